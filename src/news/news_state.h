@@ -1,0 +1,5 @@
+#pragma once
+#include "core/table.h"
+
+struct NewsState {
+};
