@@ -1,5 +1,16 @@
 #pragma once
 #include "core/table.h"
 
+namespace Career { enum : int { None = 0, Wrestler = 1, Booker = 2 }; }
+
+/// The career in progress.
 struct CareerState {
+    int gamMode = Career::None;    ///< what is being played
+    int gamActive = Career::None;  ///< which career is saved
+    int gamChar = 0;               ///< the player's own character
+    int gamDate = 1;               ///< 1..48
+    ListFrom1<int, 48> gamSchedule;
+    int gamSaved = 1, gamMeetings = 0;
+    int gamCard = 0, gamSegment = 1, gamTutorial = 0, no_segments = 1;
+    int entDisplay = 0;
 };

@@ -1,5 +1,7 @@
 #pragma once
 #include "core/table.h"
 
+/// The speech that is being held.
 struct PromosState {
+    int matchPromo = 0, promoTim = 0, promoFoc = 0;
 };
