@@ -1,0 +1,15 @@
+#pragma once
+struct GameState;
+struct InputEvent;
+struct PadRecord;
+
+void ControllerActivated(GameState&, const InputEvent&);
+void ControllerRemoved(GameState&, const InputEvent&);
+void ControllerChanged(GameState&, const InputEvent&);  ///< a control moved
+
+void ReconcileDirectionInput(PadRecord&);               ///< cross and left stick become directions
+void MapKeysToGamepad(const GameState&, PadRecord&);    ///< the keyboard plays a controller
+
+bool ButtonPressed(const GameState&);                   ///< the menu controller confirms
+enum class Browse { Buttons, ButtonsAndStick };
+int ButtonBrowse(const GameState&, Browse);             ///< its step -1, 0 or 1 on the box in focus

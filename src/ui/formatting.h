@@ -1,0 +1,18 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+std::string DescribeNumber(int number);  ///< "3rd"
+std::string DescribeHeight(int scale);   ///< of a body's height scale: "6ft 2in"
+std::string Dig(int number);             ///< two digits, for clocks
+std::string DisplayFigure(int number);   ///< "12,345"
+std::string Pluralize(std::string_view name);
+
+std::string RemoveSpaces(std::string_view text);
+std::string FirstLetter(std::string_view text);
+std::string LastLetter(std::string_view text);
+enum class NamePart { First, Last };
+std::string ShortName(std::string_view name, NamePart);
+
+/// The size at which a text longer than `fits` letters stays as wide as that many.
+int SqueezeFont(std::string_view text, int defaultSize, int fits);

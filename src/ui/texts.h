@@ -1,0 +1,22 @@
+#pragma once
+#include "stage/text_field.h"
+
+#include <string_view>
+
+struct GameState;
+
+struct TextStyle {
+    int size = 20;  ///< design units
+    int colour = 0xFFFFFF;
+    bool centred = false;
+    Font font = Font::Comic;
+    int transparency = 100;  ///< opacity in percent
+    int outline = 0;         ///< colour of the shadow; none when it is the colour of the text
+    bool bold = true;
+};
+
+void LoadTextFields(GameState&, int newTextFields);  ///< a new pool of pairs 0..newTextFields; 0 leaves none
+void ResetText(GameState&);                          ///< hides every text, at the start of a frame
+/// Shows a text for this frame. x and y are stage pixels (design units times resX and resY), y the middle of the line:
+///     DisplayText(game, game.menuTextCount + 1, "Are you sure?", 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
+void DisplayText(GameState&, int id, std::string_view script, double textX, double textY, const TextStyle& = {});
