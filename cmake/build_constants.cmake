@@ -1,0 +1,6 @@
+# For which device and edition the program is built. Tests and tools can start it as any other.
+set(RINGCRAFT_DEVICE 0 CACHE STRING "Device class: 0 and 1 desktop, 2 and 4 Android, 3 iOS, 5 television console")
+set(RINGCRAFT_EDITION 1 CACHE STRING "1 wrestler edition, 2 booker edition")
+option(RINGCRAFT_MAC "Built for a Macintosh" OFF)
+target_compile_definitions(ringcraft_game PUBLIC
+    RINGCRAFT_DEVICE=${RINGCRAFT_DEVICE} RINGCRAFT_EDITION=${RINGCRAFT_EDITION} RINGCRAFT_MAC=$<BOOL:${RINGCRAFT_MAC}>)

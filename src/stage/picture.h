@@ -1,0 +1,86 @@
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+class ArtFamily;
+
+/// A rectangle on the stage.
+struct Box {
+    double x = 0, y = 0, width = 0, height = 0;
+    bool Has(double px, double py) const { return px >= x && px < x + width && py >= y && py < y + height; }
+};
+
+enum class Font { Comic, Title };
+inline constexpr Font fontComic = Font::Comic, fontTitle = Font::Title;
+enum class Align { Left, Centre, Right };
+
+/// A text inside a picture. Its place, size and look come with the drawing; what is set here wins.
+struct PictureText {
+    std::string name, text;
+    int colour = -1;     ///< 0xRRGGBB, or -1: as drawn
+    double size = 0;     ///< height of the letters in the picture's own units, or 0: as drawn
+    double alpha = 1;
+    bool visible = true;
+};
+
+/// One drawn thing: plain values that the stage reads when it draws.
+///
+/// An art family such as "Body22" holds numbered frames; a frame may hold named parts ("Shirt") and texts.
+/// A part is a child: it has its own place, scale and colours inside its parent, and shows the parent's frame.
+struct Picture {
+    explicit Picture(std::string_view art = {}, int frame = 1) : frame(frame), art(art) {}
+    Picture(const Picture&) = delete;
+    Picture& operator=(const Picture&) = delete;
+
+    int frame = 1;                       ///< a number without a drawing shows the nearest lower one
+    double x = 0, y = 0;
+    double scaleX = 1, scaleY = 1;
+    double turn = 0;                     ///< degrees, clockwise
+    double alpha = 1;
+    double red = 1, green = 1, blue = 1; ///< multipliers, also above 1; they apply to the children too
+    double depth = 0;                    ///< larger lies nearer; equal ones keep the order in which they came
+    bool visible = true;
+    bool grey = false;                   ///< drawn without its colours, children too
+    bool multiplies = false;             ///< darkens what lies below instead of covering it (lighting)
+
+    /// Sets the colour multipliers and makes the picture opaque.
+    void Tint(double r, double g, double b) { red = r, green = g, blue = b, alpha = 1; }
+    void Scale(double both) { scaleX = scaleY = both; }
+    void MoveTo(double toX, double toY) { x = toX, y = toY; }
+
+    /// Changes the drawing. Children keep their values.
+    void Show(std::string_view newArt, int newFrame = 1);
+    const std::string& Art() const { return art; }
+    /// The highest frame number that is drawn; 0 when there is no such art.
+    int LastFrame() const;
+
+    /// The part of that name. Where the drawing has none, the child shows the art family of its own name
+    /// (Child("Hair") shows the family "Hair"), with a frame of its own.
+    Picture& Child(std::string_view name);
+    /// Whether the present frame is drawn with such a part or text.
+    bool HasPart(std::string_view name) const;
+    /// A child that shows an art family of its own. A depth below 0 puts it behind its parent.
+    Picture& Attach(std::string_view name, std::string_view art, int frame = 1);
+
+    PictureText& Text(std::string_view name);
+    void SetText(std::string_view name, std::string_view text) { Text(name).text = text; }
+
+    /// What the drawing covers on the stage, without its children.
+    Box Bounds() const;
+
+private:
+    friend class Painter;
+    friend class Clip;
+    const ArtFamily* Family() const;
+
+    std::string art;
+    std::string name;                    ///< as a child
+    bool ownArt = true;                  ///< false: a part of the parent's drawing
+    std::int64_t order = 0;
+    mutable const ArtFamily* family = nullptr;
+    std::vector<std::unique_ptr<Picture>> children;
+    std::vector<PictureText> texts;
+};
