@@ -7,6 +7,8 @@
 #include "core/table.h"
 #include "stage/clip.h"
 
+struct GameState;
+
 namespace Device { enum : int { Desktop, SecondDesktop, Android, IOS, AmazonAndroid, Television }; }
 namespace Edition { enum : int { Wrestler = 1, Booker = 2 }; }
 namespace Scheme { enum : int { Computer, Buttons, Touch }; }         // optControl
@@ -26,6 +28,7 @@ struct ScreenState {
     int keytim = 0;        ///< input is taken at 0 or less
     int foc = 0, oldFoc = 0;
     int revealTim = 0, flashTim = 0;
+    void (*screenLoop)(GameState&) = nullptr;  ///< one frame of the live screen
     int universeRequest = 0;  ///< -1 or -2 once the title screen has confirmed that the universe is to be rebuilt
 };
 
@@ -37,12 +40,18 @@ struct DisplayGeometry {
     double screenSize = 20;  ///< the longer side of the device in inches
 };
 
-/// How far the chain of data files has come.
+/// A file that came with the game and is on its way. It arrives between two frames, never at once.
+struct FileRequest {
+    std::string name;  ///< empty when nothing is awaited
+    std::string (*arrived)(GameState&, std::string_view text) = nullptr;  ///< answers what is wrong with it, or nothing
+};
+
+/// How far the chain of data files has come. Its last link sets loadedFrames.
 struct LoadFlags {
     int loadedDefaultChars = 0, loadedDefaultRosters = 0;
     int loadedDeviceChars = 0, loadedDeviceRosters = 0;
-    int loadedFrames = 0;
-    std::string fileFailed;  ///< the data file that could not be read; empty while all is well
+    FileRequest fileRequest;
+    std::string fileProblem;  ///< why the requested file could not be used; empty while all is well
 };
 
 /// What the build fixes for a whole run, and what the "System" store remembers of the last ones.

@@ -29,8 +29,8 @@ double AdvanceX(double angle, double distance) { return distance * std::cos((ang
 double AdvanceY(double angle, double distance) { return distance * std::sin((angle - 90) * PI / 180); }
 
 double AngleEdgeX(double baseX, double baseY, double topX, double topY, double currentY) {
-    if (baseY == topY) return topX;
-    return topX - (topX - baseX) * std::abs(currentY - topY) / std::abs(baseY - topY);
+    const double edge = topX - (topX - baseX) * std::abs(currentY - topY) / std::abs(baseY - topY);
+    return std::isfinite(edge) ? edge : topX;
 }
 
 double PercentOf(double num, double percent) { return num / 100 * percent; }
