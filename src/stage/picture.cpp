@@ -1,6 +1,16 @@
 #include "stage/picture.h"
 
 #include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "stage/art.h"
+#include "stage/store.h"
+
+const ArtLibrary& ArtLibrary::Shipped() {
+    static const ArtLibrary library(ReadData("pictures.txt").text);
+    return library;
+}
 
 void Picture::Show(std::string_view newArt, int newFrame) {
     frame = newFrame;
@@ -9,18 +19,26 @@ void Picture::Show(std::string_view newArt, int newFrame) {
     family = nullptr;
 }
 
-int Picture::LastFrame() const { return 1; }
+const ArtFamily* Picture::Family() const {
+    if (!family) family = ArtLibrary::Shipped().Find(art);
+    return family;
+}
+
+int Picture::LastFrame() const { return Family() ? Family()->LastFrame() : 0; }
 
 Picture& Picture::Child(std::string_view wanted) {
     for (const auto& child : children)
         if (child->name == wanted) return *child;
     Picture& child = *children.emplace_back(std::make_unique<Picture>());
     child.name = wanted;
+    child.art = wanted;
     child.ownArt = false;
     return child;
 }
 
-bool Picture::HasPart(std::string_view) const { return true; }
+bool Picture::HasPart(std::string_view wanted) const {
+    return Family() && std::ranges::any_of(Family()->Frame(frame).parts, [&](const ArtPart& part) { return part.name == wanted; });
+}
 
 Picture& Picture::Attach(std::string_view wanted, std::string_view newArt, int newFrame) {
     Picture& child = Child(wanted);
@@ -36,4 +54,16 @@ PictureText& Picture::Text(std::string_view wanted) {
     return texts.back();
 }
 
-Box Picture::Bounds() const { return {x, y, 0, 0}; }
+Box Picture::Bounds() const {
+    if (!Family()) return {x, y, 0, 0};
+    const Box& drawn = Family()->Frame(frame).drawing.box;
+    const double angle = turn * std::numbers::pi / 180, across = std::cos(angle), down = std::sin(angle);
+    double left = INFINITY, top = INFINITY, right = -INFINITY, bottom = -INFINITY;
+    for (const double px : {drawn.x, drawn.x + drawn.width})
+        for (const double py : {drawn.y, drawn.y + drawn.height}) {
+            const double cornerX = x + px * scaleX * across - py * scaleY * down, cornerY = y + px * scaleX * down + py * scaleY * across;
+            left = std::min(left, cornerX), right = std::max(right, cornerX);
+            top = std::min(top, cornerY), bottom = std::max(bottom, cornerY);
+        }
+    return {left, top, right - left, bottom - top};
+}

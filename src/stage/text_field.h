@@ -13,7 +13,6 @@ struct Lettering {
     std::string text;
     Font font = Font::Comic;
     double size = 20;           ///< of the font, in stage pixels
-    bool bold = true;
     int colour = 0xFFFFFF;
     int outline = 0;            ///< colour of the line round the letters, or -1 for none
     Align align = Align::Left;  ///< what x means
