@@ -2,5 +2,10 @@
 set(RINGCRAFT_DEVICE 0 CACHE STRING "Device class: 0 and 1 desktop, 2 and 4 Android, 3 iOS, 5 television console")
 set(RINGCRAFT_EDITION 1 CACHE STRING "1 wrestler edition, 2 booker edition")
 option(RINGCRAFT_MAC "Built for a Macintosh" OFF)
+# Where the tiles of the title screen lead. A tile without an address is not shown.
+foreach(link WEBSITE FAN_PAGE VIDEOS SOCIAL)
+    set(RINGCRAFT_${link} "" CACHE STRING "Web address")
+    target_compile_definitions(ringcraft_game PUBLIC "RINGCRAFT_${link}=\"${RINGCRAFT_${link}}\"")
+endforeach()
 target_compile_definitions(ringcraft_game PUBLIC
     RINGCRAFT_DEVICE=${RINGCRAFT_DEVICE} RINGCRAFT_EDITION=${RINGCRAFT_EDITION} RINGCRAFT_MAC=$<BOOL:${RINGCRAFT_MAC}>)

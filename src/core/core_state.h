@@ -8,6 +8,7 @@
 #include "stage/clip.h"
 
 struct GameState;
+struct Scene;
 
 namespace Device { enum : int { Desktop, SecondDesktop, Android, IOS, AmazonAndroid, Television }; }
 namespace Edition { enum : int { Wrestler = 1, Booker = 2 }; }
@@ -28,7 +29,8 @@ struct ScreenState {
     int keytim = 0;        ///< input is taken at 0 or less
     int foc = 0, oldFoc = 0;
     int revealTim = 0, flashTim = 0;
-    void (*screenLoop)(GameState&) = nullptr;  ///< one frame of the live screen
+    const Scene* scene = nullptr;  ///< the live screen
+    int quitting = 0;              ///< 1 once the player has asked to end the program
     int universeRequest = 0;  ///< -1 or -2 once the title screen has confirmed that the universe is to be rebuilt
 };
 
@@ -132,6 +134,18 @@ struct OnlineState {
     int adCrossover = 0, adLoaded = 0, adShowing = 0;
 };
 
+/// Addresses on the web, as the build sets them. What has none is not offered.
+struct OutsideLinks {
+    std::string linkWebsite = RINGCRAFT_WEBSITE, linkFanPage = RINGCRAFT_FAN_PAGE, linkVideos = RINGCRAFT_VIDEOS, linkSocial = RINGCRAFT_SOCIAL;
+    ListFrom1<std::string, 15> linkProducts;  ///< by adCrossover; without one the website stands in
+};
+
+/// What the player has to know, and what a developer wants to.
+struct Messages {
+    std::string notice;              ///< a trouble with his saved data; the title screen shows it
+    std::vector<std::string> traces;  ///< the latest lines of the debug trace
+};
+
 /// Pictures that more than one screen uses. They leave the stage with their screen.
 struct ScreenPictures {
     Clip gBGClip, gBackground, gLogo;
@@ -142,6 +156,6 @@ struct ScreenPictures {
     Clip gBlackout, gSearchIcon, gWarning, gStartMask;
 };
 
-struct CoreState : ScreenState, DisplayGeometry, LoadFlags, BuildAndBoots, GameOptions, OptionWords, SoundState, OnlineState, ScreenPictures {
+struct CoreState : ScreenState, DisplayGeometry, LoadFlags, BuildAndBoots, GameOptions, OptionWords, SoundState, OnlineState, OutsideLinks, Messages, ScreenPictures {
     int oldResolution = 0;  ///< optFullscreen as it was when the display screen opened
 };

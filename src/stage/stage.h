@@ -34,6 +34,14 @@ enum class ScaleMode {
     Soft    ///< drawn at the stage's size and scaled up
 };
 
+/// How the stage fills a window that has another shape.
+enum class StageFit {
+    Stretched,
+    Proportionate,  ///< whole, with borders
+    Cropped,        ///< without borders; what overflows is cut
+    Contained       ///< not scaled
+};
+
 /// What the game is shown, heard and steered with. Everything also works with no window: then nothing is drawn.
 ///
 /// Places are stage pixels: the stage is 480 high and, by the shape of the display, 720 to 1040 wide.
@@ -76,6 +84,7 @@ struct Stage {
     void SetFullScreen(bool full);
     bool IsFullScreen() const;
     void SetScaleMode(ScaleMode);
+    void SetFit(StageFit fit) { stageFit = fit; }
     void SetQuality(int level);  ///< 0 coarse .. 2 best
     void ShowPointer(bool shown);
     void KeepAwake(bool awake);
@@ -100,6 +109,7 @@ private:
     // The game state inherits the stage, so these names must not meet its own.
     double stageWidth = 800, stageHeight = 480, stageFrameRate = 15;
     bool stageRuns = false;
+    StageFit stageFit = StageFit::Stretched;
     std::int64_t stageOrder = 0;
     std::vector<Picture*> stagePictures;
     std::vector<Lettering*> stageTexts;

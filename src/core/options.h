@@ -1,0 +1,10 @@
+#pragma once
+struct GameState;
+
+void InitOptions(GameState&);  ///< defaults by device and edition, then what the player chose last time
+void LoadOptions(GameState&);
+void SaveOptions(GameState&);
+
+void ChangeResolution(GameState&, int newResolution);  ///< how the stage is fitted to the window
+void SetQuality(GameState&, int quality);
+void ApplyFullscreen(GameState&);

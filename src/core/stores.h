@@ -1,0 +1,8 @@
+#pragma once
+#include <string_view>
+struct GameState;
+class Store;
+
+/// Fills a store from the player's data. One that cannot be read is kept aside, and the title screen tells him.
+void LoadStore(GameState&, std::string_view name, Store&);
+void SaveStore(GameState&, std::string_view name, const Store&);
