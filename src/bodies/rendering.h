@@ -1,0 +1,13 @@
+#pragma once
+
+struct GameState;
+struct PlayerRecord;
+struct Picture;
+
+void RenderFrame(GameState&, PlayerRecord&);  ///< places the 13 limbs of a body for this frame
+double SmoothTransition(double current, double target, int transition);
+void SharpTransition(const GameState&, PlayerRecord&, int limb, int frame);  ///< the limb takes the pose at once
+
+void ResetDepth(GameState&);                                ///< a scene begins
+int LogEntity(GameState&, Picture* sprite, int displayZ);  ///< registers what is drawn in depth; keeps its place in the list
+void DepthSorting(GameState&);

@@ -1,0 +1,33 @@
+#pragma once
+#include <string>
+
+struct GameState;
+struct PlayerRecord;
+
+/// Which pictures suit whom, and how costumes are copied, converted and stripped.
+/// `limb` is a costume slot, `coz` a costume 1..3, `c` a picture's number.
+
+int CostumeVariants(int limb);                 ///< how many pictures a body limb has to choose from
+std::string CostumeArt(int limb, int variant);  ///< the picture's name; a wrong number shows the first
+
+bool FindFlesh(int limb, int c);  ///< the picture shows bare skin
+bool FatBody(int body);
+bool HairBase(int hair);  ///< the style lies on cropped hair
+int HeadType(const GameState&, int character, int coz);
+bool HatHair(const GameState&, int character, int coz);  ///< the hat can sit on the hair
+bool GenderCompatible(const GameState&, int character, int coz, int limb);
+bool AgeCompatible(const GameState&, int character, int coz, int limb);
+
+void ConsistentSkin(GameState&, int character, int coz);    ///< all bare skin takes the colour of that costume's head
+void ConformToGender(GameState&, int character, int coz);   ///< the torso suits the character
+void StripCostume(GameState&, int character, int coz);      ///< down to the underwear
+/// `appearance` also copies head, hair and beard.
+void CopyCostume(GameState&, int sourceChar, int sourceCoz, int targetChar, int targetCoz, bool appearance);
+void CopyCostumes(GameState&, int sourceChar, int targetChar);
+/// `editorBody` is the person that shows the character in the editor, 0 nobody.
+void CopyLimb(GameState&, int character, int sourceCoz, int sourceLimb, int targetCoz, int targetLimb, int editorBody);
+void CopyColour(GameState&, int character, int coz, int sourceLimb, int targetLimb);
+void ResetColour(GameState&, int character, int coz, int limb);
+
+void DepictNaked(GameState&, PlayerRecord&);          ///< covers himself when he stands undressed
+int FindCostumeChanges(const GameState&, int character);  ///< what the editor's changes cost

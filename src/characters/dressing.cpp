@@ -1,0 +1,159 @@
+#include "characters/dressing.h"
+
+#include <span>
+
+#include "bodies/pose_table.h"
+#include "characters/appearance.h"
+#include "core/game_state.h"
+#include "core/sound.h"
+
+namespace {
+
+/// A picture inside a limb's picture and the costume slot that it shows.
+struct Place { int limb; const char* child; int slot; };
+constexpr Place places[] = {
+    {1, "Pattern", Slot::HipsPattern}, {2, "Shirt", Slot::Shirt},
+    {3, "Hair", Slot::Hair}, {3, "Hat", Slot::Hat}, {3, "Beard", Slot::Beard},
+    {4, "KneePad", Slot::RightKneePad}, {4, "Shorts", Slot::RightPattern},
+    {5, "KneePad", Slot::RightKneePad}, {5, "Shoe", Slot::RightShoe},
+    {6, "KneePad", Slot::LeftKneePad}, {6, "Shorts", Slot::LeftPattern},
+    {7, "KneePad", Slot::LeftKneePad}, {7, "Shoe", Slot::LeftShoe},
+    {8, "Sleeve", Slot::Sleeves}, {8, "ElbowPad", Slot::RightElbowPad},
+    {9, "ElbowPad", Slot::RightElbowPad}, {9, "WristBand", Slot::RightWristband},
+    {10, "Glove", Slot::RightGlove},
+    {11, "Sleeve", Slot::Sleeves}, {11, "ElbowPad", Slot::LeftElbowPad},
+    {12, "ElbowPad", Slot::LeftElbowPad}, {12, "WristBand", Slot::LeftWristband},
+    {13, "Glove", Slot::LeftGlove},
+};
+
+bool ShowsMoveList(const GameState& game) { return game.screenPage == -1 && game.listReturnPage >= 32 && game.listReturnPage <= 35; }
+
+/// How large a person of a height is drawn on the present screen, in percent.
+double FigureScale(const GameState& game, int height) {
+    const double byScreen = height * game.resY;
+    switch (game.screen) {
+        case Screen::CharacterSelect:
+        case Screen::Calendar: return byScreen * 0.75;
+        case Screen::News: return byScreen * 3;
+        case Screen::Match: return height;
+        case Screen::Editor: return ShowsMoveList(game) ? byScreen : byScreen * 2;
+        case Screen::Training:
+        case Screen::Meeting:
+        case Screen::Negotiations: return byScreen * game.camZoom;
+        case Screen::PoseEditor: return 100;
+        default: return byScreen;
+    }
+}
+
+/// Who is away shows in the list of a career as a black figure.
+bool IsAway(const GameState& game, int character) {
+    return game.gamMode > Career::None && game.screen == Screen::CharacterSelect && game.characters[character].charVacant > 0;
+}
+
+int AccessoryFrame(int slot, int variant, bool fromBehind, int shown) {
+    if (slot == Slot::Hair) return fromBehind ? 200 + variant : variant;
+    if (slot == Slot::Hat) return fromBehind ? 100 + variant : variant;
+    if (slot == Slot::Beard) return fromBehind ? 100 : variant;
+    return shown;
+}
+
+/// The limb's own multipliers apply to what hangs on it, so they are divided out.
+double Share(double own, double limbs) { return limbs > 0 ? own / limbs : own; }
+
+void FadeIn(PlayerRecord& body, Picture& accessory, int slot) {
+    if (body.pLimbAlpha[slot] < 1) body.pLimbAlpha[slot] += 0.1;
+    accessory.alpha = std::min(body.pLimbAlpha[slot], 1.0);
+}
+
+}  // namespace
+
+void ApplyCostume(GameState& game, PlayerRecord& body, int limb, int character, int coz) {
+    constexpr int head = 3, choosingOwnCharacter = 3;
+    const CharacterRecord& person = game.characters[character];
+    Picture& picture = *body.pLimb[limb];
+
+    body.pScale = FigureScale(game, person.charScale[0]);
+    body.pLimbScale[limb] = person.charScale[limb];
+    const double stretched = body.pLimbScale[limb] * body.pScale / 10000;
+    picture.scaleX = limb == head ? body.pScale / 100 : stretched;
+    picture.scaleY = limb == head ? stretched : body.pScale / 100;
+    body.pLimbWidth[limb] = picture.scaleX;
+
+    picture.Tint(person.charR[coz][limb], person.charG[coz][limb], person.charB[coz][limb]);
+    if (IsAway(game, character) && game.screenAgenda != choosingOwnCharacter) picture.Tint(0, 0, 0);
+    for (const Place& place : places)
+        if (place.limb == limb && (limb == head || picture.HasPart(place.child)))
+            RenderAccessory(game, &picture.Child(place.child), place.slot, character, coz, limb, body.pAnimFrame, &body);
+}
+
+void RenderAccessory(GameState& game, Picture* accessory, int slot, int character, int coz, int limb, int poseFrame, PlayerRecord* body) {
+    if (!accessory) return;
+    const CharacterRecord& person = game.characters[character];
+    const int variant = person.charLimb[coz][slot];
+    accessory->visible = variant > 0;
+    if (variant > 0) {
+        const bool fromBehind = PoseOf(game, poseFrame)[3].F == 1;
+        accessory->frame = AccessoryFrame(slot, variant, fromBehind, accessory->frame);
+        accessory->Tint(Share(person.charR[coz][slot], person.charR[coz][limb]), Share(person.charG[coz][slot], person.charG[coz][limb]),
+                        Share(person.charB[coz][slot], person.charB[coz][limb]));
+    }
+    if (game.screen == Screen::Editor && body) FadeIn(*body, *accessory, slot);
+}
+
+void ReplaceLimb(GameState& game, PlayerRecord& body, int limb, int variant) {
+    Clip picture(game, CostumeArt(limb, variant));
+    if (body.pLimb[limb]) game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].sprite = &*picture;
+    body.pLimb[limb] = std::move(picture);
+    body.pLimbOldFrame[limb] = -1;
+    if (limb == 3) body.pOldEyes = body.pOldMouth = body.pOldBlood = -1;
+}
+
+void DressAnew(GameState& game, PlayerRecord& body, int character, int coz) {
+    for (int limb = 1; limb <= 13; ++limb) {
+        ReplaceLimb(game, body, limb, game.characters[character].charLimb[coz][limb]);
+        ApplyCostume(game, body, limb, character, coz);
+    }
+}
+
+void ToggleAccessory(GameState& game, int slot, int coz, PlayerRecord& body) {
+    int& worn = game.characters[0].charLimb[coz][slot];
+    if (game.limbFoc != slot) {
+        game.limbFoc = slot;
+        ProduceSound(game, "Proceed");
+        game.keytim = 10;
+        if (worn == 0) worn = 1;
+        body.pLimbAlpha[slot] = 0;
+    }
+    if (game.keytim > 0) return;
+    ProduceSound(game, "Click");
+    game.keytim = 10;
+    worn = worn > 0 ? 0 : 1;
+}
+
+int FindBagginess(const GameState& game, const PlayerRecord& body) {
+    constexpr int seated = 4;
+    const auto& worn = game.characters[body.pChar].charLimb[body.pCostume];
+    const int top = worn[Slot::Body], hips = worn[Slot::Hips];
+    if (body.pAnim == seated && (hips == 35 || hips == 36)) return 1;
+    const bool hangs = top == 26 || top == 27 || (top >= 36 && top <= 47) || (top >= 84 && top <= 88);
+    return hangs ? 2 : 0;
+}
+
+void LoadPortrait(GameState& game, int id, int character, int coz, double x, double y, int dir) {
+    constexpr int face = 2, restingMouth = 5, unhurt = 5, frontPose = 1;
+    const CharacterRecord& person = game.characters[character];
+    const double zoom = game.screen == Screen::Feed ? 1.25 : 1;
+    Clip head(game, CostumeArt(Slot::Head, person.charLimb[coz][Slot::Head]), face);
+    head->Child("Eyebrows").frame = 5 - person.charEyes;
+    head->Child("Mouth").frame = restingMouth;
+    head->Child("Blood").frame = unhurt;
+    head->Child("Blood").visible = false;
+    head->scaleX = (dir < 0 ? -game.resX : game.resX) * zoom;
+    head->scaleY = person.charScale[3] / 100.0 * game.resY * zoom;
+    head->MoveTo(game.camX + x, game.camY + y);
+    head->Tint(person.charR[coz][3], person.charG[coz][3], person.charB[coz][3]);
+    for (const Place& place : places)
+        if (place.limb == 3) RenderAccessory(game, &head->Child(place.child), place.slot, character, coz, 3, frontPose, nullptr);
+    if (IsAway(game, character)) head->Tint(0, 0, 0);
+    game.menuPortrait[id] = std::move(head);
+}

@@ -1,0 +1,100 @@
+#include "characters/stats.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+
+#include "characters/character_record.h"
+#include "core/game_state.h"
+
+namespace {
+
+constexpr int lowest = 50, highest = 99;
+
+int NearestMultiple(int value, int of) { return static_cast<int>(std::floor(static_cast<double>(value) / of + 0.5)) * of; }
+
+/// What an injury takes from a physical stat.
+struct Loss {
+    int min, max;       ///< times the degree
+    bool slight = false;  ///< instead 0..degree
+};
+constexpr Loss slight{0, 0, true};
+
+/// By site, the losses of strength, skill, agility, stamina and toughness.
+constexpr Loss losses[][5] = {
+    {{1, 2}, {1, 2}, {1, 2}, {1, 2}, {1, 2}},
+    {{1, 5}, slight, slight, {1, 5}, {1, 5}},
+    {{2, 8}, {1, 5}, slight, slight, {1, 5}},
+    {slight, {1, 5}, {2, 8}, slight, {1, 5}},
+};
+
+int DrawLoss(GameState& game, const Loss& loss, int degree) {
+    return loss.slight ? game.random.Rnd(0, degree) : game.random.Rnd(loss.min, loss.max) * degree;
+}
+
+void Cripple(GameState& game, CharacterRecord& person) {
+    person.charInjuryTime = game.random.Rnd(8, 16);
+    person.charNewStat[Stat::Popularity] += PursueStat(game, person.charStat[Stat::Popularity], highest, 0);
+    for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) person.charNewStat[stat] = lowest;
+    person.charNewStat[Stat::Happiness] = lowest;
+}
+
+}  // namespace
+
+void ResetOldStats(CharacterRecord& person) {
+    person.charOldStat = person.charStat;
+    person.charOldHealth = person.charHealth;
+    person.charOldSalary = person.charSalary;
+    person.charOldContract = person.charContract;
+}
+
+void ResetNewStats(CharacterRecord& person) {
+    person.charNewStat = person.charStat;
+    person.charNewHealth = person.charHealth;
+    person.charNewSalary = person.charSalary;
+    person.charNewContract = person.charContract;
+}
+
+void CheckStatLimits(CharacterRecord& person) {
+    for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) {
+        person.charStat[stat] = std::clamp(person.charStat[stat], lowest, highest);
+        person.charNewStat[stat] = std::clamp(person.charNewStat[stat], lowest, highest);
+    }
+    person.charHealth = std::clamp(person.charHealth, 0.0, 100.0);
+    person.charNewHealth = std::clamp(person.charNewHealth, 0.0, 100.0);
+}
+
+int PursueInt(int current, int target, int transition, int min) {
+    int step = static_cast<int>(std::floor(static_cast<double>(target - current) / transition + 0.5));
+    for (int multiple : {10, 100, 1000})
+        if (min >= multiple) step = NearestMultiple(step, multiple);
+    if (current < target) step = std::max(step, min);
+    if (current > target) step = std::min(step, -min);
+    current += step;
+    return std::abs(target - current) < min ? target : current;
+}
+
+int PursueStat(GameState& game, int current, int target, int limit) {
+    const int gap = std::abs(target - current);
+    int step = gap == 0    ? 0
+               : gap <= 10 ? 1
+               : gap <= 20 ? game.random.Rnd(2, 4)
+               : gap <= 30 ? game.random.Rnd(3, 6)
+               : gap <= 40 ? game.random.Rnd(4, 8)
+                           : game.random.Rnd(5, 10);
+    if (limit > 0) step = std::min(step, limit);
+    return target < current ? -step : step;
+}
+
+void ApplyInjury(GameState& game, CharacterRecord& person, int site, int degree) {
+    person.charInjured = site;
+    person.charInjuryTime = degree == InjuryDegree::Serious ? game.random.Rnd(4, 10) : game.random.Rnd(1, 5);
+    person.charNewStat[Stat::Attitude] += game.random.Rnd(-1, 1);
+    person.charNewStat[Stat::Happiness] -= game.random.Rnd(1, 5) * degree;
+    if (site >= Injury::Head && site <= Injury::Leg)
+        for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat)
+            person.charNewStat[stat] -= DrawLoss(game, losses[site - 1][stat - Stat::Strength], degree);
+    if (degree == InjuryDegree::Crippling) Cripple(game, person);
+    person.charNewHealth = 0;
+    person.charTraining = 0;
+}
