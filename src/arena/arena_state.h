@@ -1,14 +1,90 @@
 #pragma once
-#include "core/table.h"
+#include <array>
 
-/// The place of the scene. A place in the world plus the camera's offset is a place on the stage.
-struct ArenaState {
-    double camX = 0, camY = 0;
+#include "core/table.h"
+#include "stage/clip.h"
+
+namespace Ropes { enum : int { BarbedWire = -1, None = 0, Standard = 1, Plain = 2 }; }
+namespace ArenaFilter { enum : int { Normal, BarbedWire, Ropeless, NoRing, Backstage, NoCrowd }; }
+namespace Lighting { enum : int { Normal, Blackout, Dark, FastDisco, SmoothDisco, FastMurkiness, SmoothMurkiness, Red, Green, Blue, Pink, Yellow, White }; }
+
+/// The outline of the ring: 1 to 4 the corners inside the ropes, 5 to 8 those of the apron's edge.
+namespace Ring {
+enum : int { BackRight = 1, FrontRight, FrontLeft, BackLeft, ApronBackRight, ApronFrontRight, ApronFrontLeft, ApronBackLeft };
+}
+
+/// What a body stands on; 100 + n is the top of item n.
+namespace Platform {
+enum : int {
+    Floor = 0, LeftApron, RightApron, BackApron, FrontApron,
+    BackRightPost, FrontRightPost, FrontLeftPost, BackLeftPost,
+    CageLeftInside = 11, CageRightInside, CageBackInside, CageFrontInside,
+    CageLeftOutside = 21, CageRightOutside, CageFrontOutside = 24,
+    Items = 100
+};
+}
+
+/// How the place of the match looks and what stands in it.
+struct ArenaRecord {
+    int arenaBackground = 1, arenaCrowd = 1, arenaEntrance = 1;
+    int arenaRing = 1, arenaRopes = Ropes::Standard, arenaCanvas = 1, arenaApron = 3, arenaMatting = 1;
+    int arenaCage = 0, arenaLighting = Lighting::Normal, arenaFilter = ArenaFilter::Normal;
+    int arenaWidth = 1200, arenaHeight = 600;
     int arenaSetup = 0;  ///< 1 once this week's arena is set up
-    int arenaBackground = 1, arenaCrowd = 1;
-    int arenaRing = 1, arenaRopes = 1, arenaCage = 0;
-    double arenaWidth = 1200, arenaHeight = 600;
-    double ringX = 700, ringY = 270;
-    ListFrom1<double, 8> ringDimX{{0, 890, 925, 475, 510, 960, 1010, 390, 440}};
-    ListFrom1<double, 8> ringDimY{{0, 210, 350, 350, 210, 205, 445, 445, 205}};
+    int enterX = 90, enterY = 210;
+};
+
+struct RingGeometry {
+    int ringX = 700, ringY = 270;  ///< the centre; without a ring it lies far off
+    ListFrom1<int, 8> ringDimX{{0, 890, 925, 475, 510, 960, 1010, 390, 440}};
+    ListFrom1<int, 8> ringDimY{{0, 210, 350, 350, 210, 205, 445, 445, 205}};
+};
+
+/// A place in the world plus the camera's offset is a place on the stage.
+struct CameraState {
+    int camX = 0, camY = 0, camTX = 0, camTY = 0, camOldX = 0, camOldY = 0, camSpeedX = 0, camSpeedY = 0;
+    int camFoc = 0, camTempFoc = 0, camTempTim = 0;
+    double camZoom = 1;
+};
+
+struct LightingState {
+    Clip gLighting;
+    int lightSetting = Lighting::Normal;
+    double lightAlpha = 0, lightTarget = 0, lightSpeed = 0.0025;
+    double lightR = 0, lightG = 0, lightB = 0, lightTR = 0, lightTG = 0, lightTB = 0;
+};
+
+/// The ring gives way when a body falls on it.
+struct RingBounce {
+    double ringShakeY = 0, ringShakeTY = 0, ringShakeSpeed = 0, ringOldShakeY = 0;
+    int ringBounce = 3;
+};
+
+/// The ropes of one side: 1 left, 2 right, 3 back, 4 front.
+struct RopeRecord {
+    static constexpr const char* kind = "The ropes";
+    int id = 0;
+    Clip rope;
+    double ropeX = 0, ropeY = 0, ropeZ = 0;
+    int ropeAnim = 0, ropeAnimTim = 0, ropeFrame = 1;
+};
+
+/// One wall of the cage, numbered as the ropes.
+struct CageRecord {
+    static constexpr const char* kind = "The cage";
+    int id = 0;
+    Clip cage;
+    int cageShakeX = 0, cageShakeY = 0, cageShakeOldX = 0, cageShakeOldY = 0;
+    double cageShakeTX = 0, cageShakeTY = 0;
+};
+
+struct ArenaPictures {
+    Clip gUpperCrowd, gLowerCrowd, gEntrance, gMatting, gCanvas, gApron;
+};
+
+struct ArenaState : ArenaRecord, RingGeometry, CameraState, LightingState, RingBounce, ArenaPictures {
+    Table<RopeRecord> ropes{4};
+    Table<CageRecord> cages{4};
+    int no_items = 0, no_weaps = 0;  ///< things in the scene
+    int itemSelection = 0, itemLayout = 0, weapSelection = 0, weapLayout = 0;
 };
