@@ -120,5 +120,6 @@ struct PlayerRecord : PoseOverrides, PlayerCommands, ComputerPlan, GrappleLinks,
     ListFrom1<int, 13> pLimbOldFrame;
     ListFrom1<double, 31> pLimbAlpha;
     Clip pShadow, pLabelSprite;
-    int pLabel = 0, pOldLabel = 0;
+    int pShadowID = 0, pLabelID = 0, pLabel = 0, pOldLabel = 0;
+    ListFrom1<int, 13> pLimbID;
 };

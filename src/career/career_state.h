@@ -3,8 +3,13 @@
 
 namespace Career { enum : int { None = 0, Wrestler = 1, Booker = 2 }; }
 
+/// How the crowd likes the match in progress.
+struct EntertainmentMeter {
+    double entScore = 0, entHardcore = 0;
+};
+
 /// The career in progress.
-struct CareerState {
+struct CareerState : EntertainmentMeter {
     int gamMode = Career::None;    ///< what is being played
     int gamActive = Career::None;  ///< which career is saved
     int gamChar = 0;               ///< the player's own character

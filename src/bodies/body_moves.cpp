@@ -1,0 +1,14 @@
+#include "bodies/body_moves.h"
+
+#include "bodies/player_record.h"
+
+void ChangeAnim(PlayerRecord& body, int anim) {
+    body.pOldAnim = body.pAnim;
+    body.pAnim = anim;
+    body.pAnimTim = 0;
+}
+
+void FaceTarget(PlayerRecord& body, double targetX) {
+    if (targetX < body.pX) body.pDir = -1;
+    if (targetX > body.pX) body.pDir = 1;
+}

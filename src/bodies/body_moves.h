@@ -1,0 +1,6 @@
+#pragma once
+
+struct PlayerRecord;
+
+void ChangeAnim(PlayerRecord&, int anim);         ///< a new state begins at tick 0
+void FaceTarget(PlayerRecord&, double targetX);   ///< turns toward a place; on the spot he stays as he is

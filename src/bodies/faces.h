@@ -1,0 +1,6 @@
+#pragma once
+
+struct GameState;
+struct PlayerRecord;
+
+void FacialExpressions(GameState&, PlayerRecord&);  ///< blinking, brows, mouth and blood, after the body was drawn

@@ -1,0 +1,95 @@
+#include "bodies/injuries.h"
+
+#include "arena/effects.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "match/legal_men.h"
+
+namespace {
+
+constexpr int head = 3, worstCut = 4;
+constexpr int refereeSeesInjury = 742;  // pose
+
+int Daze(GameState& game) { return 50 + game.random.Below(150); }
+
+bool IsFirstBlood(const GameState& game) { return game.matchBlood > 0 && game.matchPins == 0 && game.matchSubs == 0 && game.matchKOs == 0; }
+
+void OpenCut(GameState& game, PlayerRecord& body) {
+    const int degree = IsFirstBlood(game) ? Rnd(game, 1, 4) : 0;
+    body.pBlood = body.pBlood < degree ? degree : std::min(body.pBlood + 1, worstCut);
+}
+
+bool MayWhisper(const GameState& game, const PlayerRecord& body) { return game.matchRated > 0 && game.optLabels > 0 && body.pWhisperTim <= 0; }
+
+void Whisper(PlayerRecord& body, const std::string& text) {
+    body.pWhisperText = text;
+    body.pWhisperTim = 100;
+}
+
+void RemarkOnBlood(GameState& game, PlayerRecord& body) {
+    if (!MayWhisper(game, body)) return;
+    const int roll = Rnd(game, 0, 100);
+    if (roll == 0) Whisper(body, "I'm bleeding!");
+    if (roll == 1) Whisper(body, "I bladed");
+    if (roll == 2) Whisper(body, "That was hard way blood!");
+}
+
+void Cut(GameState& game, PlayerRecord& body) {
+    OpenCut(game, body);
+    ProduceSound(game, body, sBleed, 0.2 + 0.2 * body.pBlood);
+    Pop(game, 0, Crowd::Mixed, 1);
+    game.entScore += body.pPop;
+    game.entHardcore += 100;
+    if (game.matchBlood > 0 && game.matchState > 0 && LegalMan(game, body)) game.entScore += 4 * body.pPop;
+    SpurtFromLimb(game, body, head, 0, 5, RandomDecimal(game, 0, 0.5), 1);
+    body.pBlind = Daze(game);
+    RemarkOnBlood(game, body);
+}
+
+void Bewilder(GameState& game, const PlayerRecord& body, int& timer) {
+    ProduceSound(game, body, sBleed, 0.5);
+    Pop(game, 0, Crowd::Mixed, 0);
+    timer = Daze(game);
+}
+
+void SummonReferee(GameState& game, const PlayerRecord& body) {
+    const int referee = game.no_wrestlers + 1;
+    if (game.no_refs > 0 && referee != body.id && referee <= game.players.Count()) game.players[referee].pReaction = refereeSeesInjury;
+}
+
+void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
+    ProduceSound(game, body, sBend, 1);
+    Pop(game, 0, Crowd::Mixed, 1);
+    game.entScore += 10 * body.pPop;
+    game.entHardcore += 100;
+    AgonySound(game, body, 1);
+    body.pInjured = bodyPart > 0 ? bodyPart : Rnd(game, Injury::Head, Injury::Leg);
+    body.pHealth /= 2;
+    body.pHeat /= 2;
+    body.pHP = 0;
+    SummonReferee(game, body);
+    constexpr const char* parts[] = {"Body", "Head", "Ribs", "Arm", "Leg"};
+    if (MayWhisper(game, body) && game.random.OneIn(2)) Whisper(body, std::string("I hurt my ") + parts[body.pInjured] + "!");
+}
+
+}  // namespace
+
+void RiskHeadDamage(GameState& game, int cyc, int risk) {
+    if (cyc == 0) return;
+    PlayerRecord& body = game.players[cyc];
+    const int toughness = std::max(Whole(body.pStat[Stat::Toughness]), 1);
+    const auto hits = [&] { return game.random.Below(toughness) <= risk; };
+    if (hits() && game.optGore > 0 && body.pBlood < worstCut) Cut(game, body);
+    ImpactSpurt(game, body, head);
+    if (hits() && body.pBlind <= 0) Bewilder(game, body, body.pBlind);
+    if (hits() && body.pDizzy <= 0) Bewilder(game, body, body.pDizzy);
+}
+
+void RiskInjury(GameState& game, int cyc, int bodyPart, int risk) {
+    if (cyc == 0) return;
+    PlayerRecord& body = game.players[cyc];
+    int chances = std::max(Whole(5 * body.pStat[Stat::Toughness]), 1);
+    if (risk < 0) chances *= 10;
+    if (game.random.Below(chances) <= std::max(risk, 0) && body.pInjured <= 0) Injure(game, body, bodyPart);
+}
