@@ -78,6 +78,13 @@ struct CageRecord {
     double cageShakeTX = 0, cageShakeTY = 0;
 };
 
+/// Something to hold: a weapon, a belt, a prop.
+struct WeaponRecord {
+    static constexpr const char* kind = "The weapons";
+    int id = 0;
+    int weapWear = 0;  ///< the limb that wears it, 0 carried in the hand
+};
+
 struct ArenaPictures {
     Clip gUpperCrowd, gLowerCrowd, gEntrance, gMatting, gCanvas, gApron;
 };
@@ -85,6 +92,7 @@ struct ArenaPictures {
 struct ArenaState : ArenaRecord, RingGeometry, CameraState, LightingState, RingBounce, ArenaPictures {
     Table<RopeRecord> ropes{4};
     Table<CageRecord> cages{4};
+    Table<WeaponRecord> weapons;
     int no_items = 0, no_weaps = 0;  ///< things in the scene
     int itemSelection = 0, itemLayout = 0, weapSelection = 0, weapLayout = 0;
 };

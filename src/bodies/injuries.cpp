@@ -53,6 +53,11 @@ void Bewilder(GameState& game, const PlayerRecord& body, int& timer) {
     timer = Daze(game);
 }
 
+void CryInAgony(GameState& game, const PlayerRecord& body) {
+    const bool woman = game.characters[body.pChar].charGender == Gender::Female;
+    ProduceSound(game, body, (woman ? sFemAgony : sAgony)[game.random.OneIn(2) ? 2 : 3], 1);
+}
+
 void SummonReferee(GameState& game, const PlayerRecord& body) {
     const int referee = game.no_wrestlers + 1;
     if (game.no_refs > 0 && referee != body.id && referee <= game.players.Count()) game.players[referee].pReaction = refereeSeesInjury;
@@ -63,7 +68,7 @@ void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
     Pop(game, 0, Crowd::Mixed, 1);
     game.entScore += 10 * body.pPop;
     game.entHardcore += 100;
-    AgonySound(game, body, 1);
+    CryInAgony(game, body);
     body.pInjured = bodyPart > 0 ? bodyPart : Rnd(game, Injury::Head, Injury::Leg);
     body.pHealth /= 2;
     body.pHeat /= 2;

@@ -125,7 +125,7 @@ void Size(PlayerRecord& body, int limb, const LimbPose& pose, const Figure& figu
 
 int Drawing(const GameState& game, const PlayerRecord& body, int limb, int drawing) {
     const bool weaponHand = limb == 10 || (limb == 13 && game.screen == Screen::Training);
-    if (weaponHand && body.pHolding > 0 && !IsWorn(game, body.pHolding)) {
+    if (weaponHand && body.pHolding > 0 && game.weapons[body.pHolding].weapWear == 0) {
         if (drawing == 1 || drawing == 8) return 6;
         if (drawing == 2) return 7;
     }
