@@ -90,7 +90,7 @@ class Sheet:
         """The definition that a fill or stroke refers to, as text."""
         if not value.startswith("url("):
             return ""
-        definition = self.by_id.get(value.strip("url()\"' #"))
+        definition = self.by_id.get(re.sub(r'^url\(["\' #]*|["\' )]*$', '', value))
         if definition is None or "Gradient" not in definition.tag:
             raise Fault(f"{picture}: {value} is no gradient of this sheet")
         ends = [definition.get(name, "0%") for name in ("x1", "y1", "x2", "y2", "cx", "cy", "r", "fx", "fy")]
@@ -102,7 +102,7 @@ class Sheet:
         return re.sub(r"ns\d+:| xmlns(:\w+)?=\"[^\"]*\"|\s*\n\s*", "", text).strip()
 
     def clip_shapes(self, reference, transform, picture):
-        clip = self.by_id.get(reference.strip("url()\"' #"))
+        clip = self.by_id.get(re.sub(r'^url\(["\' #]*|["\' )]*$', '', reference))
         if clip is None:
             raise Fault(f"{picture}: there is no clip {reference}")
         found = []
