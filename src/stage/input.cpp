@@ -41,6 +41,10 @@ void InputQueue::Push(InputEvent event) {
     }
 }
 
+bool InputQueue::HasClose() const {
+    return std::ranges::any_of(waiting, [](const InputEvent& event) { return event.kind == InputKind::Close; });
+}
+
 int InputQueue::PlugPad(std::string_view name) {
     const int id = nextPad++;
     Push({.kind = InputKind::PadAdded, .id = id, .text = std::string(name)});

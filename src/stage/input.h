@@ -58,6 +58,7 @@ public:
     /// Takes the oldest event out; false when there is none.
     bool Next(InputEvent& event);
     void Push(InputEvent event);
+    bool HasClose() const;
 
     /// Controllers in the order in which they came.
     const std::vector<Pad>& Pads() const { return pads; }

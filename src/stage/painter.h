@@ -1,2 +1,100 @@
 #pragma once
-class Painter {};
+#include <SDL.h>
+
+#include <cstdint>
+#include <memory>
+#include <set>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+#include "stage/art.h"
+#include "stage/atlas.h"
+#include "stage/letters.h"
+#include "stage/quads.h"
+#include "stage/stage.h"
+
+/// Where the stage lies in the window.
+struct View {
+    double scale = 1;      ///< pixels a stage unit
+    double left = 0, top = 0;
+};
+
+/// The window, and how what is on the stage gets into it.
+class Painter {
+public:
+    /// Nothing, with a message on stderr, when the device cannot draw.
+    static std::unique_ptr<Painter> Open(const WindowWish& wish, Letters& letters);
+    ~Painter();
+    Painter(const Painter&) = delete;
+
+    SDL_Window* Window() const { return window; }
+    bool IsOffscreen() const { return offscreen; }
+    SDL_Point PixelSize() const;
+    View ViewOf(const Stage& stage) const;
+
+    void Paint(const Stage& stage);
+    void Present() { SDL_RenderPresent(renderer); }
+    bool Save(const std::string& file);
+    void Prepare(const Stage& stage);  ///< hidden pictures too
+    void ForgetPictures();
+
+    void SetScaleMode(ScaleMode mode) { scaleMode = mode; }
+    void SetQuality(int level);
+    int DrawCalls() { return quads.TakeCalls(); }
+    const std::set<std::string>& MissingArt() const { return missingArt; }
+
+private:
+    struct Entry {
+        double depth;
+        std::int64_t order;
+        const Picture* picture;
+        const Lettering* text;
+    };
+    struct Made {  // a drawing in the atlas
+        int step;
+        bool grey;
+        Sprite sprite;
+    };
+    struct Wish {
+        const Drawing* drawing;
+        int step;
+        bool grey;
+    };
+
+    Painter(SDL_Window* window, SDL_Renderer* renderer, Letters& letters, bool offscreen);
+
+    void PaintStage(const Stage& stage, const View& view);
+    void Walk(const Stage& stage, const View& view);
+    void PaintPicture(const Picture& picture, const ArtFamily* family, const Placement& parent, Shade shade);
+    void PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade);
+    void PaintAttached(const Picture& picture, const ArtFrame* frame, const Placement& placed, const Shade& shade, bool behind);
+    void PaintDrawing(const Drawing& drawing, const Placement& placed, const Shade& shade);
+    void PaintPictureText(const PictureText& text, const TextPlace& place, const Placement& placed, const Shade& shade);
+    void PaintLettering(const Lettering& text, const View& view);
+    struct LetterLook {
+        int colour, outline;
+        Shade shade;
+    };
+    void PaintLine(FontFace& face, const TextLines::Line& line, const Placement& start, const LetterLook& look);
+
+    const Sprite* SpriteOf(const Drawing& drawing, double scale, bool grey);
+    const Sprite& LetterSprite(FontFace& face, char32_t letter, bool outline);
+    void MakeWishes();
+
+    SDL_Window* window;
+    SDL_Renderer* renderer;
+    Letters& letters;
+    bool offscreen;
+    Atlas atlas;
+    Quads quads;
+    SDL_Texture* smallStage = nullptr;
+    ScaleMode scaleMode = ScaleMode::Sharp;
+    double quality = 1;
+    bool preparing = false, multiplies = false;
+    std::vector<Entry> entries;
+    std::vector<std::vector<Made>> made;  // by the drawing's id
+    std::vector<Wish> wishes;
+    std::unordered_map<std::uint64_t, Sprite> letterSprites;
+    std::set<std::string> missingArt;
+};

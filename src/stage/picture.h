@@ -1,6 +1,7 @@
 #pragma once
 #include <cstdint>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -19,9 +20,12 @@ enum class Align { Left, Centre, Right };
 
 /// A text inside a picture. Its place, size and look come with the drawing; what is set here wins.
 struct PictureText {
+    static constexpr int asDrawn = -2, none = -1;
     std::string name, text;
-    int colour = -1;     ///< 0xRRGGBB, or -1: as drawn
-    double size = 0;     ///< height of the letters in the picture's own units, or 0: as drawn
+    int colour = asDrawn;       ///< 0xRRGGBB
+    int outline = asDrawn;      ///< of the line round the letters, or none
+    double size = 0;            ///< of the font, in the picture's own units; 0: as drawn
+    std::optional<Font> font{}; ///< nothing: as drawn
     double alpha = 1;
     bool visible = true;
 };

@@ -1,32 +1,144 @@
 #include "stage/stage.h"
 
+#include <SDL.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+
+#include "stage/devices.h"
+#include "stage/letters.h"
 #include "stage/painter.h"
 
-Stage::Stage() = default;
+Stage::Stage() : stageLetters(std::make_unique<Letters>()) {}
 Stage::~Stage() = default;
 
-bool Stage::OpenWindow(const WindowWish&) { return false; }
-void Stage::SetStageSize(double width, double height) { stageWidth = width, stageHeight = height; }
+bool Stage::OpenWindow(const WindowWish& wish) {
+    stagePainter = Painter::Open(wish, *stageLetters);
+    if (!stagePainter) return false;
+    stageDevices = std::make_unique<Devices>();
+    SDL_StopTextInput();
+    const SDL_Point size = stagePainter->PixelSize();
+    stageHeight = 480;
+    stageWidth = std::clamp(std::round(480.0 * size.x / std::max(1, size.y)), 720.0, 1040.0);
+    return true;
+}
+
+void Stage::SetStageSize(double width, double height) {
+    if (HasWindow()) return;
+    stageWidth = width;
+    stageHeight = height;
+}
+
+void Stage::SetFrameRate(double framesPerSecond) { stageFrameRate = std::clamp(std::isfinite(framesPerSecond) ? framesPerSecond : 15.0, 1.0, 240.0); }
+
 void Stage::Run(const std::function<void()>& frame) {
+    using Ticks = Uint64;
+    Ticks due = SDL_GetTicks64();
     for (stageRuns = true; stageRuns;) {
         ReadInput();
+        const bool closes = inputQueue.HasClose();
         frame();
         Draw();
+        if (closes) stageRuns = false;
+        if (!HasWindow() || stagePainter->IsOffscreen()) continue;
+
+        due += static_cast<Ticks>(std::lround(1000 / stageFrameRate));
+        const Ticks now = SDL_GetTicks64();
+        if (now < due) SDL_Delay(static_cast<Uint32>(due - now));
+        else if (now > due + 250) due = now;  // after a pause the game goes on, it does not catch up
     }
 }
-void Stage::SetFrameRate(double framesPerSecond) { stageFrameRate = framesPerSecond; }
-void Stage::ReadInput() {}
-void Stage::Draw() {}
-bool Stage::SaveScreenshot(const std::string&) { return false; }
-void Stage::PreparePictures() {}
-void Stage::ForgetPictures() {}
-void Stage::SetFullScreen(bool) {}
-bool Stage::IsFullScreen() const { return false; }
-void Stage::SetScaleMode(ScaleMode) {}
-void Stage::SetQuality(int) {}
-void Stage::ShowPointer(bool) {}
-void Stage::KeepAwake(bool) {}
-void Stage::SetTyping(bool) {}
-DeviceFacts Stage::Facts() const { return {}; }
-void Stage::OpenAddress(const std::string&) const {}
-std::vector<std::string> Stage::MissingArt() const { return {}; }
+
+void Stage::ReadInput() {
+    if (stageDevices) stageDevices->Read(inputQueue, *stagePainter, *this);
+}
+
+void Stage::Draw() {
+    if (!HasWindow()) return;
+    stagePainter->Paint(*this);
+    stagePainter->Present();
+}
+
+bool Stage::SaveScreenshot(const std::string& file) {
+    if (!HasWindow()) return false;
+    stagePainter->Paint(*this);
+    return stagePainter->Save(file);
+}
+
+void Stage::PreparePictures() {
+    if (HasWindow()) stagePainter->Prepare(*this);
+}
+
+void Stage::ForgetPictures() {
+    if (HasWindow()) stagePainter->ForgetPictures();
+}
+
+void Stage::SetFullScreen(bool full) {
+    if (HasWindow()) SDL_SetWindowFullscreen(stagePainter->Window(), full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+}
+
+bool Stage::IsFullScreen() const { return HasWindow() && (SDL_GetWindowFlags(stagePainter->Window()) & SDL_WINDOW_FULLSCREEN_DESKTOP) != 0; }
+
+void Stage::SetScaleMode(ScaleMode mode) {
+    if (HasWindow()) stagePainter->SetScaleMode(mode);
+}
+
+void Stage::SetQuality(int level) {
+    if (HasWindow()) stagePainter->SetQuality(level);
+}
+
+void Stage::ShowPointer(bool shown) {
+    if (HasWindow()) SDL_ShowCursor(shown ? SDL_ENABLE : SDL_DISABLE);
+}
+
+void Stage::KeepAwake(bool awake) {
+    if (HasWindow()) awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+}
+
+void Stage::SetTyping(bool on) {
+    if (HasWindow()) on ? SDL_StartTextInput() : SDL_StopTextInput();
+}
+
+DeviceFacts Stage::Facts() const {
+    DeviceFacts facts;
+    facts.system = SDL_GetPlatform();
+    if (SDL_Locale* locales = SDL_GetPreferredLocales()) {
+        if (locales->language) facts.language = std::string(locales->language).substr(0, 2);
+        SDL_free(locales);
+    }
+    if (!HasWindow()) return facts;
+    const int display = std::max(0, SDL_GetWindowDisplayIndex(stagePainter->Window()));
+    SDL_DisplayMode mode{};
+    if (SDL_GetDesktopDisplayMode(display, &mode) == 0) facts.width = mode.w, facts.height = mode.h;
+    float dpi = 0;
+    if (SDL_GetDisplayDPI(display, &dpi, nullptr, nullptr) == 0 && dpi > 0) facts.dpi = dpi;
+    return facts;
+}
+
+void Stage::OpenAddress(const std::string& address) const {
+    const bool isWeb = address.starts_with("https://") || address.starts_with("http://");
+    if (isWeb && HasWindow() && !stagePainter->IsOffscreen()) SDL_OpenURL(address.c_str());
+}
+
+std::vector<std::string> Stage::MissingArt() const {
+    if (!HasWindow()) return {};
+    return {stagePainter->MissingArt().begin(), stagePainter->MissingArt().end()};
+}
+
+double Stage::PixelScale() const { return HasWindow() ? stagePainter->ViewOf(*this).scale : 1; }
+
+double Lettering::Width() const {
+    const double scale = stage.PixelScale();
+    return stage.stageLetters->Lay(stage.stageLetters->Face(font, size * scale), text, wrap * scale).width / scale;
+}
+
+double Lettering::Height() const {
+    const double scale = stage.PixelScale();
+    return stage.stageLetters->Face(font, size * scale).LineHeight() * Lines() / scale;
+}
+
+int Lettering::Lines() const {
+    const double scale = stage.PixelScale();
+    return static_cast<int>(stage.stageLetters->Lay(stage.stageLetters->Face(font, size * scale), text, wrap * scale).lines.size());
+}

@@ -12,6 +12,8 @@
 #include "stage/store.h"
 #include "stage/text_field.h"
 
+class Devices;
+class Letters;
 class Painter;
 
 /// How a window is opened.
@@ -64,8 +66,8 @@ struct Stage {
     /// For runs without a window. An open window keeps its own shape.
     void SetStageSize(double width, double height);
 
-    /// Calls the frame function at the frame rate and draws after each, until LeaveLoop. The input of the
-    /// frame is in the queue before it is called.
+    /// Calls the frame function at the frame rate and draws after each, until LeaveLoop or until the window is
+    /// closed. What the player did is in the queue before.
     void Run(const std::function<void()>& frame);
     void LeaveLoop() { stageRuns = false; }
     void SetFrameRate(double framesPerSecond);
@@ -99,6 +101,8 @@ struct Stage {
 
     const std::vector<Picture*>& ShownPictures() const { return stagePictures; }
     const std::vector<Lettering*>& ShownTexts() const { return stageTexts; }
+    /// Pixels of the window that one stage pixel takes.
+    double PixelScale() const;
 
 private:
     friend class Clip;
@@ -113,5 +117,7 @@ private:
     std::int64_t stageOrder = 0;
     std::vector<Picture*> stagePictures;
     std::vector<Lettering*> stageTexts;
+    std::unique_ptr<Letters> stageLetters;
     std::unique_ptr<Painter> stagePainter;
+    std::unique_ptr<Devices> stageDevices;
 };

@@ -1,0 +1,271 @@
+#include "stage/painter.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <atomic>
+#include <cmath>
+#include <cstdio>
+#include <stdexcept>
+#include <thread>
+#include <tuple>
+
+namespace {
+
+constexpr int mostPages = 8;
+
+double Finite(double value) { return std::isfinite(value) ? value : 0; }
+
+Shade Within(const Shade& parent, const Picture& picture) {
+    return {parent.red * picture.red, parent.green * picture.green, parent.blue * picture.blue,
+            parent.alpha * std::clamp(picture.alpha, 0.0, 1.0), parent.grey || picture.grey};
+}
+
+Placement Within(const Placement& parent, const Picture& picture, double x = 0, double y = 0) {
+    return parent.Inside(picture.x + x, picture.y + y, picture.scaleX, picture.scaleY, picture.turn);
+}
+
+double ScaleOf(int step) { return std::exp2(step / 2.0); }
+
+}  // namespace
+
+Painter::Painter(SDL_Window* window, SDL_Renderer* renderer, Letters& letters, bool offscreen)
+    : window(window), renderer(renderer), letters(letters), offscreen(offscreen), atlas(renderer), quads(renderer, atlas),
+      made(static_cast<std::size_t>(ArtLibrary::Shipped().DrawingCount())) {}
+
+Painter::~Painter() {
+    if (smallStage) SDL_DestroyTexture(smallStage);
+    atlas.Clear();
+    SDL_DestroyRenderer(renderer);
+    SDL_DestroyWindow(window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+std::unique_ptr<Painter> Painter::Open(const WindowWish& wish, Letters& letters) {
+    if (wish.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
+        std::fprintf(stderr, "No window can be opened: %s\n", SDL_GetError());
+        return nullptr;
+    }
+    SDL_DisplayMode display{0, 1920, 1080, 60, nullptr};
+    SDL_GetDesktopDisplayMode(0, &display);
+    const int height = wish.height > 0 ? wish.height : std::max(480, display.h * 3 / 4);
+    const int width = wish.width > 0 ? wish.width : std::clamp(height * display.w / std::max(1, display.h), height * 3 / 2, height * 13 / 6);
+    const bool hidden = wish.offscreen || std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
+    SDL_Window* window = SDL_CreateWindow(wish.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                                          SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    SDL_Renderer* renderer = window ? SDL_CreateRenderer(window, -1, hidden ? 0 : SDL_RENDERER_PRESENTVSYNC) : nullptr;
+    if (renderer) {
+        std::unique_ptr<Painter> painter(new Painter(window, renderer, letters, hidden));
+        if (painter->atlas.CanBlend()) return painter;
+        std::fputs("No graphics driver is there that can blend pictures. Install OpenGL (on Debian: libgl1 libegl1 libgl1-mesa-dri)\n", stderr);
+        return nullptr;
+    }
+    std::fprintf(stderr, "No window can be opened: %s\n", SDL_GetError());
+    if (window) SDL_DestroyWindow(window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    return nullptr;
+}
+
+SDL_Point Painter::PixelSize() const {
+    SDL_Point size{1, 1};
+    SDL_GetRendererOutputSize(renderer, &size.x, &size.y);
+    return size;
+}
+
+View Painter::ViewOf(const Stage& stage) const {
+    const SDL_Point size = PixelSize();
+    const double scale = std::min(size.x / stage.StageWidth(), size.y / stage.StageHeight());
+    return {scale, std::floor((size.x - scale * stage.StageWidth()) / 2), std::floor((size.y - scale * stage.StageHeight()) / 2)};
+}
+
+void Painter::SetQuality(int level) { quality = level <= 0 ? 0.5 : level == 1 ? 0.75 : 1; }
+
+void Painter::ForgetPictures() {
+    for (std::vector<Made>& sizes : made) sizes.clear();
+    letterSprites.clear();
+    atlas.Clear();
+}
+
+void Painter::Paint(const Stage& stage) {
+    const View view = ViewOf(stage);
+    if (atlas.PageCount() > mostPages) ForgetPictures();
+    if (scaleMode == ScaleMode::Sharp) return PaintStage(stage, view);
+
+    const int width = static_cast<int>(stage.StageWidth()), height = static_cast<int>(stage.StageHeight());
+    if (!smallStage) {
+        smallStage = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ABGR8888, SDL_TEXTUREACCESS_TARGET, width, height);
+        SDL_SetTextureScaleMode(smallStage, SDL_ScaleModeLinear);
+    }
+    SDL_SetRenderTarget(renderer, smallStage);
+    PaintStage(stage, {});
+    SDL_SetRenderTarget(renderer, nullptr);
+    SDL_RenderClear(renderer);
+    const SDL_FRect place{static_cast<float>(view.left), static_cast<float>(view.top),
+                          static_cast<float>(view.scale * width), static_cast<float>(view.scale * height)};
+    SDL_RenderCopyF(renderer, smallStage, nullptr, &place);
+}
+
+/// Pictures that are not in the atlas yet are wished for on the way; then they are made, all at once, and the way is gone again.
+void Painter::PaintStage(const Stage& stage, const View& view) {
+    SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
+    SDL_Rect shown{static_cast<int>(view.left), static_cast<int>(view.top), static_cast<int>(std::lround(view.scale * stage.StageWidth())),
+                   static_cast<int>(std::lround(view.scale * stage.StageHeight()))};
+    for (int round = 0; round < 3; ++round) {
+        SDL_RenderSetClipRect(renderer, nullptr);
+        SDL_RenderClear(renderer);
+        SDL_RenderSetClipRect(renderer, &shown);
+        Walk(stage, view);
+        if (wishes.empty()) break;
+        quads.Drop();
+        MakeWishes();
+    }
+    quads.Draw();
+    SDL_RenderSetClipRect(renderer, nullptr);
+}
+
+void Painter::Prepare(const Stage& stage) {
+    preparing = true;
+    Walk(stage, ViewOf(stage));
+    preparing = false;
+    quads.Drop();
+    MakeWishes();
+}
+
+void Painter::Walk(const Stage& stage, const View& view) {
+    entries.clear();
+    for (const Picture* picture : stage.ShownPictures())
+        if (preparing || (picture->visible && picture->alpha > 0)) entries.push_back({Finite(picture->depth), picture->order, picture, nullptr});
+    for (const Lettering* text : stage.ShownTexts())
+        if (text->visible && text->alpha > 0 && !text->text.empty()) entries.push_back({Finite(text->depth), text->order, nullptr, text});
+    std::ranges::sort(entries, {}, [](const Entry& entry) { return std::tuple(entry.depth, entry.order); });
+
+    const Placement root{.acrossX = view.scale, .downY = view.scale, .x = view.left, .y = view.top};
+    for (const Entry& entry : entries) {
+        if (entry.text) {
+            PaintLettering(*entry.text, view);
+        } else {
+            multiplies = entry.picture->multiplies;
+            PaintPicture(*entry.picture, entry.picture->Family(), root, {});
+        }
+    }
+    multiplies = false;
+}
+
+void Painter::PaintPicture(const Picture& picture, const ArtFamily* family, const Placement& parent, Shade shade) {
+    shade = Within(shade, picture);
+    if (!preparing && (!picture.visible || shade.alpha <= 0)) return;
+    const Placement placed = Within(parent, picture);
+    const ArtFrame* frame = family ? &family->Frame(picture.frame) : nullptr;
+    if (!frame && !picture.art.empty()) missingArt.insert(picture.art);
+
+    PaintAttached(picture, frame, placed, shade, true);
+    if (frame) {
+        PaintDrawing(frame->drawing, placed, shade);
+        PaintParts(picture, *frame, placed, shade);
+    }
+    PaintAttached(picture, frame, placed, shade, false);
+}
+
+/// What the drawing holds by name, in its order. A child of that name says how it is shown.
+void Painter::PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade) {
+    static const Picture asDrawn;
+    for (const ArtPart& part : frame.parts) {
+        if (part.kind == ArtPart::Kind::Text) {
+            for (const PictureText& text : picture.texts)
+                if (text.name == part.name && text.visible) PaintPictureText(text, part.text, placed, shade);
+            continue;
+        }
+        const Picture* child = &asDrawn;
+        for (const auto& own : picture.children)
+            if (own->name == part.name) child = own.get();
+
+        if (child->ownArt && child != &asDrawn) {
+            if (child->depth >= 0) PaintPicture(*child, child->Family(), placed.Inside(part.x, part.y, 1, 1, 0), shade);
+            continue;
+        }
+        if (part.kind == ArtPart::Kind::Place) {
+            const ArtFamily* family = ArtLibrary::Shipped().Find(part.art);
+            if (family) PaintPicture(*child, family, placed.Inside(part.x, part.y, 1, 1, 0), shade);
+            continue;
+        }
+        // Of a part with frames of its own, the one that the child asks for, or the nearest lower.
+        const bool isBetter = std::ranges::any_of(frame.parts, [&](const ArtPart& other) {
+            return other.name == part.name && other.frame > part.frame && other.frame <= child->frame;
+        });
+        const bool isTooHigh = part.frame > child->frame && part.frame > 1;
+        const Shade partShade = Within(shade, *child);
+        if (isBetter || isTooHigh || !(preparing || (child->visible && partShade.alpha > 0))) continue;
+        const Placement partPlaced = Within(placed, *child, part.x, part.y);
+        PaintAttached(*child, nullptr, partPlaced, partShade, true);
+        PaintDrawing(part.drawing, partPlaced, partShade);
+        PaintAttached(*child, nullptr, partPlaced, partShade, false);
+    }
+}
+
+/// Children that the drawing does not know.
+void Painter::PaintAttached(const Picture& picture, const ArtFrame* frame, const Placement& placed, const Shade& shade, bool behind) {
+    for (const auto& child : picture.children) {
+        if ((child->depth < 0) != behind) continue;
+        const bool isInDrawing = frame && std::ranges::any_of(frame->parts, [&](const ArtPart& part) { return part.name == child->name; });
+        if (isInDrawing && !(behind && child->ownArt)) continue;
+        if (const ArtFamily* family = child->Family(); family || child->ownArt) PaintPicture(*child, family, placed, shade);
+    }
+}
+
+const Sprite* Painter::SpriteOf(const Drawing& drawing, double scale, bool grey) {
+    constexpr double mostPixels = 7000;  // of one side
+    const double most = mostPixels / std::max({drawing.box.width, drawing.box.height, 1.0});
+    const int step = std::clamp(static_cast<int>(std::lround(2 * std::log2(std::min(RasterScale(scale * quality), most)))), -10, 20);
+    for (const Made& known : made[static_cast<std::size_t>(drawing.id)])
+        if (known.step == step && known.grey == grey) return &known.sprite;
+    wishes.push_back({&drawing, step, grey});
+    return nullptr;
+}
+
+void Painter::PaintDrawing(const Drawing& drawing, const Placement& placed, const Shade& shade) {
+    const double scale = placed.Scale();
+    if (drawing.layers.empty() || !(scale > 0.001 && scale < 1e4)) return;
+    if (const Sprite* sprite = SpriteOf(drawing, scale, shade.grey); sprite && !preparing) quads.Add(*sprite, placed, shade, multiplies);
+}
+
+/// Rasterises on all cores what was wished for, then brings it to the graphics card, the highest first: that wastes least room.
+void Painter::MakeWishes() {
+    const auto key = [](const Wish& wish) { return std::tuple(wish.drawing->id, wish.step, wish.grey); };
+    std::ranges::sort(wishes, {}, key);
+    wishes.erase(std::unique(wishes.begin(), wishes.end(), [&](const Wish& a, const Wish& b) { return key(a) == key(b); }), wishes.end());
+    std::ranges::stable_sort(wishes, std::greater{}, [](const Wish& wish) { return wish.drawing->box.height * ScaleOf(wish.step); });
+
+    std::vector<Pixels> pixels(wishes.size());
+    std::atomic<std::size_t> next = 0;
+    const auto work = [&] {
+        for (std::size_t i; (i = next++) < wishes.size();) {
+            try {
+                pixels[i] = Rasterise(*wishes[i].drawing, ScaleOf(wishes[i].step));
+                if (wishes[i].grey) TakeColours(pixels[i]);
+            } catch (const std::exception& fault) {
+                std::fprintf(stderr, "%s\n", fault.what());
+            }
+        }
+    };
+    {
+        const std::size_t helpers = std::min<std::size_t>(wishes.size() / 3, std::max(1u, std::thread::hardware_concurrency()) - 1);
+        std::vector<std::jthread> others;
+        for (std::size_t i = 0; i < helpers; ++i) others.emplace_back(work);
+        work();
+    }
+    for (std::size_t i = 0; i < wishes.size(); ++i)
+        made[static_cast<std::size_t>(wishes[i].drawing->id)].push_back({wishes[i].step, wishes[i].grey, atlas.Add(pixels[i], wishes[i].drawing->box)});
+    wishes.clear();
+}
+
+bool Painter::Save(const std::string& file) {
+    const SDL_Point size = PixelSize();
+    SDL_Surface* shot = SDL_CreateRGBSurfaceWithFormat(0, size.x, size.y, 32, SDL_PIXELFORMAT_ABGR8888);
+    const bool saved = shot && SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_ABGR8888, shot->pixels, shot->pitch) == 0 &&
+                       IMG_SavePNG(shot, file.c_str()) == 0;
+    SDL_FreeSurface(shot);
+    return saved;
+}
