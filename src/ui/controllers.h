@@ -5,7 +5,7 @@ struct PadRecord;
 
 void ControllerActivated(GameState&, const InputEvent&);
 void ControllerRemoved(GameState&, const InputEvent&);
-void ControllerChanged(GameState&, const InputEvent&);  ///< a control moved
+void MapGamepad(GameState&, const InputEvent&);         ///< a control moved
 
 void ReconcileDirectionInput(PadRecord&);               ///< cross and left stick become directions
 void MapKeysToGamepad(const GameState&, PadRecord&);    ///< the keyboard plays a controller

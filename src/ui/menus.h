@@ -1,5 +1,6 @@
 #pragma once
 #include <span>
+#include <string_view>
 
 struct GameState;
 
@@ -7,20 +8,21 @@ struct GameState;
 struct BoxRow {
     int menuType;  ///< a BoxType
     double x, y;
-    const char* title;
+    std::string_view title;
 };
 
 /// Replaces the boxes of the screen by these; no rows leave none. The text pool comes after it:
 ///     LoadMenuBoxes(game, boxes);
 ///     LoadTextFields(game, game.menuTextCount + 10);
 void LoadMenuBoxes(GameState&, std::span<const BoxRow> rows);
-void ChangeMenu(GameState&);  ///< boxes and texts of the present page of the title screen or the editor
 
-void NavigateMenu(GameState&);  ///< at the start of a frame while a controller is in use: moves the focus
-void MenuCycle(GameState&);     ///< near the end of a frame: notes presses for the next one and draws the boxes
+/// Once near the end of a frame: notes presses for the next one and draws the boxes.
+void MenuCycle(GameState&);
 
 /// The box pressed in the last frame, 0 for none.
 int PressedBox(const GameState&);
+/// Whether a press on the box may act now. A press on an inactive one is answered with the block sound.
+bool TakesPress(GameState&, int box);
 
 enum class AtEnds { Stop, Wrap };
 struct BrowseRange {
@@ -31,5 +33,5 @@ struct BrowseRange {
 };
 /// The setting after this frame's press on its box, which shows it. Screens call it every frame:
 ///     game.optLevel = Whole(BrowseOption(game, 2, game.optLevel, {1, 5, 0, 5}));
-///     game.menuBoxes[2].menuVariable = textLevel[game.optLevel];
+///     game.menuBoxes[2].menuVariable = game.textLevel[game.optLevel];
 double BrowseOption(GameState&, int box, double startValue, const BrowseRange&);

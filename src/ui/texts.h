@@ -12,7 +12,6 @@ struct TextStyle {
     Font font = Font::Comic;
     int transparency = 100;  ///< opacity in percent
     int outline = 0;         ///< colour of the shadow; none when it is the colour of the text
-    bool bold = true;
 };
 
 void LoadTextFields(GameState&, int newTextFields);  ///< a new pool of pairs 0..newTextFields; 0 leaves none

@@ -1,0 +1,225 @@
+#include "ui/controllers.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/trace.h"
+#include "ui/calibration.h"
+#include "ui/pad_types.h"
+
+namespace {
+
+bool IsDesktop(const GameState& game) { return game.optDevice <= Device::SecondDesktop; }
+
+// ---- Ports ----
+
+PadRecord* PortOf(GameState& game, int device) {
+    for (PadRecord& pad : game.pads)
+        if (pad.padConnected > 0 && pad.device == device) return &pad;
+    return nullptr;
+}
+
+PadRecord* FreePort(GameState& game) {
+    for (PadRecord& pad : game.pads)
+        if (pad.padConnected == 0) return &pad;
+    return nullptr;
+}
+
+void Seat(GameState& game, PadRecord& pad, const Pad& device) {
+    pad.device = device.id;
+    pad.padDeviceName = device.name;
+    pad.padConnected = 1;
+    pad.padType = PadTypeOf(game, device.name);
+    Trace(game, "Device added at Port " + std::to_string(pad.id) + " out of " + std::to_string(game.inputQueue.Pads().size()) + " devices.");
+    Trace(game, "Device ID: " + std::to_string(device.id) + " Device Name: " + device.name);
+}
+
+void PlayWithController(GameState& game) {
+    game.optGamepad = 1;
+    game.optControl = Scheme::Touch;
+    game.optKeyPrompts = 0;
+    if (IsDesktop(game)) game.ShowPointer(false);
+    if (game.screen != Screen::Match || game.matchPlayer == 0) return;
+    PlayerRecord& body = game.players[game.matchPlayer];
+    if (body.pControl == Control::Computer) return;
+    body.pControl = Control::Buttons;
+    body.pGamepad = 1;
+}
+
+void PlayWithoutController(GameState& game) {
+    if (game.optDevice == Device::Television) return;
+    game.optGamepad = -1;
+    if (IsDesktop(game) && game.optControl == Scheme::Touch) game.optControl = Scheme::Buttons;
+    if (IsDesktop(game)) game.ShowPointer(true);
+}
+
+/// His player goes back to keyboard or touch; the computer takes over when somebody else sits there.
+void Unseat(GameState& game, PlayerRecord& body) {
+    const bool taken = std::any_of(game.players.begin(), game.players.end(), [](const PlayerRecord& other) {
+        return other.pControl == Control::Touch || (other.pControl == Control::Buttons && other.pGamepad == 0);
+    });
+    body.pControl = taken ? Control::Computer : IsDesktop(game) ? Control::Buttons : Control::Touch;
+    body.pGamepad = 0;
+}
+
+// ---- What the menu controller raises beside its fields ----
+
+bool FaceButtonsServeMenu(const GameState& game) {
+    return (game.screen != Screen::Match || game.matchPaused > 0) && (game.screen != Screen::Training || game.screenPage == 1);
+}
+
+bool ShouldersServeMenu(const GameState& game) { return game.screen != Screen::Calendar && game.screen != Screen::Match; }
+
+void BackByFace(GameState& game, double value) {
+    if (FaceButtonsServeMenu(game)) game.cExit = Whole(value);
+}
+
+void AcceptByFace(GameState& game, double value) {
+    if (FaceButtonsServeMenu(game)) game.cAccess = Whole(value);
+}
+
+void BackByShoulder(GameState& game, double value) {
+    if (ShouldersServeMenu(game)) game.cExit = Whole(value);
+}
+
+void AcceptByShoulder(GameState& game, double value) {
+    if (ShouldersServeMenu(game)) game.cAccess = Whole(value);
+}
+
+void PauseOrBack(GameState& game, double value) {
+    const bool fighting = game.screen == Screen::Match && game.matchState > 0 && game.matchPromo == 0;
+    (fighting ? game.keyP : game.cExit) = Whole(value);
+}
+
+void PauseOrAccept(GameState& game, double value) { (game.screen == Screen::Match ? game.keyP : game.cAccess) = Whole(value); }
+
+// ---- Controls ----
+
+struct SlotRow {
+    int slot;  ///< of a layout
+    double PadRecord::*field;
+    void (*raise)(GameState&, double value);
+};
+/// In this order; when one control plays several parts, the later signal wins.
+constexpr SlotRow slots[] = {
+    {1, &PadRecord::padCursorUp, nullptr}, {2, &PadRecord::padCursorDown, nullptr},
+    {3, &PadRecord::padCursorLeft, nullptr}, {4, &PadRecord::padCursorRight, nullptr},
+    {13, &PadRecord::padLeftStickX, nullptr}, {14, &PadRecord::padLeftStickY, nullptr}, {15, &PadRecord::padLeftStickPress, nullptr},
+    {16, &PadRecord::padRightStickX, nullptr}, {17, &PadRecord::padRightStickY, nullptr}, {18, &PadRecord::padRightStickPress, nullptr},
+    {7, &PadRecord::padButtonA, nullptr}, {8, &PadRecord::padButtonS, AcceptByFace},
+    {5, &PadRecord::padButtonZ, nullptr}, {6, &PadRecord::padButtonX, BackByFace},
+    {9, &PadRecord::padLeftShoulder, BackByShoulder}, {10, &PadRecord::padRightShoulder, AcceptByShoulder},
+    {11, &PadRecord::padLeftTrigger, BackByShoulder}, {12, &PadRecord::padRightTrigger, AcceptByShoulder},
+    {19, &PadRecord::padSelect, PauseOrBack}, {20, &PadRecord::padStart, PauseOrAccept}};
+
+/// The cross of some controllers is one axis for up and down and one for left and right.
+bool IsSharedAxis(const PadLayout& layout, int slot) {
+    return slot <= 4 && layout.padMap[slot] == layout.padMap[slot % 2 == 0 ? slot - 1 : slot + 1];
+}
+
+double Straightened(const PadLayout& layout, int slot, double value) {
+    const bool inverted = (slot == 13 && layout.padInvertLeftX) || (slot == 14 && layout.padInvertLeftY) ||
+                          (slot == 16 && layout.padInvertRightX) || (slot == 17 && layout.padInvertRightY);
+    if (inverted) return -value;
+    if (IsSharedAxis(layout, slot)) return std::max(0.0, slot % 2 == 0 ? value : -value);
+    return value;
+}
+
+/// Pushing a shared axis one way leaves the other way as it was until the axis comes to rest.
+bool LeavesAsItWas(const PadLayout& layout, int slot, double value) {
+    return value != 0 && IsSharedAxis(layout, slot) && Straightened(layout, slot, value) == 0;
+}
+
+void SetControl(GameState& game, PadRecord& pad, const SlotRow& row, double value) {
+    pad.*row.field = value;
+    if (pad.id == 1 && row.raise) row.raise(game, value);
+}
+
+void SetByLayout(GameState& game, PadRecord& pad, std::string_view control, double value) {
+    const PadLayout& layout = LayoutOf(game, pad);
+    for (const SlotRow& row : slots)
+        if (layout.padMap[row.slot] == control && control != "???" && !LeavesAsItWas(layout, row.slot, value))
+            SetControl(game, pad, row, Straightened(layout, row.slot, value));
+}
+
+/// The stage knows most controllers: it names their controls by place, in the order of a layout's slots.
+void SetByPlace(GameState& game, PadRecord& pad, PadPlace place, double value) {
+    for (const SlotRow& row : slots)
+        if (row.slot == static_cast<int>(place)) SetControl(game, pad, row, value);
+}
+
+}  // namespace
+
+void ControllerActivated(GameState& game, const InputEvent&) {
+    for (const Pad& device : game.inputQueue.Pads()) {
+        PadRecord* port = IsController(device.name) && !PortOf(game, device.id) ? FreePort(game) : nullptr;
+        if (port) Seat(game, *port, device);
+    }
+    if (game.pads[1].padConnected == 0) return;
+    PlayWithController(game);
+    LoadCalibration(game);
+}
+
+void ControllerRemoved(GameState& game, const InputEvent& event) {
+    Trace(game, "Device removed!");
+    PadRecord* pad = PortOf(game, event.id);
+    if (!pad) return;
+    game.pads.Renew(pad->id);
+    for (PlayerRecord& body : game.players)
+        if (body.pControl == Control::Buttons && body.pGamepad == pad->id) Unseat(game, body);
+    if (pad->id != 1) return;
+    game.cExit = game.cAccess = game.keyP = 0;
+    PlayWithoutController(game);
+}
+
+void MapGamepad(GameState& game, const InputEvent& event) {
+    PadRecord* pad = PortOf(game, event.id);
+    if (!pad) return;
+    const double value = std::abs(event.value) < 0.3 ? 0 : event.value;
+    if (value != 0 && IsDesktop(game)) game.ShowPointer(false);
+    const bool byPlace = event.place != PadPlace::Unknown && pad->padType != PadType::OwnLayout;
+    if (byPlace) SetByPlace(game, *pad, event.place, value);
+    else SetByLayout(game, *pad, event.control, value);
+    if (game.screen == Screen::Calibration) CaptureControl(game, event.control, value);
+}
+
+void ReconcileDirectionInput(PadRecord& pad) {
+    pad.padUp = pad.padLeftStickY < 0 ? -pad.padLeftStickY : pad.padCursorUp;
+    pad.padDown = pad.padLeftStickY > 0 ? pad.padLeftStickY : pad.padCursorDown;
+    pad.padLeft = pad.padLeftStickX < 0 ? -pad.padLeftStickX : pad.padCursorLeft;
+    pad.padRight = pad.padLeftStickX > 0 ? pad.padLeftStickX : pad.padCursorRight;
+}
+
+void MapKeysToGamepad(const GameState& game, PadRecord& pad) {
+    pad.padUp = game.cUp;
+    pad.padDown = game.cDown;
+    pad.padLeft = game.cLeft;
+    pad.padRight = game.cRight;
+    pad.padButtonA = game.keyA;
+    pad.padButtonS = game.keyS;
+    pad.padButtonZ = game.keyZ;
+    pad.padButtonX = game.keyX;
+    if (game.screen == Screen::Match) pad.padRightStickX = game.keySpace;
+    pad.padStart = game.keyEnter;
+}
+
+bool ButtonPressed(const GameState& game) {
+    const PadRecord& pad = game.pads[1];
+    const bool confirmsByX = pad.padButtonX > 0 && game.cExit == 0;
+    return pad.padButtonA > 0 || pad.padButtonS > 0 || pad.padButtonZ > 0 || confirmsByX || pad.padStart > 0;
+}
+
+int ButtonBrowse(const GameState& game, Browse browse) {
+    const PadRecord& pad = game.pads[1];
+    const bool keyboard = pad.padConnected == 0;  // its S and X keys browse, a controller's accept and go back
+    const double least = std::min(pad.padRightStickX, pad.padRightStickY), most = std::max(pad.padRightStickX, pad.padRightStickY);
+    int step = 0;
+    if (pad.padButtonA > 0 || (pad.padButtonS > 0 && keyboard)) step = -1;
+    if (pad.padButtonZ > 0 || (pad.padButtonX > 0 && keyboard)) step = 1;
+    if (browse == Browse::ButtonsAndStick && least < -0.25) step = -1;
+    if (browse == Browse::ButtonsAndStick && most > 0.25) step = 1;
+    if (pad.padStart > 0) step = 1;
+    return step;
+}

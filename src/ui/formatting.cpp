@@ -1,0 +1,85 @@
+#include "ui/formatting.h"
+
+#include <algorithm>
+#include <cctype>
+#include <cmath>
+#include <cstdlib>
+
+namespace {
+
+bool StartsLetter(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) != 0x80; }
+
+int LetterCount(std::string_view text) { return static_cast<int>(std::count_if(text.begin(), text.end(), StartsLetter)); }
+
+const char* OrdinalSuffix(int number) {
+    const bool teen = number / 10 % 10 == 1;
+    if (number < 0 || teen) return "th";
+    switch (number % 10) {
+        case 1: return "st";
+        case 2: return "nd";
+        case 3: return "rd";
+        default: return "th";
+    }
+}
+
+bool IsUncounted(std::string name) {
+    std::transform(name.begin(), name.end(), name.begin(), [](unsigned char letter) { return static_cast<char>(std::tolower(letter)); });
+    return name == "cash" || name == "money";
+}
+
+bool IsVowel(char letter) { return std::string_view("aeiouAEIOU").find(letter) != std::string_view::npos; }
+
+}  // namespace
+
+std::string DescribeNumber(int number) { return std::to_string(number) + OrdinalSuffix(number); }
+
+std::string DescribeHeight(int scale) {
+    const int feet = (scale - 26) / 12, inches = (scale - 26) % 12;
+    std::string text = std::to_string(feet) + "ft";
+    if (inches > 0) text += " " + std::to_string(inches) + "in";
+    return text;
+}
+
+std::string Dig(int number) { return (number < 10 ? "0" : "") + std::to_string(number); }
+
+std::string DisplayFigure(int number) {
+    std::string digits = std::to_string(std::llabs(number));
+    for (int comma = static_cast<int>(digits.size()) - 3; comma > 0; comma -= 3) digits.insert(static_cast<std::size_t>(comma), ",");
+    return (number < 0 ? "-" : "") + digits;
+}
+
+std::string Pluralize(std::string_view name) {
+    const std::string one(name);
+    if (one.empty() || one.back() == 's' || IsUncounted(one)) return one;
+    if (name.ends_with('x') || name.ends_with('h')) return one + "es";
+    if (name.ends_with("fe")) return one.substr(0, one.size() - 2) + "ves";
+    const bool bodies = name.ends_with('y') && name.size() > 1 && !IsVowel(name[name.size() - 2]);
+    return bodies ? one.substr(0, one.size() - 1) + "ies" : one + "s";
+}
+
+std::string RemoveSpaces(std::string_view text) {
+    std::string joined(text);
+    std::erase(joined, ' ');
+    return joined;
+}
+
+std::string FirstLetter(std::string_view text) {
+    if (text.empty()) return "";
+    const auto next = std::find_if(text.begin() + 1, text.end(), StartsLetter);
+    return std::string(text.begin(), next);
+}
+
+std::string LastLetter(std::string_view text) {
+    const auto last = std::find_if(text.rbegin(), text.rend(), StartsLetter);
+    return last == text.rend() ? "" : std::string(last.base() - 1, text.end());
+}
+
+std::string ShortName(std::string_view name, NamePart part) {
+    if (part == NamePart::Last) return std::string(name.substr(name.rfind(' ') + 1));
+    return std::string(name.substr(0, name.find(' ')));
+}
+
+int SqueezeFont(std::string_view text, int defaultSize, int fits) {
+    const double factor = std::min(1.0, fits / static_cast<double>(std::max(1, LetterCount(text))));
+    return static_cast<int>(std::floor(defaultSize * factor + 0.5));
+}

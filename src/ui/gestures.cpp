@@ -1,0 +1,59 @@
+#include "ui/gestures.h"
+
+#include <cstdlib>
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+
+namespace {
+
+void CountHolds(GameState& game) {
+    for (const int slot : {1, 2}) game.touches[slot].cTouchTim += game.touches[slot].cTouch > 0 ? 1 : -1;
+}
+
+void StartFromHere(TouchRecord& touch) {
+    touch.cTouchSX = touch.cTouchX;
+    touch.cTouchSY = touch.cTouchY;
+}
+
+void MeasurePinch(GameState& game) {
+    TouchRecord &one = game.touches[1], &two = game.touches[2];
+    if (std::abs(game.cPinch) > 1 || one.cTouch == 0 || two.cTouch == 0) return;
+    const double before = GetDistance(one.cTouchSX, one.cTouchSY, two.cTouchSX, two.cTouchSY);
+    const double now = GetDistance(one.cTouchX, one.cTouchY, two.cTouchX, two.cTouchY);
+    if (now < before / 100 * 60) game.cPinch = 1;
+    if (now > before * 2) game.cPinch = -1;
+    if (game.cPinch == 0) return;
+    StartFromHere(one);  // a gesture under way is measured afresh in each frame
+    StartFromHere(two);
+}
+
+void AgePinch(GameState& game) {
+    if (game.cPinch > 1) game.cPinch += 1;
+    if (game.cPinch < -1) game.cPinch -= 1;
+    if (std::abs(game.cPinch) > 10) game.cPinch = 0;
+    const bool fingerFree = game.touches[1].cTouch == 0 || game.touches[2].cTouch == 0;
+    if (fingerFree && std::abs(game.cPinch) == 1) game.cPinch *= 2;
+}
+
+/// One turn of a zig-zag: away from the start, then across to the other side.
+void NoteSwing(int& zigZag, double from, double to, double reach, int away) {
+    if (to < from - reach && zigZag != -(away + 1)) zigZag = zigZag == away ? -(away + 1) : -away;
+    if (to > from + reach && zigZag != away + 1) zigZag = zigZag == -away ? away + 1 : away;
+}
+
+void FollowZigZag(GameState& game) {
+    const TouchRecord& touch = game.touches[game.touches[1].cTouch == 0 && game.touches[2].cTouch > 0 ? 2 : 1];
+    if (touch.cTouch == 0) return;
+    NoteSwing(game.cZigZag, touch.cTouchSX, touch.cTouchX, 100, 1);
+    NoteSwing(game.cZigZag, touch.cTouchSY, touch.cTouchY, 50, 11);
+}
+
+}  // namespace
+
+void FindGestures(GameState& game) {
+    CountHolds(game);
+    MeasurePinch(game);
+    AgePinch(game);
+    FollowZigZag(game);
+}

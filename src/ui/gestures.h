@@ -1,0 +1,4 @@
+#pragma once
+struct GameState;
+
+void FindGestures(GameState&);  ///< once a frame of a match: what the fingers draw

@@ -1,0 +1,192 @@
+#include "ui/menus.h"
+
+#include <cmath>
+#include <string>
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "ui/controllers.h"
+#include "ui/formatting.h"
+#include "ui/texts.h"
+#include "ui/translation.h"
+
+namespace {
+
+constexpr int settles = 10;        // gotim: frames before a screen takes presses
+constexpr double halfPlate = 77;   // from the middle of a value box to that of its halves
+constexpr int bodyMap = 14, profile = 21, nameBox = 1;  // in the editor
+
+// ---- Building ----
+
+double PlateWidth(const GameState& game) { return game.screen == Screen::Editor && game.screenPage == bodyMap ? 0.84 : 1; }
+
+void NumberTexts(GameState& game, MenuBoxRecord& box) {
+    box.menuTitleID = ++game.menuTextCount;
+    if (box.menuType != BoxType::Button) box.menuVariableID = ++game.menuTextCount;
+}
+
+void RaisePlate(GameState& game, MenuBoxRecord& box) {
+    box.menuBox = Clip(game, "MenuBox", box.menuType);
+    box.menuBox->MoveTo(box.menuX, box.menuY);
+    box.menuBox->scaleX = game.resX * PlateWidth(game);
+    box.menuBox->scaleY = game.resY;
+    if (game.optGamepad > 0) {
+        box.menuBox->Tint(0.75, 0.75, 0.75);
+        box.menuColoured = -1;
+    }
+    Picture& highlight = box.menuBox->Child("Highlight");
+    highlight.Tint(1, 0.7, 0.4);
+    highlight.alpha = 0;
+}
+
+void BuildBox(GameState& game, MenuBoxRecord& box, const BoxRow& row) {
+    box.menuType = row.menuType;
+    box.menuX = row.x * game.resX;
+    box.menuY = row.y * game.resY;
+    box.menuTitle = row.title;
+    NumberTexts(game, box);
+    RaisePlate(game, box);
+}
+
+// ---- Presses ----
+
+/// Boxes that stand side by side leave a strip between them that presses neither.
+bool OnStripBetweenColumns(const GameState& game, const MenuBoxRecord& box, double x) {
+    const bool hasColumns = game.screen == Screen::Options || game.screen == Screen::Display || game.screen == Screen::Rules || game.screen == Screen::Props;
+    const bool centred = std::abs(box.menuX - 300 * game.resX) < 1;
+    return hasColumns && !centred && Reached(x, game.screenWidth / 2.0, Whole(7 * game.resX));
+}
+
+/// The left half of the editor's name box belongs to its title alone.
+bool OnNameTitle(const GameState& game, const MenuBoxRecord& box, double x) {
+    return game.screen == Screen::Editor && game.screenPage == profile && box.id == nameBox && x < box.menuX;
+}
+
+bool PointerOn(const GameState& game, const MenuBoxRecord& box) {
+    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
+    const Box plate = box.menuBox->Bounds();
+    const double reachX = plate.width / 2 + 15 * game.resX, reachY = plate.height / 2;
+    const bool inside = std::abs(x - box.menuX) <= reachX && y >= box.menuY - reachY && y <= box.menuY + reachY + 1;
+    return inside && !OnStripBetweenColumns(game, box, x) && !OnNameTitle(game, box, x);
+}
+
+void NotePress(GameState& game, MenuBoxRecord& box) {
+    if (game.cClick > 0 && PointerOn(game, box)) {
+        box.menuClicked = game.inputQueue.PointerX() >= box.menuX ? 1 : -1;
+        game.foc = box.id;
+    } else if (game.optGamepad > 0 && game.foc == box.id) {
+        box.menuClicked = ButtonBrowse(game, box.menuType == BoxType::Button ? Browse::Buttons : Browse::ButtonsAndStick);
+    }
+}
+
+void ShowPress(const MenuBoxRecord& box) {
+    const bool halves = box.menuType == BoxType::ValueBeside;
+    Picture& highlight = box.menuBox->Child("Highlight");
+    highlight.scaleX = box.menuClicked;
+    highlight.x = halves ? halfPlate * box.menuClicked : 0;
+    highlight.alpha = 0.4;
+    box.menuBox->turn = (halves ? 1 : 2) * box.menuClicked;
+}
+
+// ---- Drawing ----
+
+struct Shade { int menuColoured; double red, green, blue; };
+
+Shade WantedShade(const GameState& game, const MenuBoxRecord& box) {
+    const bool active = box.menuActive > 0, focused = game.foc == box.id;
+    if (game.optGamepad <= 0) return active ? Shade{1, 1, 1, 1} : Shade{-1, 0.5, 0.5, 0.5};
+    if (active) return focused ? Shade{1, 1, 1, 1} : Shade{-1, 0.75, 0.75, 0.75};
+    return focused ? Shade{2, 1, 0.75, 0.75} : Shade{-2, 0.75, 0.5, 0.5};
+}
+
+void TintPlate(const GameState& game, MenuBoxRecord& box) {
+    const Shade wanted = WantedShade(game, box);
+    if (wanted.menuColoured == box.menuColoured) return;
+    box.menuBox->Tint(wanted.red, wanted.green, wanted.blue);
+    box.menuColoured = wanted.menuColoured;
+}
+
+void SettlePlate(const MenuBoxRecord& box) {
+    Picture& highlight = box.menuBox->Child("Highlight");
+    if (highlight.alpha > 0) highlight.alpha = std::max(0.0, highlight.alpha - 0.05);
+    const double step = box.menuType == BoxType::ValueBeside ? 0.2 : 0.4;
+    double& turn = box.menuBox->turn;
+    turn = turn > 0 ? std::max(0.0, turn - step) : std::min(0.0, turn + step);
+}
+
+void WriteTexts(GameState& game, const MenuBoxRecord& box) {
+    const bool bright = box.menuColoured > 0, beside = box.menuType == BoxType::ValueBeside, below = box.menuType == BoxType::ValueBelow;
+    const int aside = beside ? Whole(halfPlate * box.menuBox->scaleX) : 0;
+    DisplayText(game, box.menuTitleID, box.menuTitle, box.menuX - aside, box.menuY + (below ? -15 : -2),
+                {.size = SqueezeFont(box.menuTitle, 20, 15), .colour = bright ? game.menuActiveColourA : game.menuInactiveColourA, .centred = true});
+    if (!beside && !below) return;
+    DisplayText(game, box.menuVariableID, box.menuVariable, box.menuX + aside, box.menuY + (below ? 11 : -2),
+                {.size = SqueezeFont(box.menuVariable, 20, 15), .colour = bright ? game.menuActiveColourB : game.menuInactiveColourB, .centred = true});
+}
+
+// ---- Settings ----
+
+std::string NumberText(double value) {
+    std::string text = std::to_string(value);
+    text.erase(text.find_last_not_of('0') + 1);
+    if (text.back() == '.') text.pop_back();
+    return text;
+}
+
+double BroughtIntoRange(double value, const BrowseRange& range) {
+    const bool wraps = range.atEnds == AtEnds::Wrap;
+    if (value < range.min) value = wraps ? range.max : range.min;
+    if (value > range.max) value = wraps ? range.min : range.max;
+    return value;
+}
+
+}  // namespace
+
+void LoadMenuBoxes(GameState& game, std::span<const BoxRow> rows) {
+    game.menuTextCount = 0;
+    game.menuBoxes = Table<MenuBoxRecord>(static_cast<int>(rows.size()));
+    for (MenuBoxRecord& box : game.menuBoxes) BuildBox(game, box, rows[static_cast<std::size_t>(box.id) - 1]);
+    if (game.optLanguage != Language::English) TranslateMenus(game);
+    game.keytim = std::min(game.keytim, 5);
+}
+
+void MenuCycle(GameState& game) {
+    for (MenuBoxRecord& box : game.menuBoxes) {
+        box.menuClicked = 0;
+        if (box.menuActive < 0) continue;
+        if (game.gotim > settles) NotePress(game, box);
+        if (box.menuClicked != 0) ShowPress(box);
+        TintPlate(game, box);
+        SettlePlate(box);
+        WriteTexts(game, box);
+    }
+}
+
+int PressedBox(const GameState& game) {
+    for (const MenuBoxRecord& box : game.menuBoxes)
+        if (box.menuClicked != 0) return box.id;
+    return 0;
+}
+
+bool TakesPress(GameState& game, int box) {
+    if (game.menuBoxes[box].menuActive > 0) return true;
+    if (game.keytim == 0) {
+        ProduceSound(game, sBlock);
+        game.keytim = 10;
+    }
+    return false;
+}
+
+double BrowseOption(GameState& game, int box, double startValue, const BrowseRange& range) {
+    double value = startValue;
+    MenuBoxRecord& pressed = game.menuBoxes[box];
+    if (pressed.menuClicked != 0 && TakesPress(game, box) && game.keytim == 0) {
+        value += pressed.menuClicked * range.increment;
+        ProduceSound(game, sClick);
+        game.keytim = range.delay;
+    }
+    value = BroughtIntoRange(value, range);
+    pressed.menuVariable = NumberText(value);
+    return value;
+}

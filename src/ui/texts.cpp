@@ -1,0 +1,52 @@
+#include "ui/texts.h"
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+
+namespace {
+
+void Write(const TextField& field, std::string_view script, const TextStyle& style, double size, double x, double y) {
+    field->text = script;
+    field->font = style.font;
+    field->size = size;
+    field->outline = -1;
+    field->align = style.centred ? Align::Centre : Align::Left;
+    field->x = x;
+    field->y = y;
+    field->alpha = style.transparency / 100.0;
+    field->visible = true;
+    field.ToTop();
+}
+
+}  // namespace
+
+void LoadTextFields(GameState& game, int newTextFields) {
+    game.textFields = Table<TextPair>(newTextFields);
+    for (int id = 0; newTextFields > 0 && id <= newTextFields; ++id) {
+        TextPair& pair = game.textFields[id];
+        for (TextField* field : {&pair.textOutline, &pair.textMessage}) {
+            *field = TextField(game);
+            (*field)->visible = false;
+        }
+    }
+}
+
+void ResetText(GameState& game) {
+    for (int id = 0; game.textFields.Count() > 0 && id <= game.textFields.Count(); ++id) {
+        game.textFields[id].textOutline->visible = false;
+        game.textFields[id].textMessage->visible = false;
+    }
+}
+
+void DisplayText(GameState& game, int id, std::string_view script, double textX, double textY, const TextStyle& style) {
+    if (game.textFields.Count() == 0 || id < 0 || id > game.textFields.Count()) return;
+    const TextPair& pair = game.textFields[id];
+    const int size = Rounded(style.size * game.resX), x = Whole(textX), y = Whole(textY);
+    if (game.optOutline > 0 && style.outline != style.colour) {
+        const int shift = size >= 30 * game.resX ? 3 : 1;
+        Write(pair.textOutline, script, style, size, x + shift, y + shift);
+        pair.textOutline->colour = style.outline;
+    }
+    Write(pair.textMessage, script, style, size, x, y);
+    pair.textMessage->colour = style.colour;
+}
