@@ -21,6 +21,14 @@ PadRecord* PortOf(GameState& game, int device) {
     return nullptr;
 }
 
+/// Whoever finds no port free plays along with the first.
+PadRecord* PortFedBy(GameState& game, int device) {
+    if (PadRecord* own = PortOf(game, device)) return own;
+    for (const Pad& pad : game.inputQueue.Pads())
+        if (pad.id == device && IsController(pad.name)) return &game.pads[1];
+    return nullptr;
+}
+
 PadRecord* FreePort(GameState& game) {
     for (PadRecord& pad : game.pads)
         if (pad.padConnected == 0) return &pad;
@@ -175,7 +183,7 @@ void ControllerRemoved(GameState& game, const InputEvent& event) {
 }
 
 void MapGamepad(GameState& game, const InputEvent& event) {
-    PadRecord* pad = PortOf(game, event.id);
+    PadRecord* pad = PortFedBy(game, event.id);
     if (!pad) return;
     const double value = std::abs(event.value) < 0.3 ? 0 : event.value;
     if (value != 0 && IsDesktop(game)) game.ShowPointer(false);
