@@ -1,8 +1,14 @@
+#include <chrono>
+
 #include "core/game_state.h"
+#include "core/screen_flow.h"
+#include "core/start_up.h"
 
 int main() {
     GameState game;
+    game.random = Random(static_cast<std::uint64_t>(std::chrono::system_clock::now().time_since_epoch().count()));
     if (!game.OpenWindow()) return 1;
-    Clip title(game, "MenuBG");
-    game.Run([] {});
+    game.soundPlayer.Open();
+    StartUp(game);
+    game.Run([&] { PlayFrame(game); });
 }

@@ -82,6 +82,7 @@ struct CageRecord {
 struct WeaponRecord {
     static constexpr const char* kind = "The weapons";
     int id = 0;
+    int weapType = 0;  ///< 29 is a crutch
     int weapWear = 0;  ///< the limb that wears it, 0 carried in the hand
 };
 

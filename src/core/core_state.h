@@ -6,6 +6,7 @@
 #include "core/screens.h"
 #include "core/table.h"
 #include "stage/clip.h"
+#include "stage/input.h"
 
 struct GameState;
 struct Scene;
@@ -30,6 +31,7 @@ struct ScreenState {
     int foc = 0, oldFoc = 0;
     int revealTim = 0, flashTim = 0;
     const Scene* scene = nullptr;  ///< the live screen
+    std::vector<InputEvent> heldEvents;  ///< what the player did so quickly that it waits for the next frame
     int quitting = 0;              ///< 1 once the player has asked to end the program
     int universeRequest = 0;  ///< -1 or -2 once the title screen has confirmed that the universe is to be rebuilt
 };
@@ -153,6 +155,7 @@ struct ScreenPictures {
     ListFrom1<Clip, 3> gFlag;
     ListFrom1<Clip, 4> gLinkLogo;
     int linkFoc = 0;  ///< the link that opens in a moment
+    Clip gControlDiagram;  ///< the controller that is being calibrated
     Clip gBlackout, gSearchIcon, gWarning, gStartMask;
 };
 

@@ -17,7 +17,7 @@ inline int Rounded(double value) { return Whole(std::floor(value + 0.5)); }
 /// Gives one family of fields its start values: Reset<MatchTallies>(game).
 template <class Family, class Owner>
 void Reset(Owner& owner) {
-    static_cast<Family&>(owner) = Family{};
+    static_cast<Family&>(owner) = Family();
 }
 
 /// Takes one off a timer that still runs.

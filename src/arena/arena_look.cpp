@@ -1,0 +1,3 @@
+#include "arena/arena_look.h"
+
+void GenerateArena(GameState&) {}

@@ -1,0 +1,4 @@
+#pragma once
+struct GameState;
+
+void GenerateArena(GameState&);  ///< draws a new look for the place of the next match

@@ -1,0 +1,20 @@
+#pragma once
+#include <string>
+#include <string_view>
+struct GameState;
+
+/// The people and federations that come with the game: "Characters.txt", then "Rosters.txt", then what the player
+/// has changed, then the poses. Each file asks for the next one. The two in the middle answer what is wrong with
+/// the text, or nothing.
+void LoadDefaultChars(GameState&);
+std::string LoadedDefaultChars(GameState&, std::string_view text);
+void LoadDefaultRosters(GameState&);
+std::string LoadedDefaultRosters(GameState&, std::string_view text);
+void GoOnWithGenerated(GameState&);  ///< in place of the file that is missing
+
+void InitFederations(GameState&);
+void GenerateCharacter(GameState&, int id);  ///< a new person in this slot; his federation stays
+
+void LoadDeviceChars(GameState&);
+void SaveDeviceChars(GameState&, int id);  ///< 0 saves everybody
+void SaveDeviceRosters(GameState&);

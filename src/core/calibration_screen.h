@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+void SetUpCalibration(GameState&);
+void CalibrationScreen(GameState&);  ///< one frame

@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+void SetUpControls(GameState&);
+void ControlsScreen(GameState&);  ///< one frame

@@ -1,0 +1,62 @@
+#include "core/delay_screen.h"
+
+#include "career/progress.h"
+#include "characters/world_files.h"
+#include "core/data_files.h"
+#include "core/game_state.h"
+#include "core/screen_flow.h"
+#include "ui/texts.h"
+
+namespace {
+
+bool Generates(const GameState& game) { return game.universeRequest == Request::GenerateUniverse; }
+bool Rebuilds(const GameState& game) { return game.universeRequest < 0; }
+
+const char* Caption(const GameState& game) {
+    return Generates(game) ? "Generating Characters" : Rebuilds(game) ? "Restoring Characters" : "Saving Progress";
+}
+
+bool IsDone(const GameState& game) {
+    if (!Rebuilds(game)) return game.gotim > 10;
+    return game.gotim > 6 && game.loadedDefaultChars > 0 && game.loadedDefaultRosters > 0;
+}
+
+void FinishUniverse(GameState& game) {
+    if (Generates(game))
+        for (int id = 1; id <= game.no_chars; ++id) GenerateCharacter(game, id);
+    game.universeRequest = 0;
+    game.screen = Screen::RosterSelect;
+    game.screenAgenda = Request::NewCareer;
+}
+
+void SaveAll(GameState& game) {
+    if (game.screen == Screen::Calendar && game.gamMode == Career::Wrestler) BookDate(game, game.gamDate);
+    SaveDeviceChars(game, 0);
+    SaveDeviceRosters(game);
+    SaveProgress(game);
+}
+
+}  // namespace
+
+void SetUpDelay(GameState& game) {
+    StartScreen(game);
+    ShowMenuBackground(game, game.gamMode);
+    game.gLogo = Clip(game, game.gamMode == Career::Booker ? "BookingLogo" : "GameLogo", 2);
+    game.gLogo->scaleX = game.resX;
+    game.gLogo->scaleY = game.resY;
+    game.gLogo->MoveTo(300 * game.resX, 245 * game.resY);
+    LoadTextFields(game, 1);
+}
+
+void DelayScreen(GameState& game) {
+    if (ShowFileProblem(game)) return;
+    ResetText(game);
+    DisplayText(game, 1, Caption(game), 300 * game.resX, 350 * game.resY, {.size = 30, .centred = true});
+    if (Rebuilds(game) && game.gotim == 0) LoadDefaultChars(game);
+    game.gotim += 1;
+    if (!IsDone(game)) return;
+    if (Rebuilds(game)) FinishUniverse(game);
+    if (game.optRestore > 0) SaveAll(game);
+    game.gamSaved = 1;
+    LeaveScreen(game);
+}

@@ -1,0 +1,6 @@
+#pragma once
+struct GameState;
+
+/// A pause that saves the career on the way to the calendar, or rebuilds the universe that the title screen asked for.
+void SetUpDelay(GameState&);
+void DelayScreen(GameState&);

@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+void SetUpDisplay(GameState&);
+void DisplayScreen(GameState&);  ///< one frame

@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+void SetUpLanguage(GameState&);
+void LanguageScreen(GameState&);  ///< one frame

@@ -1,0 +1,71 @@
+#include "core/link_tiles.h"
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+
+namespace {
+
+constexpr int promotion = 4;  // takes the place of the three others
+struct Tile { const char* art; double x, y, scale, onTelevision; };
+constexpr Tile tiles[] = {
+    {"MakerLogo", 300, 367, 0.62, 0}, {"FanPageLogo", 150, 360, 0.69, 15}, {"VideoChannelLogo", 430, 360, 0.63, -15}, {"CrossPromo", 300, 360, 0.9, 0}};
+
+const std::string& AddressOf(const GameState& game, int tile) {
+    const std::string* addresses[] = {&game.linkWebsite, &game.linkFanPage, &game.linkVideos, &game.linkWebsite};
+    if (tile < promotion) return *addresses[tile - 1];
+    if (game.adCrossover == 11) return game.linkSocial;
+    const std::string& product = game.linkProducts[game.adCrossover];
+    return product.empty() ? game.linkWebsite : product;
+}
+
+bool IsOffered(const GameState& game, int tile) {
+    const bool promotes = game.adCrossover > 0;
+    return promotes == (tile == promotion) && !AddressOf(game, tile).empty();
+}
+
+void SuitTelevision(Picture& picture, const Tile& tile) {
+    picture.scaleX *= 0.9;
+    picture.scaleY *= 0.9;
+    picture.MoveTo(picture.x + tile.onTelevision, picture.y - 5);
+}
+
+bool IsPressed(const GameState& game, const Picture& tile) {
+    const Box box = tile.Bounds();
+    return game.cClick > 0 && game.gotim > 10 && tile.alpha > 0 && Reached(game.inputQueue.PointerX(), tile.x, Whole(box.width / 2)) &&
+           Reached(game.inputQueue.PointerY(), tile.y, Whole(box.height / 2));
+}
+
+void OpenPressedLink(GameState& game) {
+    game.OpenAddress(AddressOf(game, game.linkFoc));
+    if (game.linkFoc == promotion) game.adCrossover = 0;
+    game.linkFoc = game.gotim = 0;
+}
+
+}  // namespace
+
+void ShowLinkTiles(GameState& game) {
+    game.linkFoc = 0;
+    for (int i = 1; i <= promotion; ++i) {
+        const Tile& tile = tiles[i - 1];
+        Clip& clip = game.gLinkLogo[i] = Clip(game, tile.art, i == promotion ? std::max(game.adCrossover, 1) : 1);
+        clip->MoveTo(tile.x * game.resX, tile.y * game.resY);
+        clip->scaleX = tile.scale * game.resX;
+        clip->scaleY = tile.scale * game.resY;
+        clip->alpha = IsOffered(game, i) && i != promotion ? 1 : 0;
+        if (game.optTV > 0 && i != promotion) SuitTelevision(*clip, tile);
+    }
+}
+
+void RunLinkTiles(GameState& game) {
+    for (int i = 1; i <= promotion; ++i) {
+        Picture& tile = *game.gLinkLogo[i];
+        tile.alpha = IsOffered(game, i) ? std::min(tile.alpha + 0.05, 1.0) : 0;
+        if (!IsPressed(game, tile)) continue;
+        ProduceSound(game, sProceed);
+        tile.alpha = 0;
+        game.linkFoc = i;
+        game.gotim = -1;
+    }
+    if (game.gotim < -3 && game.linkFoc > 0) OpenPressedLink(game);
+}

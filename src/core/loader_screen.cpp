@@ -1,0 +1,47 @@
+#include "core/loader_screen.h"
+
+#include "core/data_files.h"
+#include "core/game_state.h"
+#include "core/scenes.h"
+#include "core/sound.h"
+#include "match/exhibition.h"
+
+namespace {
+
+Clip Placed(GameState& game, const char* art, double x, double y) {
+    Clip clip(game, art);
+    clip->MoveTo(x * game.resX, y * game.resY);
+    clip->scaleX = game.resX;
+    clip->scaleY = game.resY;
+    return clip;
+}
+
+void Leave(GameState& game) {
+    GenerateExhibition(game);  // while the screen is still the loader: one on one, without a gimmick
+    game.optLanguage = Language::English;
+    game.screen = Screen::Title;
+    PlayTheme(game, 1, 0, game.optMusicVol / 100.0);
+    LeaveScreen(game);
+}
+
+}  // namespace
+
+void ShowLoader(GameState& game) { EnterScene(game, loaderScene); }
+
+void SetUpLoader(GameState& game) {
+    game.screen = Screen::Loader;
+    StartScreen(game);
+    game.gBackground = Placed(game, "IntroBG", 0, 0);
+    game.gLoadFrame = Placed(game, "LoadFrame", 296, 335);
+    game.gLoadMeter = Placed(game, "LoadMeter", 200, 335);
+    game.gLoadMeter->scaleX = 0;
+}
+
+void LoaderScreen(GameState& game) {
+    if (ShowFileProblem(game)) return;
+    const int step = game.optDevice == Device::SecondDesktop ? 2 : 4;  // percent a frame
+    game.gotim += 1;
+    const double progress = std::min<double>(game.loadedFrames > 0 ? 100 : 90, game.gotim * step);
+    game.gLoadMeter->scaleX = progress / 100 * game.resX;
+    if (game.gotim > 100 / step && progress >= 100) Leave(game);
+}

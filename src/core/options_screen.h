@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+void SetUpOptions(GameState&);
+void OptionsScreen(GameState&);  ///< one frame

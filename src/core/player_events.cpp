@@ -1,0 +1,46 @@
+#include "core/player_events.h"
+
+#include <utility>
+
+#include "core/game_state.h"
+#include "core/lifecycle.h"
+#include "ui/input.h"
+
+namespace {
+
+/// Whether the second event lets go of what the first one pressed.
+bool Releases(const InputEvent& press, const InputEvent& event) {
+    switch (event.kind) {
+        case InputKind::PointerUp: return press.kind == InputKind::PointerDown;
+        case InputKind::FingerUp: return press.kind == InputKind::FingerDown && press.id == event.id;
+        case InputKind::KeyUp: return press.kind == InputKind::KeyDown && press.key == event.key;
+        case InputKind::PadControl: return press.kind == event.kind && press.id == event.id && press.control == event.control && press.value != 0 && event.value == 0;
+        default: return false;
+    }
+}
+
+void Take(GameState& game, const InputEvent& event) {
+    switch (event.kind) {
+        case InputKind::Deactivate: return DeactivateDevice(game);
+        case InputKind::Activate: return ReactivateDevice(game);
+        case InputKind::Close: return QuitGame(game);
+        default: return TakeInputEvent(game, event);
+    }
+}
+
+}  // namespace
+
+/// A press that is let go within the same frame lasts until the next one, or no screen would ever see it.
+void TakeEvents(GameState& game) {
+    std::vector<InputEvent> waiting = std::exchange(game.heldEvents, {}), taken;
+    for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
+    for (const InputEvent& event : waiting) {
+        const bool tooQuick = std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Releases(press, event); });
+        if (tooQuick || !game.heldEvents.empty()) {
+            game.heldEvents.push_back(event);
+        } else {
+            taken.push_back(event);
+            Take(game, event);
+        }
+    }
+}

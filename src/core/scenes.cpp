@@ -1,0 +1,61 @@
+#include "core/scenes.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include "core/calibration_screen.h"
+#include "core/controls_screen.h"
+#include "core/delay_screen.h"
+#include "core/display_screen.h"
+#include "core/language_screen.h"
+#include "core/loader_screen.h"
+#include "core/options_screen.h"
+#include "core/screens.h"
+#include "core/title_screen.h"
+#include "core/unbuilt_screen.h"
+
+const Scene loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
+const Scene delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen};
+
+namespace {
+
+constexpr Scene Unbuilt(int screen, const char* name) { return {screen, name, SetUpUnbuilt, UnbuiltScreen}; }
+
+constexpr Scene scenes[] = {
+    Unbuilt(Screen::PoseEditor, "Framer"),
+    {Screen::Title, "Titles", SetUpTitles, TitleScreen},
+    {Screen::Options, "Options", SetUpOptions, OptionsScreen},
+    {Screen::Display, "Display", SetUpDisplay, DisplayScreen},
+    {Screen::Language, "Language", SetUpLanguage, LanguageScreen},
+    {Screen::Controls, "Controls", SetUpControls, ControlsScreen},
+    {Screen::Calibration, "Calibration", SetUpCalibration, CalibrationScreen},
+    Unbuilt(Screen::RosterSelect, "Roster Select"),
+    Unbuilt(Screen::CharacterSelect, "Character Select"),
+    Unbuilt(Screen::Preview, "Match Preview"),
+    Unbuilt(Screen::CardSelect, "Card Select"),
+    Unbuilt(Screen::Rules, "Rules Setup"),
+    Unbuilt(Screen::Props, "Prop Setup"),
+    Unbuilt(Screen::Arena, "Arena Setup"),
+    Unbuilt(Screen::Search, "Search"),
+    Unbuilt(Screen::Calendar, "Calendar"),
+    Unbuilt(Screen::News, "News"),
+    Unbuilt(Screen::Finances, "Finances"),
+    Unbuilt(Screen::NewDate, "NewDate"),
+    Unbuilt(Screen::Feed, "Feed"),
+    Unbuilt(Screen::Charts, "Charts"),
+    Unbuilt(Screen::Match, "Game"),
+    Unbuilt(Screen::Editor, "Editor"),
+    Unbuilt(Screen::Training, "Training"),
+    Unbuilt(Screen::Meeting, "Meeting"),
+    Unbuilt(Screen::Negotiations, "Negotiations"),
+    Unbuilt(Screen::AdWall, "AdWall"),
+    Unbuilt(Screen::Advert, "Advert"),
+};
+
+}  // namespace
+
+const Scene* FindScene(int screen) {
+    screen = std::min<int>(screen, Screen::Advert);  // one scene for all adverts
+    const auto found = std::find_if(std::begin(scenes), std::end(scenes), [&](const Scene& scene) { return scene.screen == screen; });
+    return found == std::end(scenes) ? nullptr : found;
+}

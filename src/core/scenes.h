@@ -1,0 +1,7 @@
+#pragma once
+#include "core/screen_flow.h"
+
+/// The screen of that number; none when it has no scene.
+const Scene* FindScene(int screen);
+
+extern const Scene loaderScene, delayScene;

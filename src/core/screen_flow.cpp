@@ -1,0 +1,110 @@
+#include "core/screen_flow.h"
+
+#include "core/data_files.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/player_events.h"
+#include "core/scenes.h"
+#include "core/sound.h"
+#include "ui/menus.h"
+#include "ui/navigation.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr double faintArrow = 0.05, fullArrow = 0.75;
+
+bool AwaitsArenaSetup(const GameState& game) {
+    return game.gamMode == Career::Booker && game.gamSchedule[game.gamDate] > 0 && game.arenaSetup == 0;
+}
+
+/// On the way to some screens something else has to be done first.
+const Scene* ChooseScene(GameState& game) {
+    if (game.screen == Screen::Calendar && AwaitsArenaSetup(game)) game.screen = Screen::Arena;
+    const bool savesFirst = game.screen == Screen::Calendar && game.optRestore > 0 && game.gamSaved == 0;
+    const bool rebuildsUniverse = game.screen == Screen::Editor && game.universeRequest < 0;
+    return savesFirst || rebuildsUniverse ? &delayScene : FindScene(game.screen);
+}
+
+bool IsTalk(int screen) { return screen == Screen::Meeting || screen == Screen::Negotiations; }
+
+void RemoveAdvert(GameState& game) {
+    if (!IsTalk(game.screen) || !IsTalk(game.oldScreen)) game.adLoaded = game.adShowing = 0;
+}
+
+bool PointsAtArrow(const GameState& game) {
+    const Picture& arrow = *game.menuArrow[0];
+    return game.cClick > 0 && ReachedCord(game.inputQueue.PointerX(), game.inputQueue.PointerY(), arrow.x, arrow.y, Whole(40 * game.resX));
+}
+
+}  // namespace
+
+void PlayFrame(GameState& game) {
+    TakeEvents(game);
+    DeliverFile(game);
+    if (game.scene && (game.screenPaused == 0 || game.scene->runsInBackground)) game.scene->loop(game);
+}
+
+void EnterScene(GameState& game, const Scene& scene) {
+    game.scene = &scene;
+    scene.setUp(game);
+}
+
+void Redirect(GameState& game) {
+    game.cClick = game.cExit = 0;  // no press of the old screen reaches the new one
+    game.scene = nullptr;
+    if (const Scene* scene = ChooseScene(game)) EnterScene(game, *scene);
+    RemoveAdvert(game);
+    game.oldScreen = game.screen;
+}
+
+void StartScreen(GameState& game) {
+    game.go = game.gotim = 0;
+    game.keytim = 10;
+    game.camX = game.camY = 0;
+}
+
+void ShowMenuBackground(GameState& game, int frame) {
+    game.gBGClip = Clip(game, "MenuBG", std::max(frame, 1));
+    game.gBGClip->scaleX = game.resX;
+    game.gBGClip->scaleY = game.resY;
+}
+
+void ShowBackArrow(GameState& game, double x, double y) {
+    Clip& arrow = game.menuArrow[0] = Clip(game, "BackArrow");
+    arrow->scaleX = game.resX;
+    arrow->scaleY = game.resY;
+    arrow->MoveTo(x * game.resX, y * game.resY);
+    ChangeColour(arrow, 1.25, 0.1, 0.1);
+    arrow->alpha = faintArrow;
+}
+
+bool GoesBack(GameState& game) {
+    Picture& arrow = *game.menuArrow[0];
+    if (arrow.alpha < fullArrow) arrow.alpha = std::min(arrow.alpha + 0.1, fullArrow);
+    const bool takesInput = game.gotim > 10 && game.keytim <= 0;
+    if (!takesInput || (game.cExit <= 0 && !PointsAtArrow(game))) return false;
+    ProduceSound(game, sBack);
+    game.keytim = 10;
+    arrow.alpha = faintArrow;
+    return true;
+}
+
+void StartMenuFrame(GameState& game) {
+    ResetText(game);
+    if (game.optGamepad > 0) NavigateMenu(game);
+}
+
+void EndMenuFrame(GameState& game) {
+    CountDown(game.keytim);
+    MenuCycle(game);
+    game.gotim += 1;
+}
+
+void LeaveScreen(GameState& game) {
+    Reset<ScreenPictures>(game);
+    game.menuArrow[0] = {};
+    LoadMenuBoxes(game, {});
+    ResetText(game);
+    Redirect(game);
+}

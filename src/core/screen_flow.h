@@ -1,0 +1,27 @@
+#pragma once
+struct GameState;
+
+/// A screen: what builds it once, and what then runs once a frame.
+struct Scene {
+    int screen;
+    const char* name;
+    void (*setUp)(GameState&);
+    void (*loop)(GameState&);
+    bool runsInBackground = false;  ///< also while the player has left the program
+};
+
+void PlayFrame(GameState&);                ///< one frame of the program: input, files that arrived, the live screen
+void EnterScene(GameState&, const Scene&);  ///< builds it; its loop runs from the next frame on
+void Redirect(GameState&);                 ///< opens the screen that game.screen names
+
+// ---- What the set-ups and loops of most screens share ----
+
+void StartScreen(GameState&);                    ///< counters and camera at rest
+void ShowMenuBackground(GameState&, int frame);  ///< by the edition on the shell screens, by the career on others
+void ShowBackArrow(GameState&, double x = 55, double y = 45);
+/// Fades the arrow in. True when the player asks to go back, by the arrow or the exit key; the sound is made.
+bool GoesBack(GameState&);
+void StartMenuFrame(GameState&);  ///< hides the texts of the last frame and lets a controller move the focus
+void EndMenuFrame(GameState&);    ///< draws the boxes and counts the frame
+/// Takes everything of this screen off the stage and opens the next one.
+void LeaveScreen(GameState&);

@@ -1,0 +1,52 @@
+#include "core/settings_page.h"
+
+#include <vector>
+
+#include "core/helpers.h"
+#include "core/options.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "ui/texts.h"
+
+void SetUpSettings(GameState& game, std::span<const Setting> settings) {
+    StartScreen(game);
+    ShowMenuBackground(game, game.gamMasterMode);
+    ShowBackArrow(game);
+    game.foc = game.oldFoc = 1;
+    const double aside = game.optTV > 0 ? 137 : 142;
+    std::vector<BoxRow> boxes;
+    for (const Setting& setting : settings)
+        boxes.push_back({setting.option ? BoxType::ValueBeside : BoxType::Button, 300 + static_cast<int>(setting.column) * aside, setting.y, setting.title});
+    LoadMenuBoxes(game, boxes);
+    LoadTextFields(game, game.menuTextCount + 10);
+}
+
+void NarrowBoxes(GameState& game, int first, int last) {
+    for (int box = first; box <= last; ++box) game.menuBoxes[box].menuBox->scaleX *= 0.9;
+}
+
+void BrowseSetting(GameState& game, std::span<const Setting> settings, int box) {
+    const Setting& setting = settings[static_cast<std::size_t>(box) - 1];
+    int& value = game.*setting.option;
+    value = Whole(BrowseOption(game, box, value, setting.range));
+    game.menuBoxes[box].menuVariable = setting.words(game, value);
+}
+
+void BrowseSettings(GameState& game, std::span<const Setting> settings) {
+    for (int box = 1; box <= static_cast<int>(settings.size()); ++box)
+        if (settings[static_cast<std::size_t>(box) - 1].option) BrowseSetting(game, settings, box);
+}
+
+void PressButton(GameState& game, int screen) {
+    ProduceSound(game, sProceed);
+    game.screen = screen;
+}
+
+bool AsksForDisplay(const GameState& game) { return game.cAccess > 0 && game.gotim > 10 && game.keytim <= 0; }
+
+void FinishSettingsFrame(GameState& game, int ownScreen) {
+    EndMenuFrame(game);
+    if (game.screen == ownScreen) return;
+    SaveOptions(game);
+    LeaveScreen(game);
+}

@@ -1,0 +1,107 @@
+#include "core/start_up.h"
+
+#include "arena/arena_look.h"
+#include "career/progress.h"
+#include "characters/world_files.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/lifecycle.h"
+#include "core/loader_screen.h"
+#include "core/options.h"
+#include "core/stores.h"
+#include "core/trace.h"
+#include "ui/texts.h"
+
+namespace {
+
+void TakeBuild(GameState& game, const Build& build) {
+    const bool onDesktop = build.device <= Device::SecondDesktop;
+    game.optDevice = build.device;
+    game.optMac = onDesktop ? build.mac : 0;
+    game.optRestore = onDesktop ? build.restore : 1;
+    game.optLoad = onDesktop ? build.load : 2;
+    game.gamMasterMode = build.edition;
+}
+
+void SuitTelevision(GameState& game) {
+    game.optTV = game.optGamepad = 1;
+    game.optTextInput = 2;
+}
+
+void MeasureDisplay(GameState& game) {
+    game.screenWidth = Whole(game.StageWidth());
+    game.screenHeight = Whole(game.StageHeight());
+    game.resX = game.screenWidth / 600.0;
+    game.resY = game.screenHeight / 400.0;
+    const DeviceFacts facts = game.Facts();
+    game.screenDeviceWidth = std::max(facts.width, facts.height);
+    game.screenDeviceHeight = std::min(facts.width, facts.height);
+    game.screenSize = facts.dpi > 0 ? game.screenDeviceWidth / facts.dpi : 0;
+}
+
+void InitDevice(GameState& game, const Build& build) {
+    Reset<ScreenState>(game);
+    Reset<LoadFlags>(game);
+    Reset<BuildAndBoots>(game);
+    Reset<GameOptions>(game);
+    TakeBuild(game, build);
+    if (game.optDevice == Device::Television) SuitTelevision(game);
+    MeasureDisplay(game);
+    const bool smallNotebook = game.screenDeviceWidth == 1280 && game.screenDeviceHeight == 800;
+    if (game.optDevice == Device::Desktop && smallNotebook) game.optFullscreen = FullScreen::HighRes;
+    if (game.optFullscreen > FullScreen::Windowed) ApplyFullscreen(game);
+}
+
+void InitCareer(GameState& game) {
+    Reset<CareerState>(game);
+    Reset<NewsState>(game);  // a death that is still to be told comes back with the saved career
+    if (game.optRestore > 0) LoadProgress(game);
+}
+
+void InitTextsAndInput(GameState& game) {
+    Reset<UiState>(game);
+    LoadTextFields(game, 10);
+    game.KeepAwake(true);
+}
+
+/// The data files are asked for here and arrive after the start, when all that they need stands.
+void InitPeople(GameState& game) {
+    Reset<BodiesState>(game);
+    Reset<CharactersState>(game);
+    LoadDefaultChars(game);
+    InitFederations(game);
+}
+
+void InitArena(GameState& game) {
+    Reset<ArenaState>(game);
+    GenerateArena(game);
+}
+
+}  // namespace
+
+void StartUp(GameState& game, const Build& build) {
+    InitDevice(game, build);
+    InitOptions(game);
+    Reset<SoundState>(game);
+    InitCareer(game);
+    Reset<OnlineState>(game);
+    InitTextsAndInput(game);
+    InitPeople(game);
+    InitArena(game);
+    Reset<MatchState>(game);
+    Reset<PromosState>(game);
+    Reset<MeetingsState>(game);
+    ShowLoader(game);
+}
+
+void LoadSystem(GameState& game) {
+    Trace(game, "Loading system");
+    Store store;
+    LoadStore(game, "System", store);
+    store.Get("gamVersion", game.gamOldVersion);
+    store.Get("gamBootCount", game.gamBootCount);
+    game.gamBootCount += 1;
+    store.Set("gamVersion", game.gamVersion);
+    store.Set("gamBootCount", game.gamBootCount);
+    SaveStore(game, "System", store);
+}

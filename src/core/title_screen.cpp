@@ -1,0 +1,214 @@
+#include "core/title_screen.h"
+
+#include <cstdio>
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/lifecycle.h"
+#include "core/link_tiles.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "ui/menu_pages.h"
+#include "ui/menus.h"
+#include "ui/texts.h"
+
+namespace {
+
+namespace Page { enum : int { Start = 1, Play = 2, CareerChoice = 3, Restart = 4, Universe = 6, Reset = 7 }; }
+
+// ---- The way from page to page ----
+
+void RestartPage(GameState& game) {
+    game.gotim = 0;
+    game.keytim = 10;
+    game.foc = 1;
+}
+
+void Turn(GameState& game, int page) {
+    ProduceSound(game, sBrowse);
+    game.screenPage = page;
+    RestartPage(game);
+    ChangeMenu(game);
+}
+
+void Leave(GameState& game, int screen) {
+    ProduceSound(game, sProceed);
+    game.screen = screen;
+}
+
+// ---- What each page does with a press ----
+
+void RunStart(GameState& game, int box) {
+    if (box == 1) Turn(game, Page::Play);
+    if (box == 2) {
+        game.gamMode = Career::None;
+        game.screenAgenda = Request::EditRoster;
+        Leave(game, Screen::RosterSelect);
+    }
+    if (box == 3) Leave(game, Screen::Options);
+    if (game.keyF > 0) Leave(game, Screen::PoseEditor);
+}
+
+void RunPlay(GameState& game, int box) {
+    if (box == 0) return;
+    if (box == 3) return Turn(game, Page::CareerChoice);
+    const bool training = box == 1;
+    game.gamMode = Career::None;
+    game.gamCard = training ? 1 : 0;
+    if (!training) game.gamTutorial = 0;
+    game.screenAgenda = training ? Request::None : Request::Exhibition;
+    Leave(game, Screen::Preview);
+}
+
+void ContinueCareer(GameState& game) {
+    if (!TakesPress(game, 1)) return;
+    game.gamMode = game.gamActive;
+    game.gamCard = 0;
+    game.gamMeetings = 4;  // the week's meetings are over
+    Leave(game, Screen::Calendar);
+}
+
+void RunCareerChoice(GameState& game, int box) {
+    game.menuBoxes[1].menuActive = game.gamActive > Career::None ? 1 : 0;
+    if (box == 1) ContinueCareer(game);
+    if (box < 2) return;
+    game.gamMode = box == 2 ? Career::Wrestler : Career::Booker;
+    Turn(game, game.gamActive > Career::None ? Page::Restart : Page::Universe);
+}
+
+void RunRestart(GameState& game, int box) {
+    if (box == 0) return;
+    game.gamActive = Career::None;  // the saved one is kept until a new one is saved
+    Turn(game, Page::Universe);
+}
+
+void RunUniverse(GameState& game, int box) {
+    const bool firstStart = game.gamBootCount == 1;  // a newcomer never sees the choice
+    if (firstStart || box == 1) {
+        game.screenAgenda = Request::NewCareer;
+        return Leave(game, Screen::RosterSelect);
+    }
+    if (box == 0) return;
+    game.screenAgenda = box == 2 ? Request::GenerateUniverse : Request::RestoreUniverse;
+    Turn(game, Page::Reset);
+}
+
+void RunReset(GameState& game, int box) {
+    if (box == 0) return;
+    game.universeRequest = game.screenAgenda;
+    Leave(game, Screen::Editor);
+}
+
+/// What each page shows and does, and where its back arrow leads.
+struct PageRow {
+    int page, back;
+    const char* question;
+    void (*run)(GameState&, int box);
+};
+constexpr PageRow pages[] = {
+    {Page::Start, 0, "", RunStart},
+    {Page::Play, Page::Start, "", RunPlay},
+    {Page::CareerChoice, Page::Play, "", RunCareerChoice},
+    {Page::Restart, Page::CareerChoice, "Are you sure?", RunRestart},
+    {Page::Universe, Page::Play, "", RunUniverse},
+    {Page::Reset, Page::Universe, "Lose all changes?", RunReset},
+};
+
+const PageRow& CurrentPage(const GameState& game) {
+    return *std::find_if(std::begin(pages), std::end(pages) - 1, [&](const PageRow& row) { return row.page == game.screenPage; });
+}
+
+int PressTaken(const GameState& game) {
+    const bool takesInput = game.screenPage == Page::Start || (game.gotim > 5 && game.keytim <= 0);
+    return takesInput ? PressedBox(game) : 0;
+}
+
+// ---- Back ----
+
+/// Phones and consoles have their own way out of a program.
+bool OffersWayOut(const GameState& game) {
+    const int device = game.optDevice;
+    return game.screenPage != Page::Start || device == Device::Desktop || device == Device::Android || device == Device::AmazonAndroid;
+}
+
+void RunBack(GameState& game) {
+    if (!OffersWayOut(game)) {
+        game.menuArrow[0]->alpha = 0;
+        return;
+    }
+    if (!GoesBack(game)) return;
+    RestartPage(game);
+    const int page = CurrentPage(game).back;
+    if (page == 0) return QuitGame(game);
+    game.screenPage = page;
+    ChangeMenu(game);
+}
+
+// ---- Texts ----
+
+const char* Translated(const GameState& game, const char* question) {
+    constexpr const char* questions[] = {nullptr, "你确定吗?", "よろしいですか?"};
+    return game.optLanguage == Language::English ? question : questions[game.optLanguage];
+}
+
+std::string Version(const GameState& game) {
+    char text[20];
+    std::snprintf(text, sizeof text, "v%g", game.gamVersion);
+    return text;
+}
+
+void WriteTexts(GameState& game) {
+    const bool booker = game.gamMasterMode == Edition::Booker;
+    DisplayText(game, game.menuTextCount + 1, Version(game), (booker ? 456 : 513) * game.resX, (booker ? 234 : 258) * game.resY,
+                {.size = 14, .colour = 0xAAAAAA});
+    DisplayText(game, game.menuTextCount + 3, game.notice, 300 * game.resX, 388 * game.resY, {.size = 12, .colour = 0xFFAD19, .centred = true});
+    if (const char* question = CurrentPage(game).question; *question)
+        DisplayText(game, game.menuTextCount + 2, Translated(game, question), 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
+}
+
+// ---- Set-up ----
+
+/// Who played with a controller that is gone goes back to the keyboard.
+void SuitControls(GameState& game) {
+    const bool onDesktop = game.optDevice <= Device::SecondDesktop;
+    const bool controllerIsGone = game.pads[1].padConnected == 0 || game.optGamepad < 0;
+    if (onDesktop && game.optControl == Scheme::Touch && controllerIsGone) {
+        game.optControl = Scheme::Buttons;
+        game.optMultiplayer = Humans::One;
+    }
+    game.optTextInput = game.optGamepad > 0 ? 2 : 1;
+}
+
+void ShowLogo(GameState& game) {
+    game.gLogo = Clip(game, "GameLogo", 2);
+    game.gLogo->scaleX = game.resX;
+    game.gLogo->scaleY = game.resY;
+    game.gLogo->MoveTo(300 * game.resX, 245 * game.resY);
+}
+
+}  // namespace
+
+void SetUpTitles(GameState& game) {
+    game.screen = Screen::Title;
+    StartScreen(game);
+    SuitControls(game);
+    ShowMenuBackground(game, game.gamMasterMode);
+    ShowLogo(game);
+    ShowLinkTiles(game);
+    ShowBackArrow(game);
+    game.screenPage = Page::Start;
+    game.foc = game.oldFoc = 1;
+    ChangeMenu(game);
+}
+
+void TitleScreen(GameState& game) {
+    StartMenuFrame(game);
+    RunBack(game);
+    CurrentPage(game).run(game, PressTaken(game));
+    CountDown(game.keytim);
+    MenuCycle(game);
+    RunLinkTiles(game);
+    WriteTexts(game);
+    game.gotim += game.gotim < 0 ? -1 : 1;  // below 0 a link is about to open
+    if (game.screen != Screen::Title) LeaveScreen(game);
+}

@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+void SetUpTitles(GameState&);
+void TitleScreen(GameState&);  ///< one frame

@@ -1,0 +1,3 @@
+#include "match/exhibition.h"
+
+void GenerateExhibition(GameState&) {}

@@ -1,0 +1,238 @@
+#include <cctype>
+#include <cstdio>
+#include <filesystem>
+#include <iomanip>
+
+#include "bodies/body_moves.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "drive.h"
+
+namespace {
+
+using Words = std::istringstream;
+
+template <class Value>
+Value Take(Words& words, const char* what) {
+    Value value{};
+    if (!(words >> value)) throw Failure(std::string("it lacks ") + what);
+    return value;
+}
+
+std::string TakeTitle(Words& words) {
+    std::string title;
+    if (!(words >> std::quoted(title))) throw Failure("it lacks a title in quotes");
+    return title;
+}
+
+void Wait(Drive& drive, int frames) {
+    for (int i = 0; i < frames; ++i) drive.Frame();
+}
+
+// ---- Before the start ----
+
+void NotStarted(const Drive& drive) {
+    if (drive.game) throw Failure("this comes before the first command that plays");
+}
+
+void SetSeed(Drive& drive, Words& words) { NotStarted(drive), drive.seed = Take<std::uint64_t>(words, "a number"); }
+void SetDevice(Drive& drive, Words& words) { NotStarted(drive), drive.build.device = Take<int>(words, "a device class"); }
+void SetEdition(Drive& drive, Words& words) { NotStarted(drive), drive.build.edition = Take<int>(words, "an edition"); }
+void SetSize(Drive& drive, Words& words) {
+    NotStarted(drive);
+    drive.width = Take<int>(words, "a width");
+    drive.height = Take<int>(words, "a height");
+}
+/// Where this run keeps its stores.
+void SetStore(Drive& drive, Words& words) {
+    NotStarted(drive);
+    const std::string folder = Take<std::string>(words, "a folder");
+    std::filesystem::create_directories(folder);
+    drive.stores = folder;
+}
+/// Writes a store before the program starts: keep Progress {"gamActive": 1}
+void KeepStore(Drive& drive, Words& words) {
+    NotStarted(drive);
+    const std::string name = Take<std::string>(words, "the name of a store");
+    std::string text;
+    std::getline(words >> std::ws, text);
+    std::FILE* file = std::fopen((drive.stores + "/" + name + ".json").c_str(), "w");
+    if (!file) throw Failure("cannot write to " + drive.stores);
+    std::fputs(text.c_str(), file);
+    std::fclose(file);
+}
+/// Ends the program and starts it again with the same stores.
+void Restart(Drive& drive, Words&) { drive.game.reset(), drive.Game(); }
+
+// ---- Time ----
+
+void WaitFrames(Drive& drive, Words& words) { Wait(drive, Take<int>(words, "a number of frames")); }
+
+void Until(Drive& drive, Words& words) {
+    if (Take<std::string>(words, "\"screen\"") != "screen") throw Failure("only a screen can be awaited");
+    const int screen = Take<int>(words, "a screen"), frames = Take<int>(words, "a number of frames");
+    for (int i = 0; i < frames && drive.Game().screen != screen; ++i) drive.Frame();
+    if (drive.Game().screen != screen) throw Failure("the screen does not come");
+}
+
+// ---- Pointer and fingers ----
+
+bool ByTouch(const Drive& drive) { return drive.build.device >= Device::Android && drive.build.device <= Device::AmazonAndroid; }
+
+void Point(Drive& drive, InputKind pointer, InputKind finger, double x, double y) {
+    drive.Game().inputQueue.Push({.kind = ByTouch(drive) ? finger : pointer, .x = x, .y = y});
+}
+
+/// Presses when the screen takes input, holds for a frame and lets the screen act on it.
+void TapAt(Drive& drive, double x, double y) {
+    const GameState& game = drive.Game();
+    for (int i = 0; i < 60 && (game.gotim <= 11 || game.keytim > 0); ++i) drive.Frame();
+    Point(drive, InputKind::PointerDown, InputKind::FingerDown, x, y);
+    drive.Frame();
+    Point(drive, InputKind::PointerUp, InputKind::FingerUp, x, y);
+    drive.Frame();
+}
+
+void Tap(Drive& drive, Words& words) {
+    const double x = Take<double>(words, "a place"), y = Take<double>(words, "a place");
+    TapAt(drive, x * drive.Game().resX, y * drive.Game().resY);
+}
+
+const MenuBoxRecord& BoxNamed(Drive& drive, const std::string& title) {
+    for (const MenuBoxRecord& box : drive.Game().menuBoxes)
+        if (box.menuTitle == title && box.menuActive >= 0) return box;
+    throw Failure("no box has that title");
+}
+
+/// side: -1 the left half, 1 the right half, 0 the middle.
+void PressBox(Drive& drive, Words& words, int side) {
+    const MenuBoxRecord& box = BoxNamed(drive, TakeTitle(words));
+    TapAt(drive, box.menuX + side * 60 * drive.Game().resX, box.menuY);
+}
+void Press(Drive& drive, Words& words) { PressBox(drive, words, 0); }
+void Next(Drive& drive, Words& words) { PressBox(drive, words, 1); }
+void Back(Drive& drive, Words& words) { PressBox(drive, words, -1); }
+
+void Finger(Drive& drive, Words& words) {
+    InputEvent event{.kind = InputKind::FingerUp, .id = Take<int>(words, "a finger")};
+    const std::string what = Take<std::string>(words, "down, move or up");
+    if (what != "up") {
+        event.kind = what == "down" ? InputKind::FingerDown : InputKind::FingerMove;
+        event.x = Take<double>(words, "a place") * drive.Game().resX;
+        event.y = Take<double>(words, "a place") * drive.Game().resY;
+    }
+    drive.Game().inputQueue.Push(event);
+}
+
+// ---- Keys and controllers ----
+
+struct KeyName { const char* name; int key; };
+constexpr KeyName keyNames[] = {{"esc", Key::Esc}, {"enter", Key::Enter}, {"space", Key::Space}, {"tab", Key::Tab}, {"ctrl", Key::Ctrl},
+                                {"up", Key::Up}, {"down", Key::Down}, {"left", Key::Left}, {"right", Key::Right}, {"back", Key::Back}, {"menu", Key::Menu}};
+
+int KeyNamed(const std::string& name) {
+    if (name.size() == 1) return std::toupper(static_cast<unsigned char>(name[0]));
+    for (const KeyName& row : keyNames)
+        if (name == row.name) return row.key;
+    throw Failure("no key has that name");
+}
+
+void HoldKey(Drive& drive, Words& words) {
+    const int key = KeyNamed(Take<std::string>(words, "a key")), frames = Take<int>(words, "a number of frames");
+    drive.Game().inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
+    Wait(drive, frames);
+    drive.Game().inputQueue.Push({.kind = InputKind::KeyUp, .key = key});
+    drive.Frame();
+}
+
+void Plug(Drive& drive, Words& words) {
+    std::string name;
+    std::getline(words >> std::ws, name);
+    drive.pad = drive.Game().inputQueue.PlugPad(name);
+    drive.Frame();
+}
+
+void Unplug(Drive& drive, Words&) {
+    drive.Game().inputQueue.UnplugPad(drive.pad);
+    drive.Frame();
+}
+
+struct PlaceName { const char* name; PadPlace place; };
+constexpr PlaceName placeNames[] = {
+    {"up", PadPlace::Up}, {"down", PadPlace::Down}, {"left", PadPlace::Left}, {"right", PadPlace::Right},
+    {"south", PadPlace::South}, {"east", PadPlace::East}, {"west", PadPlace::West}, {"north", PadPlace::North},
+    {"leftshoulder", PadPlace::LeftShoulder}, {"rightshoulder", PadPlace::RightShoulder}, {"lefttrigger", PadPlace::LeftTrigger}, {"righttrigger", PadPlace::RightTrigger},
+    {"leftx", PadPlace::LeftX}, {"lefty", PadPlace::LeftY}, {"rightx", PadPlace::RightX}, {"righty", PadPlace::RightY},
+    {"leftpress", PadPlace::LeftPress}, {"rightpress", PadPlace::RightPress}, {"select", PadPlace::Select}, {"start", PadPlace::Start}, {"home", PadPlace::Home}};
+
+void MovePad(Drive& drive, const std::string& name, double value, int frames) {
+    for (const PlaceName& row : placeNames) {
+        if (name != row.name) continue;
+        drive.Game().inputQueue.MovePad(drive.pad, row.place, value);
+        Wait(drive, frames);
+        drive.Game().inputQueue.MovePad(drive.pad, row.place, 0);
+        return drive.Frame();
+    }
+    throw Failure("a controller has no such part");
+}
+
+void PadButton(Drive& drive, Words& words) {
+    const std::string name = Take<std::string>(words, "a button");
+    MovePad(drive, name, 1, Take<int>(words, "a number of frames"));
+}
+void PadAxis(Drive& drive, Words& words) {
+    const std::string name = Take<std::string>(words, "an axis");
+    const double value = Take<double>(words, "a value");
+    MovePad(drive, name, value, Take<int>(words, "a number of frames"));
+}
+
+// ---- Short cuts ----
+
+void Open(Drive& drive, Words& words) {
+    drive.Game().screen = Take<int>(words, "a screen");
+    LeaveScreen(drive.Game());
+}
+
+void Fell(Drive& drive, Words& words) {
+    constexpr int lying = 90;
+    PlayerRecord& body = drive.Game().players[Take<int>(words, "a slot")];
+    body.pHP = 0;
+    body.pDT = 500;
+    ChangeAnim(body, lying);
+}
+
+// ---- What is seen ----
+
+void Shot(Drive& drive, Words& words) {
+    if (!drive.Game().SaveScreenshot(Take<std::string>(words, "a file"))) throw Failure("the picture cannot be written");
+}
+
+void State(Drive& drive, Words&) {
+    std::printf("%s\n", StateLine(drive.Game()).c_str());
+    std::fflush(stdout);
+}
+
+void See(Drive& drive, Words& words) {
+    const std::string wanted = TakeTitle(words);
+    for (const TextPair& pair : drive.Game().textFields)
+        if (pair.textMessage && pair.textMessage->visible && pair.textMessage->text == wanted) return;
+    throw Failure("this text is not shown");
+}
+
+struct Command { const char* name; void (*run)(Drive&, Words&); };
+constexpr Command commands[] = {
+    {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
+    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
+    {"key", HoldKey}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
+    {"open", Open}, {"fell", Fell}, {"shot", Shot}, {"state", State}, {"see", See}};
+
+}  // namespace
+
+void RunCommand(Drive& drive, const std::string& line) {
+    Words words(line);
+    std::string name;
+    if (!(words >> name) || name[0] == '#') return;
+    for (const Command& command : commands)
+        if (name == command.name) return command.run(drive, words);
+    throw Failure("no such command");
+}

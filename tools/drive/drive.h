@@ -1,0 +1,31 @@
+#pragma once
+#include <memory>
+#include <sstream>
+#include <stdexcept>
+#include <string>
+
+#include "core/game_state.h"
+#include "core/start_up.h"
+
+/// What went wrong, in words for whoever wrote the script.
+struct Failure : std::runtime_error {
+    using std::runtime_error::runtime_error;
+};
+
+/// A program that is played by a script. It starts with the first command that needs it.
+struct Drive {
+    Build build;
+    std::uint64_t seed = 1;
+    int width = 853, height = 480;
+    std::string stores;  ///< its folder; a fresh one when the script names none
+    std::unique_ptr<GameState> game;
+    int pad = 0;  ///< the plugged controller
+
+    GameState& Game();  ///< starts the program when it does not run yet
+    void Frame();       ///< one frame, as the window would run it
+};
+
+/// Runs one line of a script. Throws Failure.
+void RunCommand(Drive&, const std::string& line);
+
+std::string StateLine(GameState&);  ///< what the player sees and hears, as one line of JSON

@@ -1,0 +1,59 @@
+// Plays the game from a script, without a window: drive SCRIPT
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+
+#include "core/screen_flow.h"
+#include "drive.h"
+
+namespace {
+
+std::string FreshFolder() {
+    std::string name = (std::filesystem::temp_directory_path() / "ringcraft-drive-XXXXXX").string();
+    return mkdtemp(name.data()) ? name : throw Failure("no room for the stores in " + name);
+}
+
+}  // namespace
+
+GameState& Drive::Game() {
+    if (game) return *game;
+    auto fresh = std::make_unique<GameState>();
+    fresh->random = Random(seed);
+    fresh->stores.KeepIn(stores);
+    if (!fresh->OpenWindow({.width = width, .height = height, .offscreen = true})) throw Failure("the game cannot draw here");
+    StartUp(*fresh, build);
+    game = std::move(fresh);
+    return *game;
+}
+
+void Drive::Frame() {
+    GameState& running = Game();
+    if (running.quitting) throw Failure("the program has ended");
+    running.ReadInput();
+    PlayFrame(running);
+}
+
+int main(int count, char** arguments) {
+    std::ifstream script(count == 2 ? arguments[1] : "");
+    if (!script) return std::fprintf(stderr, "usage: drive SCRIPT\n"), 2;
+    setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    setenv("SDL_AUDIODRIVER", "dummy", 0);
+    const std::string ownFolder = FreshFolder();
+    Drive drive;
+    drive.stores = ownFolder;
+    int result = 0, number = 0;
+    for (std::string line; result == 0 && std::getline(script, line);) {
+        ++number;
+        try {
+            RunCommand(drive, line);
+        } catch (const std::exception& failure) {
+            std::fprintf(stderr, "%s:%d: %s\n    %s\n", arguments[1], number, failure.what(), line.c_str());
+            if (drive.game) std::fprintf(stderr, "    %s\n", StateLine(*drive.game).c_str());
+            result = 1;
+        }
+    }
+    drive.game.reset();
+    std::filesystem::remove_all(ownFolder);
+    return result;
+}

@@ -1,0 +1,46 @@
+#include <nlohmann/json.hpp>
+
+#include "core/screen_flow.h"
+#include "drive.h"
+
+namespace {
+
+nlohmann::json Boxes(const GameState& game) {
+    nlohmann::json boxes = nlohmann::json::array();
+    for (const MenuBoxRecord& box : game.menuBoxes) {
+        nlohmann::json row{{"title", box.menuTitle}};
+        if (box.menuType != BoxType::Button) row["value"] = box.menuVariable;
+        if (box.menuActive <= 0) row["inactive"] = true;
+        boxes.push_back(row);
+    }
+    return boxes;
+}
+
+nlohmann::json Texts(const GameState& game) {
+    nlohmann::json texts = nlohmann::json::array();
+    for (const TextPair& pair : game.textFields)
+        if (pair.textMessage && pair.textMessage->visible && !pair.textMessage->text.empty()) texts.push_back(pair.textMessage->text);
+    return texts;
+}
+
+nlohmann::json People(const GameState& game) {
+    nlohmann::json people = nlohmann::json::array();
+    for (const PlayerRecord& body : game.players)
+        people.push_back({{"slot", body.id}, {"name", game.characters[body.pChar].charName}, {"pAnim", body.pAnim}, {"pX", body.pX}, {"pY", body.pY}, {"pHealth", body.pHealth}});
+    return people;
+}
+
+nlohmann::json Sounds(GameState& game) {
+    nlohmann::json sounds = nlohmann::json::array();
+    for (const PlayedSound& sound : game.soundPlayer.TakePlayed()) sounds.push_back({{"name", sound.name}, {"volume", sound.volume}});
+    return sounds;
+}
+
+}  // namespace
+
+std::string StateLine(GameState& game) {
+    const nlohmann::json state{{"screen", game.screen}, {"scene", game.scene ? game.scene->name : ""}, {"screenPage", game.screenPage},
+                               {"gotim", game.gotim}, {"foc", game.foc}, {"boxes", Boxes(game)}, {"texts", Texts(game)},
+                               {"people", People(game)}, {"sounds", Sounds(game)}, {"missingArt", game.MissingArt()}};
+    return state.dump();
+}
