@@ -1,0 +1,60 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <memory>
+
+#include "core/game_state.h"
+#include "core/screen_flow.h"
+#include "core/start_up.h"
+
+/// The whole program without a window, with stores of its own that outlast a restart.
+struct Program : testing::Test {
+    std::string folder = testing::TempDir() + "ringcraft_" + testing::UnitTest::GetInstance()->current_test_info()->name();
+    Build build;
+    std::unique_ptr<GameState> running;
+
+    Program() { std::filesystem::remove_all(folder); }
+    ~Program() override { std::filesystem::remove_all(folder); }
+
+    GameState& Start() {
+        running = std::make_unique<GameState>();
+        running->stores.KeepIn(folder);
+        StartUp(*running, build);
+        return *running;
+    }
+    GameState& StartAtTitle() {
+        Start();
+        Run(60);
+        running->keytim = 0;
+        return *running;
+    }
+    void Run(int frames) {
+        for (int i = 0; i < frames; ++i) PlayFrame(*running);
+    }
+    /// Presses the box as soon as the screen takes input, and lets the screen act on it.
+    void Press(int box, int side = 1) {
+        Run(12);
+        const MenuBoxRecord& pressed = running->menuBoxes[box];
+        const double x = pressed.menuX + side * 40, y = pressed.menuY;
+        running->inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
+        Run(1);
+        running->inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y});
+        Run(1);
+    }
+    void PressKey(int key) {
+        running->inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
+        running->inputQueue.Push({.kind = InputKind::KeyUp, .key = key});
+        Run(2);
+    }
+    void WriteStore(const std::string& name, const std::string& text) {
+        std::filesystem::create_directories(folder);
+        std::ofstream(folder + "/" + name + ".json") << text;
+    }
+    std::string ReadStore(const std::string& name) const {
+        std::ifstream file(folder + "/" + name + ".json");
+        return {std::istreambuf_iterator<char>(file), {}};
+    }
+};

@@ -1,0 +1,29 @@
+#pragma once
+#include "core/game_state.h"
+
+/// A scene for a test: a ring, people who have entered, a match under way, and the same chance every time.
+struct Scene : GameState {
+    explicit Scene(int people = 2, std::uint64_t seed = 1) {
+        random = Random(seed);
+        screen = Screen::Match;
+        matchState = 1;
+        players.SetCount(people);
+        no_plays = no_wrestlers = people;
+        for (PlayerRecord& body : players) {
+            body.pTeam = body.pChar = body.id;
+            body.pActive = Active::TakesPart;
+            body.pPop = 80;
+            for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) body.pStat[stat] = characters[body.pChar].charStat[stat] = 80;
+            body.pHealth = body.pHealthLimit = 5000 * optLength;
+            body.pHP = 1000;
+            Place(body.id, ringX - 30 + 20 * body.id, ringY + 30);
+        }
+    }
+    PlayerRecord& Place(int cyc, double x, double y) {
+        PlayerRecord& body = players[cyc];
+        body.pX = body.pOldX = body.pTX = x;
+        body.pY = body.pOldY = body.pGround = y;
+        body.pTY = y - optOffsetY;
+        return body;
+    }
+};

@@ -1,0 +1,80 @@
+#include "core/screen_flow.h"
+
+#include "core/options.h"
+#include "core/scenes.h"
+#include "program.h"
+
+using ScreenFlow = Program;
+
+TEST_F(ScreenFlow, LeavesNothingOfAScreenOnTheStage) {
+    StartAtTitle();
+    for (int screen = Screen::PoseEditor; screen <= Screen::Advert; ++screen) {
+        if (!FindScene(screen)) continue;
+        running->screen = screen;
+        LeaveScreen(*running);
+        Run(3);
+        EXPECT_EQ(running->oldScreen, screen);
+        running->screen = Screen::Quit;
+        LeaveScreen(*running);
+        EXPECT_TRUE(running->ShownPictures().empty()) << "screen " << screen;
+        EXPECT_EQ(running->scene, nullptr);
+    }
+}
+
+TEST_F(ScreenFlow, TakesTheBackArrowWithinItsSquareOnceTheScreenHasSettled) {
+    StartAtTitle();
+    Press(3);
+    ASSERT_EQ(running->screen, Screen::Options);
+    const auto press = [&](double x, double y) {
+        running->inputQueue.Push({.kind = InputKind::PointerDown, .x = x * running->resX, .y = y * running->resY});
+        Run(1);
+        running->inputQueue.Push({.kind = InputKind::PointerUp});
+        Run(1);
+    };
+    press(55, 45);
+    EXPECT_EQ(running->screen, Screen::Options) << "too early";
+    Run(12);
+    press(100, 45);
+    EXPECT_EQ(running->screen, Screen::Options) << "beside it";
+    press(90, 60);
+    EXPECT_EQ(running->screen, Screen::Title);
+    EXPECT_LE(running->cClick, 0) << "the new screen does not see this press";
+}
+
+TEST_F(ScreenFlow, SeesAClickThatIsOverWithinAFrame) {
+    StartAtTitle();
+    const MenuBoxRecord& options = running->menuBoxes[3];
+    Run(12);
+    running->inputQueue.Push({.kind = InputKind::PointerDown, .x = options.menuX, .y = options.menuY});
+    running->inputQueue.Push({.kind = InputKind::PointerUp, .x = options.menuX, .y = options.menuY});
+    Run(2);
+    EXPECT_EQ(running->screen, Screen::Options);
+}
+
+TEST_F(ScreenFlow, SavesAnUnsavedCareerOnTheWayToTheCalendar) {
+    StartAtTitle();
+    running->gamMode = running->gamActive = Career::Wrestler;
+    running->gamSaved = 0;
+    running->screenAgenda = Request::GenerateUniverse;  // left over from the title
+    running->characters[5].charName = "Somebody Edited";
+    running->screen = Screen::Calendar;
+    LeaveScreen(*running);
+    EXPECT_STREQ(running->scene->name, "Delay");
+    Run(10);
+    EXPECT_STREQ(running->scene->name, "Delay");
+    Run(1);
+    EXPECT_STREQ(running->scene->name, "Calendar");
+    EXPECT_NE(ReadStore("Progress").find("\"gamActive\": 1"), std::string::npos);
+    EXPECT_EQ(running->characters[5].charName, "Somebody Edited");
+}
+
+TEST_F(ScreenFlow, LetsTheBookerSetUpHisArenaFirst) {
+    StartAtTitle();
+    running->gamMode = Career::Booker;
+    running->gamSchedule[running->gamDate] = 1;
+    running->gamSaved = 0;
+    running->screen = Screen::Calendar;
+    LeaveScreen(*running);
+    EXPECT_EQ(running->screen, Screen::Arena);
+    EXPECT_STREQ(running->scene->name, "Arena Setup");
+}

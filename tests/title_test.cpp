@@ -1,0 +1,90 @@
+#include "core/title_screen.h"
+
+#include "core/sounds.h"
+#include "program.h"
+
+struct Titles : Program {
+    void GoTo(std::initializer_list<int> boxes) {
+        WriteStore("System", R"({"gamBootCount": 3})");
+        StartAtTitle();
+        for (int box : boxes) Press(box);
+    }
+};
+
+TEST_F(Titles, LeadToEveryScreen) {
+    struct Row { std::initializer_list<int> boxes; int screen, agenda; };
+    for (const Row& row : {Row{{2}, Screen::RosterSelect, Request::EditRoster}, {{3}, Screen::Options, Request::None}, {{1, 1}, Screen::Preview, Request::None},
+                           {{1, 2}, Screen::Preview, Request::Exhibition}, {{1, 3, 2, 1}, Screen::RosterSelect, Request::NewCareer}}) {
+        GoTo(row.boxes);
+        EXPECT_EQ(running->screen, row.screen);
+        EXPECT_EQ(running->screenAgenda, row.agenda);
+    }
+}
+
+TEST_F(Titles, NeverShowTheChoiceOfUniversesToANewcomer) {
+    StartAtTitle();
+    for (int box : {1, 3, 2}) Press(box);
+    Run(1);
+    EXPECT_EQ(running->screen, Screen::RosterSelect);
+    EXPECT_EQ(running->screenAgenda, Request::NewCareer);
+}
+
+TEST_F(Titles, AskBeforeASavedCareerIsForgotten) {
+    WriteStore("Progress", R"({"gamActive": 1})");
+    GoTo({1, 3, 3});
+    EXPECT_EQ(running->screenPage, 4);
+    EXPECT_EQ(running->gamActive, Career::Wrestler);
+    Press(1);
+    EXPECT_EQ(running->screenPage, 6);
+    EXPECT_EQ(running->gamActive, Career::None);
+    PressKey(Key::Esc);
+    EXPECT_EQ(running->screenPage, 6) << "too early";
+    Run(12);
+    PressKey(Key::Esc);
+    EXPECT_EQ(running->screenPage, 2);
+}
+
+TEST_F(Titles, ContinueOnlyASavedCareer) {
+    GoTo({1, 3});
+    running->soundPlayer.TakePlayed();
+    Press(1);
+    EXPECT_EQ(running->screen, Screen::Title);
+    EXPECT_EQ(running->soundPlayer.TakePlayed().back().name, sBlock);
+    running->gamActive = Career::Booker;
+    Press(1);
+    EXPECT_EQ(running->screen, Screen::Calendar);
+    EXPECT_EQ(running->gamMode, Career::Booker);
+}
+
+TEST_F(Titles, RebuildTheUniverseOnlyAfterTheQuestion) {
+    GoTo({1, 3, 2, 2});
+    EXPECT_EQ(running->screenPage, 7);
+    running->characters[5].charName = "Somebody Edited";
+    Press(1);
+    EXPECT_STREQ(running->scene->name, "Delay");
+    Run(7);
+    EXPECT_EQ(running->screen, Screen::RosterSelect);
+    EXPECT_EQ(running->screenAgenda, Request::NewCareer);
+    EXPECT_NE(running->characters[5].charName, "Somebody Edited");
+}
+
+TEST_F(Titles, QuitOnlyWhereTheDeviceHasNoOtherWay) {
+    for (int device = Device::Desktop; device <= Device::Television; ++device) {
+        build.device = device;
+        StartAtTitle();
+        running->cExit = 1;
+        Run(1);
+        const bool quits = device == Device::Desktop || device == Device::Android || device == Device::AmazonAndroid;
+        EXPECT_EQ(running->quitting > 0, quits) << device;
+        EXPECT_EQ(running->screen, Screen::Title) << "it stays until the program has ended";
+    }
+}
+
+TEST_F(Titles, OfferOnlyLinksThatLeadSomewhere) {
+    StartAtTitle();
+    EXPECT_EQ(running->gLinkLogo[1]->alpha, 0);
+    running->linkWebsite = "https://ringcraft.example";
+    Run(20);
+    EXPECT_EQ(running->gLinkLogo[1]->alpha, 1);
+    EXPECT_EQ(running->gLinkLogo[2]->alpha, 0);
+}
