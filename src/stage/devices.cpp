@@ -95,8 +95,8 @@ void Devices::Read(InputQueue& queue, const Painter& painter, const Stage& stage
 
 void Devices::Take(const SDL_Event& event, InputQueue& queue) {
     // The system counts in its own points, which may be larger than pixels.
-    const auto stageX = [&](double x) { return (x * pixels.x / std::max(1, windowSize.x) - view.left) / view.scale; };
-    const auto stageY = [&](double y) { return (y * pixels.y / std::max(1, windowSize.y) - view.top) / view.scale; };
+    const auto stageX = [&](double x) { return (x * pixels.x / std::max(1, windowSize.x) - view.left) / view.across; };
+    const auto stageY = [&](double y) { return (y * pixels.y / std::max(1, windowSize.y) - view.top) / view.down; };
     const auto point = [&](InputKind kind, double x, double y) { queue.Push({.kind = kind, .x = stageX(x), .y = stageY(y)}); };
 
     switch (event.type) {
@@ -154,8 +154,8 @@ void Devices::TakeFinger(const SDL_TouchFingerEvent& finger, InputKind kind, Inp
         *place = wanted;
     }
     queue.Push({.kind = kind, .id = static_cast<int>(place - fingers.begin()),
-                .x = (finger.x * static_cast<double>(pixels.x) - view.left) / view.scale,
-                .y = (finger.y * static_cast<double>(pixels.y) - view.top) / view.scale});
+                .x = (finger.x * static_cast<double>(pixels.x) - view.left) / view.across,
+                .y = (finger.y * static_cast<double>(pixels.y) - view.top) / view.down});
     if (kind == InputKind::FingerUp) *place = 0;
 }
 

@@ -77,8 +77,16 @@ SDL_Point Painter::PixelSize() const {
 
 View Painter::ViewOf(const Stage& stage) const {
     const SDL_Point size = PixelSize();
-    const double scale = std::min(size.x / stage.StageWidth(), size.y / stage.StageHeight());
-    return {scale, std::floor((size.x - scale * stage.StageWidth()) / 2), std::floor((size.y - scale * stage.StageHeight()) / 2)};
+    View view{size.x / stage.StageWidth(), size.y / stage.StageHeight()};
+    switch (stage.Fit()) {
+        case StageFit::Stretched: return view;
+        case StageFit::Proportionate: view.across = view.down = std::min(view.across, view.down); break;
+        case StageFit::Cropped: view.across = view.down = std::max(view.across, view.down); break;
+        case StageFit::Contained: view.across = view.down = std::min({view.across, view.down, 1.0}); break;
+    }
+    view.left = std::floor((size.x - view.across * stage.StageWidth()) / 2);
+    view.top = std::floor((size.y - view.down * stage.StageHeight()) / 2);
+    return view;
 }
 
 void Painter::SetQuality(int level) { quality = level <= 0 ? 0.5 : level == 1 ? 0.75 : 1; }
@@ -104,15 +112,15 @@ void Painter::Paint(const Stage& stage) {
     SDL_SetRenderTarget(renderer, nullptr);
     SDL_RenderClear(renderer);
     const SDL_FRect place{static_cast<float>(view.left), static_cast<float>(view.top),
-                          static_cast<float>(view.scale * width), static_cast<float>(view.scale * height)};
+                          static_cast<float>(view.across * width), static_cast<float>(view.down * height)};
     SDL_RenderCopyF(renderer, smallStage, nullptr, &place);
 }
 
 /// Pictures that are not in the atlas yet are wished for on the way; then they are made, all at once, and the way is gone again.
 void Painter::PaintStage(const Stage& stage, const View& view) {
     SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
-    SDL_Rect shown{static_cast<int>(view.left), static_cast<int>(view.top), static_cast<int>(std::lround(view.scale * stage.StageWidth())),
-                   static_cast<int>(std::lround(view.scale * stage.StageHeight()))};
+    SDL_Rect shown{static_cast<int>(view.left), static_cast<int>(view.top), static_cast<int>(std::lround(view.across * stage.StageWidth())),
+                   static_cast<int>(std::lround(view.down * stage.StageHeight()))};
     for (int round = 0; round < 3; ++round) {
         SDL_RenderSetClipRect(renderer, nullptr);
         SDL_RenderClear(renderer);
@@ -142,7 +150,7 @@ void Painter::Walk(const Stage& stage, const View& view) {
         if (text->visible && text->alpha > 0 && !text->text.empty()) entries.push_back({Finite(text->depth), text->order, nullptr, text});
     std::ranges::sort(entries, {}, [](const Entry& entry) { return std::tuple(entry.depth, entry.order); });
 
-    const Placement root{.acrossX = view.scale, .downY = view.scale, .x = view.left, .y = view.top};
+    const Placement root{.acrossX = view.across, .downY = view.down, .x = view.left, .y = view.top};
     for (const Entry& entry : entries) {
         if (entry.text) {
             PaintLettering(*entry.text, view);

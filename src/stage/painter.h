@@ -1,6 +1,7 @@
 #pragma once
 #include <SDL.h>
 
+#include <algorithm>
 #include <cstdint>
 #include <memory>
 #include <set>
@@ -16,8 +17,9 @@
 
 /// Where the stage lies in the window.
 struct View {
-    double scale = 1;      ///< pixels a stage unit
+    double across = 1, down = 1;  ///< pixels that one stage pixel takes
     double left = 0, top = 0;
+    double LetterScale() const { return std::min(across, down); }  ///< letters are never stretched
 };
 
 /// The window, and how what is on the stage gets into it.

@@ -47,11 +47,11 @@ void Painter::PaintLine(FontFace& face, const TextLines::Line& line, const Place
 /// A free text starts on a whole pixel and is never scaled, so its letters are as sharp as the font makes them.
 void Painter::PaintLettering(const Lettering& text, const View& view) {
     if (preparing) return;
-    FontFace& face = letters.Face(text.font, text.size * view.scale);
-    double top = std::round(view.top + text.y * view.scale) - face.CapitalMiddle();
+    FontFace& face = letters.Face(text.font, text.size * view.LetterScale());
+    double top = std::round(view.top + text.y * view.down) - face.CapitalMiddle();
     const LetterLook look{text.colour, text.outline, {.alpha = text.alpha}};
-    for (const TextLines::Line& line : letters.Lay(face, text.text, text.wrap * view.scale).lines) {
-        const double x = view.left + text.x * view.scale;
+    for (const TextLines::Line& line : letters.Lay(face, text.text, text.wrap * view.across).lines) {
+        const double x = view.left + text.x * view.across;
         const double left = text.align == Align::Left ? x : text.align == Align::Right ? x - line.width : x - line.width / 2;
         PaintLine(face, line, {.x = std::round(left), .y = top}, look);
         top += face.LineHeight();

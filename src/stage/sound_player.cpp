@@ -1,13 +1,111 @@
 #include "stage/sound_player.h"
 
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <atomic>
+#include <cmath>
+#include <filesystem>
+#include <map>
+#include <memory>
+#include <random>
+#include <stop_token>
+#include <thread>
 #include <utility>
 
-struct SoundPlayer::Mixer {};
+#include "stage/store.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+
+constexpr int channels = 32, loops = 3;  // the loops have the first channels
+
+int MixerVolume(double volume) { return static_cast<int>(std::lround(std::clamp(std::isfinite(volume) ? volume : 0.0, 0.0, 1.0) * MIX_MAX_VOLUME)); }
+
+struct Take {
+    fs::path file;
+    std::atomic<Mix_Chunk*> chunk = nullptr;
+};
+
+struct Sound {
+    std::vector<std::unique_ptr<Take>> takes;
+    int last = -1;  // the take that was heard last
+};
+
+}  // namespace
+
+struct SoundPlayer::Mixer {
+    Mixer();
+    ~Mixer();
+    Mix_Chunk* PickTake(std::string_view name);
+    int ChannelOf(int handle) const { return handle > 0 && starts[handle % channels] == handle / channels ? handle % channels : -1; }
+
+    std::map<std::string, Sound, std::less<>> sounds;
+    std::minstd_rand chance{std::random_device{}()};  // only the ear meets it
+    int starts[channels]{};                           // how often each channel was taken: tells an old handle from a new one
+    Mix_Music* music = nullptr;
+    std::jthread loader;
+};
+
+/// The files are found at once; a thread reads them, short ones first, so that the menus sound soon.
+SoundPlayer::Mixer::Mixer() {
+    Mix_AllocateChannels(channels);
+    Mix_ReserveChannels(loops);
+    std::vector<std::pair<std::uintmax_t, Take*>> files;
+    std::error_code fault;
+    for (const fs::directory_entry& entry : fs::directory_iterator(DataFolder() + "sounds", fault)) {
+        const std::string file = entry.path().filename().string();
+        if (!file.ends_with(".ogg")) continue;
+        Sound& sound = sounds[file.substr(0, file.find('.'))];
+        sound.takes.push_back(std::make_unique<Take>());
+        sound.takes.back()->file = entry.path();
+        files.emplace_back(entry.file_size(fault), sound.takes.back().get());
+    }
+    std::ranges::sort(files);
+    loader = std::jthread([files = std::move(files)](std::stop_token stop) {
+        for (const auto& [size, take] : files) {
+            if (stop.stop_requested()) return;
+            take->chunk = Mix_LoadWAV(take->file.string().c_str());
+        }
+    });
+}
+
+SoundPlayer::Mixer::~Mixer() {
+    loader.request_stop();
+    loader.join();
+    Mix_HaltChannel(-1);
+    Mix_HaltMusic();
+    if (music) Mix_FreeMusic(music);
+    for (const auto& [name, sound] : sounds)
+        for (const auto& take : sound.takes)
+            if (take->chunk) Mix_FreeChunk(take->chunk);
+    Mix_CloseAudio();
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
+/// One of the takes, but not the one heard last.
+Mix_Chunk* SoundPlayer::Mixer::PickTake(std::string_view name) {
+    const auto found = sounds.find(name);
+    if (found == sounds.end()) return nullptr;
+    Sound& sound = found->second;
+    const int count = static_cast<int>(sound.takes.size());
+    const int others = sound.last < 0 ? count : count - 1;
+    int take = others > 0 ? static_cast<int>(chance() % static_cast<unsigned>(others)) : 0;
+    if (others > 0 && sound.last >= 0 && take >= sound.last) ++take;
+    sound.last = take;
+    return sound.takes[static_cast<std::size_t>(take)]->chunk;
+}
 
 SoundPlayer::SoundPlayer() = default;
 SoundPlayer::~SoundPlayer() = default;
 
-void SoundPlayer::Open() {}
+void SoundPlayer::Open() {
+    if (mixer || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
+    if (Mix_OpenAudio(44100, MIX_DEFAULT_FORMAT, 2, 1024) == 0) mixer = std::make_unique<Mixer>();
+    else SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
 
 void SoundPlayer::Note(std::string_view name, double volume) {
     constexpr std::size_t kept = 1000;
@@ -15,18 +113,67 @@ void SoundPlayer::Note(std::string_view name, double volume) {
     played.push_back({std::string(name), volume});
 }
 
-int SoundPlayer::Play(std::string_view name, double volume, double) {
-    Note(name, volume);
-    return 0;
-}
-void SoundPlayer::SetVolume(int, double) {}
-void SoundPlayer::Stop(int) {}
-void SoundPlayer::Start(SoundLoop, std::string_view name, double volume) { Note(name, volume); }
-void SoundPlayer::SetVolume(SoundLoop, double) {}
-void SoundPlayer::Stop(SoundLoop) {}
-void SoundPlayer::PlayMusic(std::string_view name, double volume, double) { Note(name, volume); }
-void SoundPlayer::SetMusicVolume(double) {}
-void SoundPlayer::StopMusic() {}
-void SoundPlayer::StopAll() {}
-
 std::vector<PlayedSound> SoundPlayer::TakePlayed() { return std::exchange(played, {}); }
+
+int SoundPlayer::Play(std::string_view name, double volume, double pan) {
+    Note(name, volume);
+    Mix_Chunk* chunk = mixer && volume > 0 ? mixer->PickTake(name) : nullptr;
+    const int channel = chunk ? Mix_PlayChannel(-1, chunk, 0) : -1;
+    if (channel < 0) return 0;
+    Mix_Volume(channel, MixerVolume(volume));
+    const double side = std::clamp(std::isfinite(pan) ? pan : 0.0, -1.0, 1.0);
+    Mix_SetPanning(channel, static_cast<Uint8>(255 * std::min(1.0, 1 - side)), static_cast<Uint8>(255 * std::min(1.0, 1 + side)));
+    return ++mixer->starts[channel] * channels + channel;
+}
+
+void SoundPlayer::SetVolume(int handle, double volume) {
+    if (const int channel = mixer ? mixer->ChannelOf(handle) : -1; channel >= 0) Mix_Volume(channel, MixerVolume(volume));
+}
+
+void SoundPlayer::Stop(int handle) {
+    if (const int channel = mixer ? mixer->ChannelOf(handle) : -1; channel >= 0) Mix_HaltChannel(channel);
+}
+
+void SoundPlayer::Start(SoundLoop loop, std::string_view name, double volume) {
+    Note(name, volume);
+    Stop(loop);
+    Mix_Chunk* chunk = mixer ? mixer->PickTake(name) : nullptr;
+    if (!chunk) return;
+    Mix_Volume(static_cast<int>(loop), MixerVolume(volume));
+    Mix_PlayChannel(static_cast<int>(loop), chunk, -1);
+}
+
+void SoundPlayer::SetVolume(SoundLoop loop, double volume) {
+    if (mixer) Mix_Volume(static_cast<int>(loop), MixerVolume(volume));
+}
+
+void SoundPlayer::Stop(SoundLoop loop) {
+    if (mixer) Mix_HaltChannel(static_cast<int>(loop));
+}
+
+void SoundPlayer::PlayMusic(std::string_view name, double volume, double startSeconds) {
+    Note(name, volume);
+    StopMusic();
+    if (!mixer) return;
+    const std::string file = DataFolder() + "music/" + std::string(name) + ".ogg";
+    mixer->music = fs::exists(file) ? Mix_LoadMUS(file.c_str()) : nullptr;
+    if (!mixer->music) return;
+    Mix_VolumeMusic(MixerVolume(volume));
+    Mix_PlayMusic(mixer->music, -1);
+    if (startSeconds > 0) Mix_SetMusicPosition(startSeconds);
+}
+
+void SoundPlayer::SetMusicVolume(double volume) {
+    if (mixer) Mix_VolumeMusic(MixerVolume(volume));
+}
+
+void SoundPlayer::StopMusic() {
+    if (!mixer || !mixer->music) return;
+    Mix_HaltMusic();
+    Mix_FreeMusic(std::exchange(mixer->music, nullptr));
+}
+
+void SoundPlayer::StopAll() {
+    StopMusic();
+    if (mixer) Mix_HaltChannel(-1);
+}

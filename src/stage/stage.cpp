@@ -126,7 +126,7 @@ std::vector<std::string> Stage::MissingArt() const {
     return {stagePainter->MissingArt().begin(), stagePainter->MissingArt().end()};
 }
 
-double Stage::PixelScale() const { return HasWindow() ? stagePainter->ViewOf(*this).scale : 1; }
+double Stage::PixelScale() const { return HasWindow() ? stagePainter->ViewOf(*this).LetterScale() : 1; }
 
 double Lettering::Width() const {
     const double scale = stage.PixelScale();

@@ -87,6 +87,7 @@ struct Stage {
     bool IsFullScreen() const;
     void SetScaleMode(ScaleMode);
     void SetFit(StageFit fit) { stageFit = fit; }
+    StageFit Fit() const { return stageFit; }
     void SetQuality(int level);  ///< 0 coarse .. 2 best
     void ShowPointer(bool shown);
     void KeepAwake(bool awake);
@@ -113,7 +114,7 @@ private:
     // The game state inherits the stage, so these names must not meet its own.
     double stageWidth = 800, stageHeight = 480, stageFrameRate = 15;
     bool stageRuns = false;
-    StageFit stageFit = StageFit::Stretched;
+    StageFit stageFit = StageFit::Proportionate;
     std::int64_t stageOrder = 0;
     std::vector<Picture*> stagePictures;
     std::vector<Lettering*> stageTexts;

@@ -66,6 +66,16 @@ std::optional<std::string> ReadWhole(const std::string& path) {
     return text;
 }
 
+/// One value a line: readable, and small where lists are long.
+std::string ToText(const Store& store) {
+    std::string text = "{";
+    for (const auto& [name, value] : store.values) {
+        if (text.size() > 1) text += ',';
+        text += '\n' + Json(name).dump() + ": " + ToJson(value).dump(-1, ' ', false, Json::error_handler_t::replace);
+    }
+    return text + "\n}\n";
+}
+
 /// Writes a file and makes sure that it has reached the disk.
 bool WriteWhole(const std::string& path, const std::string& text) {
     std::FILE* file = std::fopen(path.c_str(), "wb");
@@ -130,12 +140,10 @@ StoreState Stores::Load(std::string_view name, Store& store) {
 }
 
 bool Stores::Save(std::string_view name, const Store& store) {
-    Json json = Json::object();
-    for (const auto& [key, value] : store.values) json[key] = ToJson(value);
     const std::string path = PathOf(name), beside = path + ".new";
     std::error_code fault;
     fs::create_directories(Folder(), fault);
-    if (WriteWhole(beside, json.dump(1, '\t', false, Json::error_handler_t::replace))) {
+    if (WriteWhole(beside, ToText(store))) {
         fs::rename(beside, path, fault);
         if (!fault) {
             FlushFolder(Folder());
