@@ -1,6 +1,48 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+
 #include "core/game_state.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+
+std::string Read(const fs::path& path) {
+    std::ifstream file(path, std::ios::binary);
+    return {std::istreambuf_iterator<char>(file), {}};
+}
+
+/// Stores in a folder of their own, which goes with the test.
+struct Shelf : Stores {
+    Shelf() {
+        fs::remove_all(folder);
+        fs::create_directories(folder);
+        KeepIn(folder.string());
+    }
+    ~Shelf() { fs::remove_all(folder); }
+    fs::path File(const char* name) const { return folder / name; }
+    int FileCount() const { return static_cast<int>(std::distance(fs::directory_iterator(folder), {})); }
+    fs::path folder = fs::temp_directory_path() / ("ringcraft-" + std::string(testing::UnitTest::GetInstance()->current_test_info()->name()));
+};
+
+Store SavedCareer() {
+    Store store;
+    store.Set("gamDate", 17);
+    store.Set("charR", std::vector<std::vector<double>>{{1, 0.05}, {}, {2}});
+    store.Set("charName", std::vector<std::string>{"Rex \"the\" Wall", "Åsa\n"});
+    return store;
+}
+
+int Kinds(InputQueue& queue, InputKind kind) {
+    int count = 0;
+    for (InputEvent event; queue.Next(event);) count += event.kind == kind;
+    return count;
+}
+
+}  // namespace
 
 TEST(Clip, TakesItsPictureOffTheStageWhenItGoes) {
     GameState game;
@@ -9,4 +51,87 @@ TEST(Clip, TakesItsPictureOffTheStageWhenItGoes) {
     logo = {};
     EXPECT_TRUE(game.ShownPictures().empty());
     EXPECT_DEATH(logo->x = 1, "not on the stage");
+}
+
+TEST(Store, ReturnsWhatWasSaved) {
+    Shelf shelf;
+    ASSERT_TRUE(shelf.Save("Career", SavedCareer()));
+    Store read;
+    ASSERT_EQ(shelf.Load("Career", read), StoreState::Loaded);
+    int date = 0;
+    std::vector<std::vector<double>> red;
+    std::vector<std::string> names;
+    EXPECT_TRUE(read.Get("gamDate", date) && read.Get("charR", red) && read.Get("charName", names));
+    EXPECT_EQ(date, 17);
+    EXPECT_EQ(red, (std::vector<std::vector<double>>{{1, 0.05}, {}, {2}}));
+    EXPECT_EQ(names[1], "Åsa\n");
+    EXPECT_FALSE(read.Get("charName", date)) << "a text is no number";
+    EXPECT_EQ(date, 17);
+}
+
+TEST(Store, CutOffAnywhereIsKeptAsideAndNeverHalfRead) {
+    Shelf shelf;
+    shelf.Save("Career", SavedCareer());
+    const std::string whole = Read(shelf.File("Career.json"));
+    for (std::size_t length = 0; length < whole.size() - 1; ++length) {
+        std::ofstream(shelf.File("Career.json"), std::ios::binary) << whole.substr(0, length);
+        Store read = SavedCareer();
+        ASSERT_EQ(shelf.Load("Career", read), StoreState::Damaged) << "cut after " << length;
+        ASSERT_TRUE(read.IsEmpty());
+        ASSERT_EQ(Read(shelf.File("Career.damaged")), whole.substr(0, length));
+        ASSERT_NE(shelf.Problem(), "");
+        ASSERT_EQ(shelf.Load("Career", read), StoreState::Missing);
+        fs::remove(shelf.File("Career.damaged"));
+    }
+}
+
+TEST(Store, KeepsEveryDamagedFile) {
+    Shelf shelf;
+    for (const char* text : {"one", "[2]", "{\"a\": {}}"}) {
+        std::ofstream(shelf.File("Options.json")) << text;
+        Store read;
+        EXPECT_EQ(shelf.Load("Options", read), StoreState::Damaged);
+    }
+    EXPECT_EQ(shelf.FileCount(), 3);
+}
+
+TEST(Store, SurvivesACrashWhileItIsSaved) {
+    Shelf shelf;
+    shelf.Save("Career", SavedCareer());
+    std::ofstream(shelf.File("Career.json.new")) << "{\"gamDa";
+    Store read;
+    EXPECT_EQ(shelf.Load("Career", read), StoreState::Loaded);
+    EXPECT_TRUE(shelf.Save("Career", read));
+    EXPECT_EQ(shelf.FileCount(), 1);
+}
+
+TEST(Store, SaysWhenItCannotSave) {
+    Shelf shelf;
+    std::ofstream(shelf.File("wall")) << "a file where the folder should be";
+    shelf.KeepIn(shelf.File("wall").string());
+    EXPECT_FALSE(shelf.Save("Career", SavedCareer()));
+    EXPECT_NE(shelf.Problem(), "");
+}
+
+TEST(Input, TheFirstFingerMovesThePointerAndTheSecondDoesNot) {
+    InputQueue queue;
+    queue.Push({.kind = InputKind::FingerDown, .id = 4, .x = 10, .y = 20});
+    queue.Push({.kind = InputKind::FingerDown, .id = 2, .x = 300, .y = 20});
+    queue.Push({.kind = InputKind::FingerMove, .id = 4, .x = 11, .y = 20});
+    EXPECT_EQ(queue.PointerX(), 11);
+    queue.Push({.kind = InputKind::FingerUp, .id = 2, .x = 300, .y = 20});
+    EXPECT_EQ(Kinds(queue, InputKind::PointerUp), 0);
+    queue.Push({.kind = InputKind::FingerUp, .id = 4, .x = 11, .y = 20});
+    EXPECT_EQ(Kinds(queue, InputKind::PointerUp), 1);
+}
+
+TEST(Sound, IsNotedThoughNothingIsHeard) {
+    SoundPlayer player;
+    player.Play("Pain01", 0.5);
+    player.PlayMusic("Theme01", 0.8);
+    const std::vector<PlayedSound> played = player.TakePlayed();
+    ASSERT_EQ(played.size(), 2u);
+    EXPECT_EQ(played[0].name, "Pain01");
+    EXPECT_EQ(played[0].volume, 0.5);
+    EXPECT_TRUE(player.TakePlayed().empty());
 }

@@ -1,0 +1,289 @@
+#include <SDL_image.h>
+#include <gtest/gtest.h>
+#include <librsvg/rsvg.h>
+
+#include <algorithm>
+#include <atomic>
+#include <cmath>
+#include <cstdlib>
+#include <deque>
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <mutex>
+#include <regex>
+#include <set>
+#include <thread>
+
+#include "stage/art.h"
+#include "stage/stage.h"
+
+namespace {
+
+std::string Read(const std::filesystem::path& path) {
+    std::ifstream file(path, std::ios::binary);
+    return {std::istreambuf_iterator<char>(file), {}};
+}
+
+/// Calls work(0) .. work(count - 1) on all cores.
+template <class Work>
+void Share(std::size_t count, Work work) {
+    std::atomic<std::size_t> next = 0;
+    std::vector<std::jthread> threads;
+    for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i)
+        threads.emplace_back([&] {
+            for (std::size_t item; (item = next++) < count;) work(item);
+        });
+}
+
+/// A frame with all its parts in one drawing, as the sheet shows it.
+struct WholeFrame {
+    explicit WholeFrame(const ArtFrame& frame) : drawing(frame.drawing) {
+        for (const ArtPart& part : frame.parts) {
+            if (part.kind != ArtPart::Kind::Drawn || part.drawing.layers.empty()) continue;
+            Widen({part.drawing.box.x + part.x, part.drawing.box.y + part.y, part.drawing.box.width, part.drawing.box.height});
+            for (const Drawing::Layer& layer : part.drawing.layers) drawing.layers.push_back({Moved(layer.clip, part), Moved(layer.shapes, part)});
+        }
+    }
+    std::string_view Moved(std::string_view shapes, const ArtPart& part) {
+        if (shapes.empty() || (part.x == 0 && part.y == 0)) return shapes;
+        return texts.emplace_back("<g transform=\"translate(" + std::to_string(part.x) + " " + std::to_string(part.y) + ")\">" + std::string(shapes) + "</g>");
+    }
+    void Widen(const Box& other) {
+        Box& box = drawing.box;
+        if (box.width == 0) box = other;
+        const double right = std::max(box.x + box.width, other.x + other.width), bottom = std::max(box.y + box.height, other.y + other.height);
+        box.x = std::min(box.x, other.x), box.y = std::min(box.y, other.y);
+        box.width = right - box.x, box.height = bottom - box.y;
+    }
+    Drawing drawing;
+    std::deque<std::string> texts;
+};
+
+/// One sheet as librsvg shows it.
+struct Sheet {
+    explicit Sheet(const std::filesystem::path& path) {
+        static const std::regex places("<rect[^>]*class=\"(text|place)\"[^>]*/>");  // they hold letters and other pictures, not ink
+        const std::string text = std::regex_replace(Read(path), places, "");
+        handle = rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(text.data()), text.size(), nullptr);
+        if (!handle) return;
+        rsvg_handle_get_intrinsic_size_in_pixels(handle, &view.width, &view.height);
+        if (view.width <= 0) view.width = view.height = 1000;
+        static const std::regex picture("<g\\s[^>]*id=\"([A-Za-z]\\w*)\\.(\\d+)\"[^>]*>"), move("translate\\(\\s*([-+0-9.e]+)[ ,]*([-+0-9.e]*)");
+        for (std::sregex_iterator found(text.begin(), text.end(), picture), end; found != end; ++found) {
+            const std::string group = (*found)[0];
+            std::smatch by;
+            const bool isMoved = std::regex_search(group, by, move);
+            pictures.push_back({(*found)[1], std::atoi((*found)[2].str().c_str()), isMoved ? std::atof(by[1].str().c_str()) : 0, isMoved ? std::atof(by[2].str().c_str()) : 0});
+        }
+        // The places are on the sheet itself: its view box must not scale them.
+        gboolean hasBox = false;
+        RsvgRectangle box{};
+        rsvg_handle_get_intrinsic_dimensions(handle, nullptr, nullptr, nullptr, nullptr, &hasBox, &box);
+        if (hasBox) view.width = box.width, view.height = box.height, left = box.x, top = box.y;
+    }
+    ~Sheet() {
+        if (handle) g_object_unref(handle);
+    }
+    Sheet(const Sheet&) = delete;
+
+    struct Place {
+        std::string family;
+        int frame;
+        double x, y;
+    };
+    Pixels Draw(const Place& place, const Box& box, double scale, int width, int height) const {
+        cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height);
+        cairo_t* brush = cairo_create(surface);
+        cairo_scale(brush, scale, scale);
+        cairo_translate(brush, -box.x - place.x + left, -box.y - place.y + top);
+        const std::string id = "#" + place.family + "." + std::to_string(place.frame);
+        rsvg_handle_render_layer(handle, brush, id.c_str(), &view, nullptr);
+        cairo_surface_flush(surface);
+        Pixels pixels{width, height, {}};
+        for (int y = 0; y < height; ++y) {
+            const unsigned char* row = cairo_image_surface_get_data(surface) + static_cast<std::ptrdiff_t>(y) * cairo_image_surface_get_stride(surface);
+            for (int x = 0; x < width; ++x) pixels.bytes.insert(pixels.bytes.end(), {row[4 * x + 2], row[4 * x + 1], row[4 * x], row[4 * x + 3]});
+        }
+        cairo_destroy(brush);
+        cairo_surface_destroy(surface);
+        return pixels;
+    }
+
+    RsvgHandle* handle = nullptr;
+    RsvgRectangle view{};
+    double left = 0, top = 0;
+    std::vector<Place> pictures;
+};
+
+/// The share of the ink that differs by more than the given step of brightness.
+double Difference(const Pixels& one, const Pixels& other, int step) {
+    long ink = 0, far = 0;
+    for (std::size_t i = 0; i < one.bytes.size(); i += 4) {
+        if (!one.bytes[i + 3] && !other.bytes[i + 3]) continue;
+        int most = 0;
+        for (std::size_t c = i; c < i + 4; ++c) most = std::max(most, std::abs(one.bytes[c] - other.bytes[c]));
+        ++ink;
+        far += most > step;
+    }
+    return ink ? static_cast<double>(far) / static_cast<double>(ink) : 0;
+}
+
+struct Look {
+    std::string name;    // "Body22.1"
+    std::string group;   // pictures that stand beside each other in the game: "Body22.*" or "Body*.1"
+    Pixels pixels;
+};
+
+/// Draws a frame into a fixed window round its origin, so that two frames can be laid over each other.
+Pixels DrawInWindow(const ArtFrame& frame, const Box& window, double scale) {
+    WholeFrame whole(frame);
+    whole.drawing.box = window;
+    return Rasterise(whole.drawing, scale);
+}
+
+Box WindowOf(const std::vector<const ArtFrame*>& frames) {
+    WholeFrame all(*frames.front());
+    for (const ArtFrame* frame : frames) all.Widen(WholeFrame(*frame).drawing.box);
+    return all.drawing.box;
+}
+
+/// Pairs that the game wants nearly alike, as two marks on one controller: two names a line.
+std::set<std::pair<std::string, std::string>> WantedAlike() {
+    std::set<std::pair<std::string, std::string>> pairs;
+    std::ifstream file(std::string(ASSETS_FOLDER) + "/art/alike.txt");
+    for (std::string one, other; file >> one >> other;) pairs.insert(std::minmax(one, other));
+    return pairs;
+}
+
+}  // namespace
+
+TEST(Pictures, LookAsTheirSheetsShowThem) {
+    std::vector<std::filesystem::path> sheets;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(std::string(ASSETS_FOLDER) + "/art"))
+        if (entry.path().extension() == ".svg") sheets.push_back(entry.path());
+    std::mutex lock;
+    std::vector<std::string> faults;
+    std::atomic<int> count = 0;
+    constexpr int strands = 4;  // large sheets are shared out
+    Share(sheets.size() * strands, [&](std::size_t item) {
+        const Sheet sheet(sheets[item / strands]);
+        for (std::size_t i = item % strands; sheet.handle && i < sheet.pictures.size(); i += strands) {
+            const Sheet::Place& place = sheet.pictures[i];
+            const ArtFamily* family = ArtLibrary::Shipped().Find(place.family);
+            const std::string name = place.family + "." + std::to_string(place.frame);
+            if (!family || family->Frame(place.frame).number != place.frame) {
+                const std::lock_guard hold(lock);
+                faults.push_back(name + " is missing");
+                continue;
+            }
+            const WholeFrame whole(family->Frame(place.frame));
+            if (whole.drawing.layers.empty()) continue;
+            const double size = std::max(whole.drawing.box.width, whole.drawing.box.height);
+            const Pixels ours = Rasterise(whole.drawing, std::clamp(300 / size, 0.5, 3.0));
+            const double scale = ours.width / whole.drawing.box.width;
+            const double share = Difference(ours, sheet.Draw(place, whole.drawing.box, scale, ours.width, ours.height), 96);
+            ++count;
+            if (share <= 0.02) continue;
+            const std::lock_guard hold(lock);
+            faults.push_back(name + " differs in " + std::to_string(std::lround(share * 100)) + " % of its ink");
+        }
+    });
+    std::ranges::sort(faults);
+    for (const std::string& fault : faults) ADD_FAILURE() << fault;
+    EXPECT_GT(count, 0);
+}
+
+/// A player must be able to tell two garments, two faces or two states of a button from each other.
+TEST(Pictures, DifferFromEachOther) {
+    std::map<std::string, std::vector<std::pair<std::string, const ArtFrame*>>> groups;
+    for (const auto& [name, family] : ArtLibrary::Shipped().Families()) {
+        const std::string kind = name.substr(0, name.find_last_not_of("0123456789") + 1);
+        for (const ArtFrame& frame : family.Frames()) {
+            if (frame.drawing.layers.empty() && frame.parts.empty()) continue;
+            const std::string id = name + "." + std::to_string(frame.number);
+            groups[name + ".*"].emplace_back(id, &frame);
+            if (kind != name) groups[kind + "*." + std::to_string(frame.number)].emplace_back(id, &frame);
+        }
+    }
+    std::vector<std::vector<std::pair<std::string, const ArtFrame*>>> lists;
+    for (auto& [name, list] : groups)
+        if (list.size() > 1) lists.push_back(std::move(list));
+
+    const auto wanted = WantedAlike();
+    std::mutex lock;
+    std::set<std::string> faults;
+    Share(lists.size(), [&](std::size_t item) {
+        const auto& list = lists[item];
+        std::vector<const ArtFrame*> frames;
+        for (const auto& [name, frame] : list) frames.push_back(frame);
+        const Box window = WindowOf(frames);
+        if (window.width == 0) return;
+        const double scale = std::min(1.0, 150 / std::max(window.width, window.height));
+        std::vector<Pixels> pixels;
+        for (const ArtFrame* frame : frames) pixels.push_back(DrawInWindow(*frame, window, scale));
+        for (std::size_t i = 0; i < list.size(); ++i)
+            for (std::size_t k = i + 1; k < list.size(); ++k) {
+                if (pixels[i].bytes.size() != pixels[k].bytes.size() || wanted.contains(std::minmax(list[i].first, list[k].first))) continue;
+                const double share = Difference(pixels[i], pixels[k], 16);
+                if (share >= 0.03) continue;
+                const std::lock_guard hold(lock);
+                faults.insert(list[i].first + " and " + list[k].first + " differ in only " + std::to_string(std::lround(share * 100)) + " %");
+            }
+    });
+    for (const std::string& fault : faults) ADD_FAILURE() << fault;
+}
+
+namespace {
+
+struct Colour {
+    int red = 0, green = 0, blue = 0;
+};
+
+/// The window's mean colour after drawing what is on the stage.
+Colour MeanColour(Stage& stage) {
+    const std::string file = (std::filesystem::temp_directory_path() / "ringcraft-shot.png").string();
+    if (!stage.SaveScreenshot(file)) return {};
+    SDL_Surface* read = IMG_Load(file.c_str());
+    SDL_Surface* shot = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_ABGR8888, 0);
+    long sum[3]{};
+    for (int y = 0; y < shot->h; ++y)
+        for (int x = 0; x < shot->w; ++x)
+            for (int c = 0; c < 3; ++c) sum[c] += static_cast<const Uint8*>(shot->pixels)[y * shot->pitch + 4 * x + c];
+    const long count = static_cast<long>(shot->w) * shot->h;
+    SDL_FreeSurface(read);
+    SDL_FreeSurface(shot);
+    std::filesystem::remove(file);
+    return {static_cast<int>(sum[0] / count), static_cast<int>(sum[1] / count), static_cast<int>(sum[2] / count)};
+}
+
+}  // namespace
+
+TEST(Stage, ShowsTintsLightAndFading) {
+    Stage stage;
+    ASSERT_TRUE(stage.OpenWindow({.width = 300, .height = 200, .offscreen = true}));
+    Clip arrow(stage, "BackArrow");
+    ASSERT_GT(arrow->LastFrame(), 0);
+    arrow->MoveTo(stage.StageWidth() / 2, 240);
+    arrow->Scale(480 / arrow->Bounds().height);
+    const Colour plain = MeanColour(stage);
+    ASSERT_GT(plain.red, 5);
+
+    arrow->Tint(1, 0, 0);
+    const Colour red = MeanColour(stage);
+    EXPECT_NEAR(red.red, plain.red, 1);
+    EXPECT_LE(red.green, 1);
+
+    arrow->Tint(0.5, 0.5, 0.5);
+    EXPECT_NEAR(MeanColour(stage).red, plain.red / 2.0, 2);
+
+    arrow->Tint(1, 1, 1);
+    arrow->alpha = 0.5;
+    EXPECT_NEAR(MeanColour(stage).red, plain.red / 2.0, 2);
+
+    arrow->Tint(0.25, 0.25, 0.25);
+    const int dark = MeanColour(stage).red;
+    arrow->Tint(1.5, 1.5, 1.5);
+    EXPECT_GT(MeanColour(stage).red, plain.red) << "a multiplier above 1 adds light";
+    EXPECT_LT(dark, plain.red / 3);
+}
