@@ -1,0 +1,197 @@
+// Draws the game's people without playing, so that poses and pictures can be judged.
+
+#include <cstdio>
+#include <cstdlib>
+#include <map>
+#include <sstream>
+
+#include "bodies/rendering.h"
+#include "characters/appearance.h"
+#include "sheet.h"
+
+namespace {
+
+constexpr const char* usage = R"(film - pictures of the game's people
+
+  film poses 1-20,54 [options]          a sheet of poses by number
+  film pair 29:49 ... [options]         two bodies at a time: the first holds, the second is held
+  film strip 29x6,49x8,56 [options]     one body, eased from pose to pose, tick by tick
+  film family Body [options]            every picture of a limb's family with its number, on a standing person
+  film people 1-20 [options]            the characters by number
+
+options  --out FILE.png   --size W H (pixels)   --zoom N   --person N (1 man, 2 woman, 3 tights, 4 referee)
+         --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
+)";
+
+struct Options {
+    std::string out = "film.png";
+    int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0;
+    double zoom = 1, apart = 50, up = 0;
+};
+
+/// "1-5,9" as numbers.
+std::vector<int> Numbers(const std::string& text) {
+    std::vector<int> numbers;
+    std::stringstream parts(text);
+    for (std::string part; std::getline(parts, part, ',');) {
+        const auto dash = part.find('-', 1);
+        const int first = std::atoi(part.c_str()), last = dash == std::string::npos ? first : std::atoi(part.c_str() + dash + 1);
+        for (int n = first; n <= last; ++n) numbers.push_back(n);
+    }
+    return numbers;
+}
+
+/// Places on a sheet, row by row.
+struct Grid {
+    int columns, rows;
+    double width, height;
+    Grid(const GameState& game, int count, double cell, int wanted) {
+        columns = wanted > 0 ? wanted : std::max(1, static_cast<int>(game.screenWidth / cell));
+        rows = (count + columns - 1) / columns;
+        width = static_cast<double>(game.screenWidth) / columns;
+        height = static_cast<double>(game.screenHeight) / std::max(rows, 1);
+    }
+    double X(int index) const { return (index % columns + 0.5) * width; }
+    double Feet(int index) const { return (index / columns + 1) * height - 14; }
+};
+
+void FitZoom(GameState& game, const Options& options, int count, double cellWidth) {
+    // as large as all of them fit on the sheet
+    double zoom = options.zoom;
+    for (; zoom > 0.15; zoom *= 0.92) {
+        const int columns = options.columns > 0 ? options.columns : std::max(1, static_cast<int>(game.screenWidth / (cellWidth * zoom)));
+        if (((count + columns - 1) / columns) * 195 * zoom <= game.screenHeight && columns * cellWidth * zoom <= game.screenWidth * 1.001) break;
+    }
+    game.camZoom = zoom;
+}
+
+void ShootPoses(GameState& game, Sheet& sheet, const std::vector<int>& poses, const Options& options) {
+    FitZoom(game, options, static_cast<int>(poses.size()), 130);
+    const Grid grid(game, static_cast<int>(poses.size()), 130 * game.camZoom, options.columns);
+    for (int i = 0; i < static_cast<int>(poses.size()); ++i) {
+        sheet.Add({.character = options.person, .pose = poses[static_cast<std::size_t>(i)], .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir, .up = options.up});
+        sheet.Write(std::to_string(poses[static_cast<std::size_t>(i)]), grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+    }
+}
+
+void ShootPairs(GameState& game, Sheet& sheet, const std::vector<std::string>& pairs, const Options& options) {
+    const int count = static_cast<int>(pairs.size());
+    FitZoom(game, options, count, 230);
+    const Grid grid(game, count, 230 * game.camZoom, options.columns);
+    for (int i = 0; i < count; ++i) {
+        const std::string& pair = pairs[static_cast<std::size_t>(i)];
+        const auto colon = pair.find(':');
+        const double x = grid.X(i) - options.apart / 2 * game.camZoom * options.dir;
+        sheet.Add({.character = options.person, .pose = std::atoi(pair.c_str()), .x = x, .y = grid.Feet(i), .dir = options.dir});
+        sheet.Add({.character = options.partner, .pose = std::atoi(pair.c_str() + (colon == std::string::npos ? 0 : colon + 1)),
+                   .x = x + options.apart * game.camZoom * options.dir, .y = grid.Feet(i), .dir = options.facing * options.dir, .up = options.up, .depth = 1});
+        sheet.Write(pair, grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+    }
+}
+
+/// "29x6,49x8": each pose with its ticks; a body eases toward it as it does in a match.
+void ShootStrip(GameState& game, Sheet& sheet, const std::string& text, const Options& options) {
+    struct Tick { int from, to; double share; };
+    std::vector<Tick> ticks;
+    std::stringstream parts(text);
+    int before = 0;
+    for (std::string part; std::getline(parts, part, ',');) {
+        const auto times = part.find('x');
+        const int pose = std::atoi(part.c_str()), count = times == std::string::npos ? 4 : std::atoi(part.c_str() + times + 1);
+        for (int tick = 1; tick <= count; ++tick) ticks.push_back({before > 0 ? before : pose, pose, 1.0 * tick / count});
+        before = pose;
+    }
+    FitZoom(game, options, static_cast<int>(ticks.size()), 110);
+    const Grid grid(game, static_cast<int>(ticks.size()), 110 * game.camZoom, options.columns);
+    for (int i = 0; i < static_cast<int>(ticks.size()); ++i) {
+        const Tick& tick = ticks[static_cast<std::size_t>(i)];
+        sheet.Add({.character = options.person, .pose = tick.to, .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir, .easedFrom = tick.from, .share = tick.share});
+        sheet.Write(std::to_string(tick.to), grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+    }
+}
+
+int SlotOfFamily(const std::string& family) {
+    static const std::map<std::string, int> slots{{"Hips", Slot::Hips}, {"Body", Slot::Body}, {"Head", Slot::Head}, {"Thigh", Slot::RightThigh}, {"Shin", Slot::RightFoot},
+        {"Bicep", Slot::RightBicep}, {"Forearm", Slot::RightForearm}, {"Hand", Slot::RightHand}, {"Hair", Slot::Hair}, {"Hat", Slot::Hat}, {"Beard", Slot::Beard}};
+    const auto found = slots.find(family);
+    return found == slots.end() ? 0 : found->second;
+}
+
+int VariantsOf(int slot) {
+    if (slot <= Slot::LeftHand) return CostumeVariants(slot);
+    return slot == Slot::Hair ? 153 : slot == Slot::Hat ? 58 : 35;
+}
+
+/// A person for each picture of the family, all else alike.
+void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, const Options& options) {
+    const int slot = SlotOfFamily(family);
+    if (slot == 0) return;
+    const int count = VariantsOf(slot);
+    FitZoom(game, options, count, 70);
+    const Grid grid(game, count, 70 * game.camZoom, options.columns);
+    for (int variant = 1; variant <= count; ++variant) {
+        CharacterRecord& model = game.characters[100 + variant];
+        model = game.characters[options.person];
+        model.id = 100 + variant;
+        for (int coz = 1; coz <= 3; ++coz) {
+            model.charLimb[coz][slot] = variant;
+            for (int pair : {Slot::LeftThigh - Slot::RightThigh, Slot::LeftBicep - Slot::RightBicep})
+                if ((slot >= Slot::RightThigh && slot <= Slot::RightFoot && pair == 2) || (slot >= Slot::RightBicep && slot <= Slot::RightHand && pair == 3))
+                    model.charLimb[coz][slot + pair] = variant;
+        }
+        sheet.Add({.character = 100 + variant, .x = grid.X(variant - 1), .y = grid.Feet(variant - 1), .dir = options.dir});
+        sheet.Write(std::to_string(variant), grid.X(variant - 1), grid.Feet(variant - 1) + 8, 0xFFAD19);
+    }
+}
+
+void ShootPeople(GameState& game, Sheet& sheet, const std::vector<int>& people, const Options& options) {
+    FitZoom(game, options, static_cast<int>(people.size()), 80);
+    const Grid grid(game, static_cast<int>(people.size()), 80 * game.camZoom, options.columns);
+    for (int i = 0; i < static_cast<int>(people.size()); ++i) {
+        const int character = people[static_cast<std::size_t>(i)];
+        sheet.Add({.character = character, .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir});
+        sheet.Write(game.characters[character].charName, grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+    }
+}
+
+bool ReadOption(Options& options, const std::string& name, const std::vector<std::string>& words, std::size_t& at) {
+    const auto next = [&] { return at + 1 < words.size() ? words[++at] : std::string("0"); };
+    if (name == "--out") options.out = next();
+    else if (name == "--size") options.width = std::atoi(next().c_str()), options.height = std::atoi(next().c_str());
+    else if (name == "--zoom") options.zoom = std::atof(next().c_str());
+    else if (name == "--person") options.person = std::atoi(next().c_str());
+    else if (name == "--partner") options.partner = std::atoi(next().c_str());
+    else if (name == "--left") options.dir = -1;
+    else if (name == "--apart") options.apart = std::atof(next().c_str());
+    else if (name == "--up") options.up = std::atof(next().c_str());
+    else if (name == "--facing") options.facing = std::atoi(next().c_str());
+    else if (name == "--columns") options.columns = std::atoi(next().c_str());
+    else return false;
+    return true;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    const std::vector<std::string> words(arguments + 1, arguments + count);
+    Options options;
+    std::vector<std::string> subjects;
+    for (std::size_t at = 0; at < words.size(); ++at)
+        if (!words[at].starts_with("--")) subjects.push_back(words[at]);
+        else if (!ReadOption(options, words[at], words, at)) return std::fputs(usage, stderr), 2;
+    if (subjects.size() < 2) return std::fputs(usage, stderr), 2;
+
+    GameState game;
+    game.screen = Screen::Training;  // figures follow the zoom there
+    Sheet sheet(game, options.width, options.height);
+    game.resX = game.resY = 1;
+    LoadWorld(game, true);
+    const std::string& what = subjects[0];
+    if (what == "poses") ShootPoses(game, sheet, Numbers(subjects[1]), options);
+    else if (what == "pair") ShootPairs(game, sheet, {subjects.begin() + 1, subjects.end()}, options);
+    else if (what == "strip") ShootStrip(game, sheet, subjects[1], options);
+    else if (what == "family") ShootFamily(game, sheet, subjects[1], options);
+    else if (what == "people") ShootPeople(game, sheet, Numbers(subjects[1]), options);
+    else return std::fputs(usage, stderr), 2;
+    return sheet.Save(options.out) ? 0 : 1;
+}

@@ -1,0 +1,34 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "core/game_state.h"
+
+/// One person on a sheet.
+struct Model {
+    int character = 1;
+    int pose = 1;
+    double x = 0, y = 0;  ///< feet, in stage pixels
+    int dir = 1;
+    double up = 0;        ///< hips raised by so many px
+    double depth = 0;     ///< nearer to the viewer than the others
+    int easedFrom = 0;    ///< the pose from which he comes, 0 none
+    double share = 1;     ///< how far he has come
+};
+
+/// A plain ground with people and words on it, as a picture file.
+class Sheet {
+public:
+    Sheet(GameState&, int width, int height);
+    void Add(const Model&);
+    void Write(const std::string& text, double x, double y, int colour = 0xFFFFFF);
+    void Floor(double y);
+    bool Save(const std::string& file);
+
+private:
+    GameState& game;
+    std::vector<Model> models;
+    std::vector<TextField> texts;
+};
+
+bool LoadWorld(GameState&, bool volunteersOnly);  ///< poses and people; without the people's file the volunteers stand in

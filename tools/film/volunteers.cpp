@@ -1,0 +1,53 @@
+#include "volunteers.h"
+
+#include "characters/character_record.h"
+
+namespace {
+
+struct Colour { double red, green, blue; };
+constexpr Colour drawn{1, 1, 1}, red{0.95, 0.2, 0.2}, purple{0.65, 0.2, 0.8}, blue{0.2, 0.45, 1}, dark{0.22, 0.22, 0.26}, white{1.08, 1.08, 1.08};
+constexpr Colour blond{1, 0.8, 0.35}, brown{0.42, 0.25, 0.14}, black{0.16, 0.13, 0.12}, darkSkin{0.62, 0.5, 0.42};
+
+struct Look {
+    const char* name;
+    int gender, hips, body, head, thigh, shin, bicep, forearm, hair;
+    Colour cloth, boots, hairColour, skin;
+};
+constexpr Look looks[volunteers] = {
+    {"Rex Redmond", Gender::Male, 4, 1, 1, 1, 10, 1, 1, 1, red, white, brown, drawn},
+    {"Violet Vane", Gender::Female, 5, 6, 32, 1, 10, 15, 7, 45, purple, dark, blond, drawn},
+    {"Cobalt Cole", Gender::Male, 4, 15, 3, 5, 10, 1, 1, 3, blue, white, black, darkSkin},
+    {"Referee", Gender::Male, 24, 33, 5, 24, 24, 7, 1, 2, dark, dark, brown, drawn}};
+
+void Wear(CharacterRecord& person, int coz, int slot, int variant, Colour colour) {
+    person.charLimb[coz][slot] = variant;
+    person.charR[coz][slot] = colour.red;
+    person.charG[coz][slot] = colour.green;
+    person.charB[coz][slot] = colour.blue;
+}
+
+void Dress(CharacterRecord& person, int coz, const Look& look) {
+    for (int slot = 1; slot <= Slot::count; ++slot) Wear(person, coz, slot, slot <= Slot::LeftHand ? 1 : 0, look.skin);
+    Wear(person, coz, Slot::Hips, look.hips, look.cloth);
+    Wear(person, coz, Slot::Body, look.body, look.skin);
+    Wear(person, coz, Slot::Head, look.head, look.skin);
+    for (int leg : {Slot::RightThigh, Slot::LeftThigh}) Wear(person, coz, leg, look.thigh, look.thigh > 4 ? look.cloth : look.skin);
+    for (int foot : {Slot::RightFoot, Slot::LeftFoot}) Wear(person, coz, foot, look.shin, look.boots);
+    for (int arm : {Slot::RightBicep, Slot::LeftBicep}) Wear(person, coz, arm, look.bicep, look.skin);
+    for (int arm : {Slot::RightForearm, Slot::LeftForearm}) Wear(person, coz, arm, look.forearm, look.skin);
+    Wear(person, coz, Slot::Hair, look.hair, look.hairColour);
+    const Colour top = look.body == 33 ? white : look.cloth;
+    for (int worn : {int(Slot::Sleeves), int(Slot::RightShoe), int(Slot::LeftShoe), int(Slot::RightPattern), int(Slot::LeftPattern), int(Slot::HipsPattern), int(Slot::Shirt), int(Slot::RightGlove), int(Slot::LeftGlove)})
+        Wear(person, coz, worn, 1, worn == Slot::RightShoe || worn == Slot::LeftShoe ? look.boots : top);
+}
+
+}  // namespace
+
+void DressVolunteer(CharacterRecord& person, int who) {
+    const Look& look = looks[who - 1];
+    person.charName = look.name;
+    person.charSlogan = "REX";
+    person.charGender = look.gender;
+    for (int& scale : person.charScale.values) scale = 100;
+    for (int coz = 1; coz <= 3; ++coz) Dress(person, coz, look);
+}
