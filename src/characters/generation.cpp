@@ -1,0 +1,379 @@
+#include "characters/generation.h"
+
+#include "characters/appearance.h"
+#include "characters/move_pools.h"
+#include "characters/names.h"
+#include "characters/stats.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/trace.h"
+#include "meetings/contract_terms.h"
+
+namespace {
+
+constexpr int mostTries = 1000;  // a pool that holds nobody suitable must not hold the game
+constexpr int heads = 116, hairStyles = 153, beards = 35, themes = 61, lights = 12, weapons = 38, taunts = 86;
+constexpr int adult = 18, irishWhip = 210;
+
+/// Draws somebody of the pool until one passes; 0 when nobody does.
+template <class Test>
+int DrawIdol(GameState& game, int character, Test passes) {
+    for (int tries = 0; tries < mostTries; ++tries) {
+        const int idol = Rnd(game, 1, game.no_chars);
+        if (idol != character && passes(game.characters[idol])) return idol;
+    }
+    return 0;
+}
+
+int AnyIdol(GameState& game, int character, int wanted) {
+    return wanted > 0 ? wanted : DrawIdol(game, character, [](const CharacterRecord&) { return true; });
+}
+
+bool IsWoman(const CharacterRecord& person) { return person.charGender == Gender::Female; }
+
+// ---- Looks ----
+
+bool StartsWorn(int slot) {
+    const bool isPad = slot >= Slot::RightElbowPad && slot <= Slot::LeftKneePad;
+    return slot != Slot::Hair && !isPad && slot != Slot::Hat && slot != Slot::Beard;
+}
+
+void Paint(CharacterRecord& person, int coz, int slot, double red, double green, double blue) {
+    person.charR[coz][slot] = red;
+    person.charG[coz][slot] = green;
+    person.charB[coz][slot] = blue;
+}
+
+void ClearCostumes(CharacterRecord& person) {
+    for (int coz = 1; coz <= 3; ++coz) {
+        for (int slot = 1; slot <= Slot::count; ++slot) {
+            person.charLimb[coz][slot] = StartsWorn(slot) ? 1 : 0;
+            Paint(person, coz, slot, 1, 1, 1);
+        }
+        Paint(person, coz, Slot::Beard, 0.9, 0.65, 0.4);
+    }
+}
+
+bool IsFantasticHead(int head) { return head == 21 || head == 22 || (head >= 53 && head <= 61) || head == 70 || head == 71; }
+
+void DrawHead(GameState& game, CharacterRecord& person) {
+    for (int tries = 0; tries < mostTries; ++tries) {
+        const int head = person.charLimb[1][Slot::Head] = Rnd(game, 1, heads);
+        if (IsFantasticHead(head) && Rnd(game, 0, 2) > 0) continue;
+        if (GenderCompatible(game, person.id, 1, Slot::Head)) return;
+    }
+}
+
+void DrawSkin(GameState& game, CharacterRecord& person) {
+    const int redStyle = game.random.Rounded(3);
+    const double red = redStyle == 0 ? RandomDecimal(game, 0.6, 1.25) : redStyle == 1 ? RandomDecimal(game, 0.95, 1.05) : 1;
+    const int greenStyle = game.random.Rounded(2);
+    const double green = greenStyle == 0 ? red + RandomDecimal(game, -0.1, 0.1) : greenStyle == 1 ? red - RandomDecimal(game, 0, 0.1) : red;
+    double blue = green;
+    if (green > red) blue += RandomDecimal(game, 0, 0.1);
+    if (green < red) blue -= RandomDecimal(game, 0, 0.1);
+    Paint(person, 1, Slot::Head, red, green, blue);
+}
+
+/// All three costumes show the same head.
+void SpreadHead(GameState& game, int character, std::initializer_list<int> slots) {
+    for (int coz : {2, 3})
+        for (int slot : slots) CopyLimb(game, character, 1, slot, coz, slot, 0);
+}
+
+// ---- Hair ----
+
+bool HasPlainHead(const GameState& game, int character) { return HeadType(game, character, 1) == 0; }
+
+/// Looks for somebody whose skin and so whose hair would suit; a draw of nobody ends the search.
+template <class Test>
+int FindHairIdol(GameState& game, int character, Test passes) {
+    for (int tries = 0; tries < mostTries; ++tries) {
+        const int idol = Rnd(game, 0, game.no_chars);
+        if (idol == 0) return 0;
+        if (HasPlainHead(game, idol) == HasPlainHead(game, character) && passes(game.characters[idol])) return idol;
+    }
+    return 0;
+}
+
+int DrawMansStyle(GameState& game) {
+    const int style = Rnd(game, -10, 26);
+    if (style >= 0) return style;
+    if (style >= -5) return Rnd(game, 101, 105);
+    if (style >= -7) return Rnd(game, 109, 110);
+    return style >= -9 ? Rnd(game, 122, 123) : 127;
+}
+
+int DrawStyle(GameState& game, bool woman) {
+    const int style = std::max(Rnd(game, -1, hairStyles), 0);
+    if (game.random.OneIn(2)) return woman ? Rnd(game, 106, 139) : DrawMansStyle(game);
+    return style;
+}
+
+bool NeverSuitsMen(int style) { return style == 115 || style == 116 || style == 124 || style == 125 || style == 130 || (style >= 133 && style <= 138); }
+
+bool SuitsHead(GameState& game, const CharacterRecord& person, int style) {
+    if (!HasPlainHead(game, person.id) && HairBase(style)) return false;
+    if (!GenderCompatible(game, person.id, 1, Slot::Hair) && (IsWoman(person) || game.random.OneIn(2) || NeverSuitsMen(style))) return false;
+    return AgeCompatible(game, person.id, 1, Slot::Hair);
+}
+
+void ChooseStyle(GameState& game, CharacterRecord& person) {
+    int& style = person.charLimb[1][Slot::Hair];
+    if (Rnd(game, 0, 2) == 0) {
+        const int idol = FindHairIdol(game, person.id, [&](const CharacterRecord& other) { return other.charGender == person.charGender; });
+        if (idol > 0) {
+            style = game.characters[idol].charLimb[1][Slot::Hair];
+            return;
+        }
+    }
+    for (int tries = 0; tries < mostTries; ++tries) {
+        style = DrawStyle(game, IsWoman(person));
+        if (SuitsHead(game, person, style)) return;
+    }
+}
+
+struct Colour { double red, green, blue; };
+constexpr Colour dyes[] = {{0.35, 0.30, 0.25}, {0.55, 0.40, 0.25}, {0.80, 0.60, 0.40}, {1.00, 0.65, 0.25}, {1.00, 0.80, 0.35}, {1.25, 1.00, 0.50}, {1.00, 1.00, 1.00}};
+
+int ChoosePalette(GameState& game, const CharacterRecord& person) {
+    int palette = Rnd(game, 1, 10);
+    if (palette == 10 && game.random.OneIn(2)) palette = 1;
+    if (palette == 9 && person.charAge < 30) palette = Rnd(game, 3, 7);
+    const bool darkSkin = !HasPlainHead(game, person.id) || person.charR[1][Slot::Head] < 0.9;
+    const bool staysDark = palette == 3 || palette == 4 || palette >= 9;
+    return darkSkin && !staysDark ? 3 : palette;
+}
+
+Colour MixColour(GameState& game, const CharacterRecord& person) {
+    const int palette = ChoosePalette(game, person);
+    if (palette == 10) {
+        const double red = 0.1 * Rnd(game, 1, 10), green = 0.1 * Rnd(game, 1, 10);
+        return {red, green, 0.1 * Rnd(game, 1, 10)};
+    }
+    if (palette >= 3) return dyes[palette - 3];
+    const double red = HairBase(person.charLimb[1][Slot::Hair]) ? RandomDecimal(game, 0.4, 1.0) : RandomDecimal(game, 0.5, 1.5);
+    const double green = RandomDecimal(game, 0.5, red);
+    return {red, green, RandomDecimal(game, 0.25, green)};
+}
+
+Colour HairColour(const CharacterRecord& person) { return {person.charR[1][Slot::Hair], person.charG[1][Slot::Hair], person.charB[1][Slot::Hair]}; }
+bool IsBright(Colour colour) { return colour.red > 1 || colour.green > 1 || colour.blue > 1; }
+
+void ChooseHairColour(GameState& game, CharacterRecord& person) {
+    const int style = person.charLimb[1][Slot::Hair];
+    const int idol = Rnd(game, 0, 2) != 0 ? 0 : FindHairIdol(game, person.id, [=](const CharacterRecord& other) {
+        const int others = other.charLimb[1][Slot::Hair];
+        return others != 0 && (others == style || !IsBright(HairColour(other)));
+    });
+    const Colour colour = idol > 0 ? HairColour(game.characters[idol]) : MixColour(game, person);
+    Paint(person, 1, Slot::Hair, colour.red, colour.green, colour.blue);
+}
+
+void ChooseBeard(GameState& game, CharacterRecord& person) {
+    int& beard = person.charLimb[1][Slot::Beard];
+    beard = 0;
+    if (Rnd(game, 0, 2) != 0 || IsWoman(person) || person.charAge <= adult) return;
+    const int idol = Rnd(game, 0, 2) != 0 ? 0 : FindHairIdol(game, person.id, [](const CharacterRecord& other) { return other.charLimb[1][Slot::Beard] != 0; });
+    beard = idol > 0 ? game.characters[idol].charLimb[1][Slot::Beard] : Rnd(game, 0, beards);
+}
+
+void MatchBeardToHair(CharacterRecord& person) {
+    const Colour hair = HairColour(person);
+    const double lift = HairBase(person.charLimb[1][Slot::Hair]) && !IsBright(hair) ? 1.25 : 1;
+    Paint(person, 1, Slot::Beard, hair.red * lift, hair.green * lift, hair.blue * lift);
+}
+
+// ---- Body ----
+
+int DrawHeight(GameState& game, bool woman) {
+    int height = Rnd(game, 95, 105);
+    if (woman) height -= Rnd(game, 5, 10);
+    const int kind = Rnd(game, 0, 10);
+    if (kind <= 2) height += Rnd(game, -5, 5);
+    if (kind == 3 && !woman) height += Rnd(game, -5, 10);
+    return kind == 4 ? Rnd(game, 80, 120) : height;
+}
+
+int DrawTorsoWidth(GameState& game) {
+    const int kind = Rnd(game, 0, 9);
+    if (kind <= 1) return Rnd(game, 95, 105);
+    if (kind == 2) return Rnd(game, 100, 120);
+    return kind == 3 ? Rnd(game, 80, 100) : Rnd(game, 90, 100);
+}
+
+bool HasWideHips(int torso) { return torso == 4 || torso == 54 || torso == 55; }
+
+void DrawBuild(GameState& game, CharacterRecord& person) {
+    const bool woman = IsWoman(person);
+    auto& scale = person.charScale;
+    scale[0] = DrawHeight(game, woman);
+    for (int limb = 1; limb <= 13; ++limb) scale[limb] = 100;
+    if (Rnd(game, 0, 5) == 0) scale[Slot::Head] = Rnd(game, 95, 105);
+
+    int torso = DrawTorsoWidth(game);
+    int arms = game.random.OneIn(2) ? torso + Rnd(game, -10, 10) : torso - Rnd(game, 0, 10);
+    if (woman) {
+        torso = Rnd(game, 0, 4) == 0 ? Rnd(game, 80, 100) : Rnd(game, 70, 90);
+        arms = Rnd(game, 60, torso);
+    }
+    int hips = woman ? torso : torso - Rnd(game, 0, 5);
+    if (HasWideHips(person.charLimb[1][Slot::Body])) hips = torso + 5;
+    scale[Slot::Body] = torso;
+    scale[Slot::Hips] = hips;
+    for (int leg = Slot::RightThigh; leg <= Slot::LeftFoot; ++leg) scale[leg] = hips;
+    for (int arm = Slot::RightBicep; arm <= Slot::LeftHand; ++arm) scale[arm] = arms;
+}
+
+void ChooseBuild(GameState& game, CharacterRecord& person) {
+    const int idol = game.random.OneIn(2) ? DrawIdol(game, person.id, [&](const CharacterRecord& other) { return other.charGender == person.charGender; }) : 0;
+    if (idol > 0) person.charScale = game.characters[idol].charScale;
+    else DrawBuild(game, person);
+}
+
+// ---- Moves ----
+
+/// Whoever found no idol knows the first move of each pool.
+void LearnBasics(CharacterRecord& person) {
+    for (int slot = 0; slot <= 5; ++slot)
+        if (person.charAttack[slot] == 0) person.charAttack[slot] = LibAttack(slot).front();
+    for (int slot = 1; slot <= 5; ++slot)
+        if (person.charCrush[slot] == 0) person.charCrush[slot] = LibCrush(slot).front();
+    for (int slot = 1; slot <= 16; ++slot)
+        if (person.charMove[slot] == 0) person.charMove[slot] = slot == MoveSlot::Run ? LibRunMove().front() : LibMove()[1];
+    for (int end : {1, 2})
+        for (int slot = 1; slot <= 4; ++slot)
+            if (person.charGroundMove[end][slot] == 0) person.charGroundMove[end][slot] = LibGroundMove(end)[1];
+}
+
+// ---- Career ----
+
+void ClearCareer(GameState& game, CharacterRecord& person) {
+    person.charContract = person.charSalary = 0;
+    person.charClause = {};
+    person.charVacant = person.charOldVacant = 0;
+    person.charInjured = person.charOldInjured = Injury::None;
+    person.charInjuryTime = person.charTraining = person.charWorked = 0;
+    person.charHealth = 100;
+    person.charArrived = 1;
+    person.charRelationship = {};
+    for (CharacterRecord& other : game.characters)  // nobody stays tied to the one who held this slot before
+        for (int& link : other.charRelationship.values)
+            if (person.id > 0 && link == person.id) link = 0;
+    person.charWorth = CalculateWorth(game, person.id);
+    if (person.charFed > 0) GenerateContract(game, person.id);
+    ResetOldStats(person);
+    ResetNewStats(person);
+}
+
+}  // namespace
+
+void GenerateCharacter(GameState& game, int character) {
+    CharacterRecord& person = game.characters[character];
+    person.charGender = Rnd(game, 0, 10) == 0 ? Gender::Female : Gender::Male;
+    person.charName = person.charSlogan = CleanName(GenerateName(game, character));
+    person.charAge = std::max(game.random.OneIn(2) ? Rnd(game, 21, 45) : Rnd(game, 16, 60), adult);
+    person.charRole = Role::Wrestler;
+    person.charHeel = game.random.OneIn(2) ? Alignment::Heel : Alignment::Face;
+    person.charEyes = person.charHeel == Alignment::Heel ? Demeanour::Angry : Rnd(game, Demeanour::Neutral, Demeanour::Docile);
+
+    ClearCostumes(person);
+    int idol = 0;
+    for (int coz = 1; coz <= 3; ++coz) idol = GenerateCostume(game, character, coz, idol);
+    DrawHead(game, person);
+    DrawSkin(game, person);
+    ConsistentSkin(game, character, 1);
+    GenerateHair(game, character, true, true);
+    if (!HatHair(game, character, 1)) person.charLimb[1][Slot::Hat] = 0;
+    SpreadHead(game, character, {Slot::Head, Slot::Hair, Slot::Beard, Slot::Hat});
+    ChooseBuild(game, person);
+
+    GenerateStats(game, character);
+    GenerateGimmick(game, character, 0);
+    GenerateAttacks(game, character, 0);
+    GenerateMoves(game, character, 0);
+    LearnBasics(person);
+    ClearCareer(game, person);
+    Trace(game, "Generated character #" + std::to_string(character));
+}
+
+int GenerateCostume(GameState& game, int character, int coz, int idol) {
+    if (coz == 1 || idol == 0) {
+        const int gender = game.characters[character].charGender;
+        idol = DrawIdol(game, character, [&](const CharacterRecord& other) { return other.charGender == gender || Rnd(game, 0, 2) == 0; });
+    }
+    if (idol == 0) return 0;
+    CopyCostume(game, idol, coz, character, coz, false);
+    ConsistentSkin(game, character, 1);
+    return idol;
+}
+
+void GenerateHair(GameState& game, int character, bool colour, bool beard) {
+    CharacterRecord& person = game.characters[character];
+    ChooseStyle(game, person);
+    if (colour) ChooseHairColour(game, person);
+    if (beard) ChooseBeard(game, person);
+    if (colour) MatchBeardToHair(person);
+    SpreadHead(game, character, {Slot::Hair, Slot::Beard});
+}
+
+void GenerateStats(GameState& game, int character) {
+    CharacterRecord& person = game.characters[character];
+    const bool pupil = person.charFed == Fed::School;
+    for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) {
+        int fives = Rnd(game, 10, 19);
+        const bool physical = stat >= Stat::Strength && stat <= Stat::Toughness;
+        if (stat == Stat::Popularity) fives = pupil ? Rnd(game, 10, 14) : Rnd(game, 11, 19);
+        else if (physical && pupil) fives = Rnd(game, 10, 16);
+        else if (physical && fives <= 13) fives = Rnd(game, fives, 16);
+        else if (stat == Stat::Happiness && pupil) fives = Rnd(game, 10, 17);
+        person.charStat[stat] = fives * 5;
+    }
+    for (int stat = Stat::Strength; stat <= Stat::Happiness; ++stat)
+        if (Rnd(game, 0, 3) == 0) person.charStat[stat] = game.characters[Rnd(game, 1, game.no_chars)].charStat[stat];
+    person.charPeaked = 0;
+    CheckStatLimits(person);
+    ResetOldStats(person);
+    ResetNewStats(person);
+}
+
+void GenerateGimmick(GameState& game, int character, int idol) {
+    CharacterRecord& person = game.characters[character];
+    if (idol > 0) {
+        const CharacterRecord& other = game.characters[idol];
+        person.charStance = other.charStance;
+        person.charWalk = other.charWalk;
+        person.charTaunt = other.charTaunt;
+        person.charTheme = other.charTheme;
+        person.charLight = other.charLight;
+        person.charProp = other.charProp;
+        return;
+    }
+    person.charStance = Rnd(game, 1, 6);
+    if (game.random.OneIn(2)) person.charStance = IsWoman(person) ? 6 : 1;
+    if (person.charStance == 5 && game.random.OneIn(2)) person.charStance = Rnd(game, 1, 4);
+    person.charWalk = std::max(Rnd(game, -4, 3), 1);
+    if (person.charWalk == 2 && game.random.OneIn(2)) person.charWalk = 3;
+    for (int taunt = 1; taunt <= 4; ++taunt) person.charTaunt[taunt] = Rnd(game, 1, taunts);
+    person.charTheme = Rnd(game, 1, themes);
+    person.charLight = Rnd(game, 0, lights);
+    person.charProp = game.random.Rounded(10) == 0 ? Rnd(game, 4, weapons) : 0;
+}
+
+void GenerateAttacks(GameState& game, int character, int idol) {
+    CharacterRecord& person = game.characters[character];
+    if (const int striker = AnyIdol(game, character, idol)) person.charAttack = game.characters[striker].charAttack;
+    if (const int crusher = AnyIdol(game, character, idol)) person.charCrush = game.characters[crusher].charCrush;
+}
+
+void GenerateMoves(GameState& game, int character, int idol) {
+    constexpr int runUp = 7, pullUpByHead = 410, pullUpByLegs = 411;
+    CharacterRecord& person = game.characters[character];
+    if (const int grappler = AnyIdol(game, character, idol)) person.charMove = game.characters[grappler].charMove;
+    person.charMove[runUp] = irishWhip;
+    if (idol == 0) person.charMove[MoveSlot::Special] = RndArray(game, LibMove(), 1);
+    for (int end : {1, 2})
+        if (const int wrestler = AnyIdol(game, character, idol)) person.charGroundMove[end] = game.characters[wrestler].charGroundMove[end];
+    person.charGroundMove[1][1] = pullUpByHead;
+    person.charGroundMove[2][1] = pullUpByLegs;
+}

@@ -1,0 +1,121 @@
+#include "characters/names.h"
+
+#include "characters/names_table.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "moves/move_names.h"
+#include "ui/formatting.h"
+
+namespace {
+
+constexpr int mostTries = 1000;
+
+std::string FirstWord(const std::string& name) { return ShortName(name, NamePart::First); }
+std::string LastWord(const std::string& name) { return ShortName(name, NamePart::Last); }
+
+template <class List>
+std::string Draw(GameState& game, const List& list) {
+    return std::string(RndArray(game, list, 0));
+}
+
+const std::string& AnyName(GameState& game) { return game.characters[Rnd(game, 1, game.no_chars)].charName; }
+
+/// Somebody else of the same gender; after many tries, whoever was drawn last.
+const CharacterRecord& DrawIdol(GameState& game, const CharacterRecord& person) {
+    int idol = 0;
+    for (int tries = 0; tries < mostTries; ++tries) {
+        idol = Rnd(game, 1, game.no_chars);
+        if (idol != person.id && game.characters[idol].charGender == person.charGender) break;
+    }
+    return game.characters[idol];
+}
+
+std::string OwnName(GameState& game, bool woman) {
+    if (Rnd(game, 0, 3) == 0) return Draw(game, textNickName);
+    const std::string first = woman ? Draw(game, textFemaleName) : Draw(game, textFirstName);
+    return first + " " + Draw(game, textSurname);
+}
+
+// ---- Signs ----
+
+const CharacterRecord& DrawStar(GameState& game) {
+    const int slot = Rnd(game, 1, game.no_plays);
+    if (slot <= game.no_wrestlers) return game.characters[game.players[slot].pChar];
+    int character = 0;
+    for (int tries = 0; tries < mostTries; ++tries) {
+        character = Rnd(game, 1, game.no_chars);
+        const int fed = game.characters[character].charFed;
+        if (fed != 7 && fed != 9) break;
+    }
+    return game.characters[character];
+}
+
+std::string WithAffix(GameState& game, const std::string& text, const std::string& name) {
+    constexpr const char* after[] = {" sucks", " rules", " stinks", " FTW", " loses", " wins"};
+    constexpr const char* before[] = {"Fear ", "Marry me ", "Screw ", "Go "};
+    const int affix = game.random.Rounded(14);
+    if (affix <= 5) return text + after[affix];
+    if (affix <= 9) return before[affix - 6] + text;
+    if (affix == 10) return FirstWord(name) + " screwed " + FirstWord(name);
+    if (affix == 11) return "Come on " + text;
+    if (affix == 12) return "I came to see " + text;
+    return text + (affix == 13 ? " HOF" : " RIP");
+}
+
+std::string NameSign(GameState& game, int size, int style) {
+    const CharacterRecord& star = DrawStar(game);
+    std::string text = star.charName;
+    if (!text.empty() && text != " " && size < 3) {
+        if (style == 1) text = FirstWord(star.charName);
+        if (style == 2) text = LastWord(star.charName);
+    }
+    if ((style > 0 && size > 1) || (style == 0 && size > 2)) text = WithAffix(game, text, star.charName);
+    const int move = game.random.Rounded(10);
+    if (move <= 1) return MoveName(star.charMove[MoveSlot::Special]);
+    if (move == 2) return MoveName(star.charMove[Rnd(game, 1, 12)]);
+    return text;
+}
+
+std::string WithMark(GameState& game, const std::string& text) {
+    const int mark = game.random.Rounded(8);
+    if (mark <= 2) return text + "!";
+    if (mark == 3) return text + "?";
+    if (mark == 4) return "#" + text;
+    return mark == 5 ? "@" + text : text;
+}
+
+}  // namespace
+
+std::string GenerateName(GameState& game, int character) {
+    const CharacterRecord& person = game.characters[character];
+    const bool woman = person.charGender == Gender::Female;
+    const std::string name = OwnName(game, woman);
+    const CharacterRecord& idol = DrawIdol(game, person);
+    const int mix = Rnd(game, 0, 30);
+    if (mix <= 2 && !woman) return FirstWord(idol.charName) + " " + LastWord(AnyName(game));
+    if (mix == 4 && !woman) return FirstWord(idol.charName) + " " + FirstWord(AnyName(game));
+    if (mix != 3 && mix != 5) return name;
+    const std::string last = LastWord(AnyName(game));
+    return last + " " + (mix == 3 ? FirstWord(AnyName(game)) : LastWord(AnyName(game)));
+}
+
+std::string GenerateSign(GameState& game, int size) {
+    std::string text;
+    if (size <= 1) text = Draw(game, textSign1);
+    else if (size == 2) text = Draw(game, textSign2);
+    else if (size == 3) text = Draw(game, textSign3);
+    if (game.screen != Screen::Match) return text;
+    const int style = game.random.Rounded(8);
+    if (style == 1 || style == 2 || (style == 0 && size > 1)) text = NameSign(game, size, style);
+    return WithMark(game, text);
+}
+
+std::string CleanName(std::string_view name) {
+    std::string clean;
+    for (char letter : name)
+        if (letter != '|' && static_cast<unsigned char>(letter) >= ' ' && letter != 127) clean += letter;
+    if (clean.size() <= longestName) return clean;
+    std::size_t end = longestName;
+    while (end > 0 && (static_cast<unsigned char>(clean[end]) & 0xC0) == 0x80) --end;  // never through the middle of a letter
+    return clean.substr(0, end);
+}

@@ -1,0 +1,12 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+struct GameState;
+
+std::string GenerateName(GameState&, int character);  ///< a new ring name that suits the character
+std::string GenerateSign(GameState&, int size);       ///< what a fan holds up: 1 small, 2 medium, 3 large
+
+constexpr int longestName = 24;
+/// A name as it may be kept: nothing that the files use to tell names apart, and not too long.
+std::string CleanName(std::string_view name);
