@@ -68,5 +68,6 @@ struct CharacterRecord {
     ListFrom1<int, 3> charClause;
     int charVacant = 0, charOldVacant = 0, charArrived = 0, charWorked = 0;
     ListFrom1<int, 6> charRelationship;
+    int gamNegotiated = 0;  ///< talks that were held with him
     int charEvent = 0, charEditBlock = EditLock::None;
 };

@@ -1,131 +1,63 @@
 #include "characters/world_files.h"
 
-#include <charconv>
-
 #include "bodies/pose_table.h"
+#include "characters/character_file.h"
+#include "characters/federations_table.h"
+#include "characters/generation.h"
+#include "characters/people_store.h"
+#include "characters/transfers.h"
 #include "core/data_files.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
+#include "meetings/contract_terms.h"
 
 namespace {
 
-/// Cuts a text at each "|".
-class Values {
-public:
-    explicit Values(std::string_view text) : rest(text), left(static_cast<int>(std::count(text.begin(), text.end(), '|'))) {}
-    int Left() const { return left; }
-    std::string Text() {
-        const std::size_t end = rest.find('|');
-        const std::string value(rest.substr(0, end));
-        rest.remove_prefix(end == std::string_view::npos ? rest.size() : end + 1);
-        left -= 1;
-        return value;
-    }
-    double Real() {
-        const std::string value = Text();
-        double number = 0;
-        std::from_chars(value.data(), value.data() + value.size(), number);
-        return number;
-    }
-    int Int() { return Whole(Real()); }
-    template <class List>
-    void Fill(List& list, int from, int to) {
-        for (int i = from; i <= to; ++i) list[i] = Int();
-    }
-
-private:
-    std::string_view rest;
-    int left;
-};
-
-constexpr int valuesOfCharacter = 450, valuesOfFederation = 14;  // a federation has one more for each member
-
-void ReadCostumes(Values& file, CharacterRecord& character) {
-    for (int costume = 1; costume <= 3; ++costume)
-        for (int slot = 1; slot <= Slot::count; ++slot) {
-            character.charLimb[costume][slot] = file.Int();
-            character.charR[costume][slot] = file.Real();
-            character.charG[costume][slot] = file.Real();
-            character.charB[costume][slot] = file.Real();
-        }
-}
-
-void ReadCharacter(Values& file, CharacterRecord& character) {
-    character.charName = file.Text();
-    character.charGender = file.Int();
-    character.charAge = std::max(file.Int(), 18);
-    character.charRole = file.Int();
-    character.charHeel = file.Int();
-    character.charEyes = file.Int();
-    character.charTheme = file.Int();
-    character.charLight = file.Int();
-    character.charProp = file.Int();
-    file.Fill(character.charRelationship, 1, 6);
-    file.Fill(character.charStat, 1, 8);
-    file.Fill(character.charScale, 0, 13);
-    ReadCostumes(file, character);
-    character.charStance = file.Int();
-    character.charWalk = file.Int();
-    file.Fill(character.charTaunt, 1, 4);
-    file.Fill(character.charMove, 1, 16);
-    file.Fill(character.charGroundMove[1], 1, 4);
-    file.Fill(character.charGroundMove[2], 1, 4);
-    file.Fill(character.charAttack, 0, 5);
-    file.Fill(character.charCrush, 1, 5);
-    character.charFed = -1;
-}
-
+/// While people are made, they take after those who are there already.
 void GenerateFrom(GameState& game, int first) {
-    for (int id = first; id <= game.no_chars; ++id) {
+    const int everybody = game.no_chars;
+    game.no_chars = std::max(first - 1, 1);
+    for (int id = first; id <= everybody; ++id) {
+        game.characters[id].charFed = -1;
         GenerateCharacter(game, id);
         game.characters[id].charFed = -1;
+        if (first == 1) game.no_chars = id;  // nobody is there: each takes after those just made
     }
+    game.no_chars = everybody;
 }
 
-std::string ReadFederation(GameState& game, Values& file, int id) {
-    if (file.Left() < valuesOfFederation) return "it is cut off";
-    FederationRecord& fed = game.feds[id];
-    fed.fedName = file.Text();
-    fed.fedShortName = file.Text();
-    fed.fedPop = fed.fedOldPop = file.Int();
-    fed.fedRep = fed.fedOldRep = file.Int();
-    fed.fedBank = file.Int();
-    const int size = file.Int();
-    if (size < 0 || size > game.no_chars || file.Left() < size + valuesOfFederation - 6) return "it is cut off";
-    fed.fedSize = 0;
-    fed.fedRoster.assign(1, 0);
-    for (int member = 0; member < size; ++member) {
-        const int id = file.Int();
-        if (id < 1 || id > game.no_chars || game.characters[id].charFed >= 0) continue;  // nobody stands in two rosters
-        fed.fedRoster.push_back(id);
-        fed.fedSize += 1;
-        game.characters[id].charFed = fed.id;
-    }
-    fed.fedBooker = fed.fedOwner = file.Int();
-    file.Fill(fed.fedChamp, 1, 5);
-    fed.fedBeltName[1] = file.Text();
-    fed.fedBeltName[2] = file.Text();
-    return "";
+void PlaceIfLost(GameState& game, const CharacterRecord& person) {
+    if (person.charFed >= 0) return;
+    JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
+    Trace(game, "Assigning lost character " + std::to_string(person.id) + " to new roster.");
 }
 
-void PlaceLostCharacter(GameState& game, CharacterRecord& character) {
-    FederationRecord& fed = game.feds[Rnd(game, 7, 8)];
-    Trace(game, "Assigning lost character " + std::to_string(character.id) + " to new roster.");
-    character.charFed = fed.id;
-    fed.fedRoster.push_back(character.id);
-    fed.fedSize += 1;
+void Sign(GameState& game, CharacterRecord& person) {
+    person.charOldFed = person.charFed;
+    person.charArrived = 1;
+    GenerateContract(game, person.id);
+    if (person.charContract > 0) person.charContract = RandomBetween(game, 0, 48);
+    person.charWorth = CalculateWorth(game, person.id);
+}
+
+/// Managers and partners work in the same house.
+void PartFromOtherHouses(const GameState& game, CharacterRecord& person) {
+    for (int slot : {Relation::Manager, Relation::Partner}) {
+        int& tie = person.charRelationship[slot];
+        if (tie > 0 && game.characters[tie].charFed != person.charFed) tie = 0;
+    }
 }
 
 void SettleEverybody(GameState& game) {
     game.loadedDefaultRosters = 1;
-    for (CharacterRecord& character : game.characters) {
-        if (character.charFed < 0) PlaceLostCharacter(game, character);
-        character.charOldFed = character.charFed;
-        character.charArrived = 1;
+    for (CharacterRecord& person : game.characters) {
+        PlaceIfLost(game, person);
+        Sign(game, person);
+        PartFromOtherHouses(game, person);
     }
     GenerateCharacter(game, 0);
-    game.characters[0].charFed = 0;
+    game.characters[0].charFed = Fed::Legends;
 }
 
 std::string ArrivedFrames(GameState& game, std::string_view text) {
@@ -137,10 +69,9 @@ std::string ArrivedFrames(GameState& game, std::string_view text) {
 /// The player's changes are read once a run, and so are the poses.
 void GoOnLoading(GameState& game) {
     if (game.optRestore > 0 && game.loadedDeviceChars == 0) LoadDeviceChars(game);
-    if (game.loadedFrames == 0) {
-        Trace(game, "Loading animation.");
-        RequestFile(game, "Frames.txt", ArrivedFrames);
-    }
+    if (game.loadedFrames > 0) return;
+    Trace(game, "Loading animation.");
+    RequestFile(game, "Frames.txt", ArrivedFrames);
 }
 
 }  // namespace
@@ -152,14 +83,9 @@ void LoadDefaultChars(GameState& game) {
 }
 
 std::string LoadedDefaultChars(GameState& game, std::string_view text) {
-    Values file(text);
-    if (file.Left() < 1) return "it is empty";
-    const int count = file.Int();
-    if (count < 0 || count > 100000) return "it does not begin with a number of people";
-    if (file.Left() < count * valuesOfCharacter) return "it is cut off";
-    const int read = std::min(count, game.no_chars);
-    for (int id = 1; id <= read; ++id) ReadCharacter(file, game.characters[id]);
-    Trace(game, "Loaded " + std::to_string(count) + " characters.");
+    int read = 0;
+    if (const std::string problem = ReadCharacters(game, text, read); !problem.empty()) return problem;
+    Trace(game, "Loaded " + std::to_string(read) + " characters.");
     game.loadedDefaultChars = 1;
     GenerateFrom(game, read + 1);
     LoadDefaultRosters(game);
@@ -172,10 +98,7 @@ void LoadDefaultRosters(GameState& game) {
 }
 
 std::string LoadedDefaultRosters(GameState& game, std::string_view text) {
-    Values file(text);
-    for (CharacterRecord& character : game.characters) character.charFed = -1;
-    for (int id = 1; id <= game.no_feds; ++id)
-        if (const std::string problem = ReadFederation(game, file, id); !problem.empty()) return problem;
+    if (const std::string problem = ReadRosters(game, text); !problem.empty()) return problem;
     Trace(game, "Loaded rosters.");
     SettleEverybody(game);
     GoOnLoading(game);
@@ -192,29 +115,23 @@ void GoOnWithGenerated(GameState& game) {
         fed.fedRoster.assign(1, 0);
         fed.fedSize = 0;
     }
+    for (CharacterRecord& person : game.characters) person.charFed = -1;
     game.fileRequest = {};
     SettleEverybody(game);
     GoOnLoading(game);
 }
 
 void InitFederations(GameState& game) {
-    game.feds[0].fedName = game.feds[0].fedShortName = "Legends";
     for (int id = 0; id <= game.no_feds; ++id) {
         FederationRecord& fed = game.feds[id];
+        const FederationStart& start = federationStarts[id];
+        fed.fedName = start.name;
+        fed.fedShortName = start.shortName;
+        fed.fedBeltName[1] = start.beltOne;
+        fed.fedBeltName[2] = start.beltTwo;
         fed.fedPop = fed.fedOldPop = RandomBetween(game, 50, 100);
         fed.fedRep = fed.fedOldRep = RandomBetween(game, 50, 100);
         fed.fedBank = RandomBetween(game, 10000, 1000000);
-        fed.fedBeltName[1] = "World";
-        fed.fedBeltName[2] = "Inter";
+        for (int place = 0; place <= 15; ++place) fed.fedCity[place] = CityOf(id, place);
     }
 }
-
-void GenerateCharacter(GameState& game, int id) {
-    const int fed = game.characters[id].charFed;
-    game.characters.Renew(id).charFed = fed;
-    game.characters[id].charName = "Newcomer " + std::to_string(id);
-}
-
-void LoadDeviceChars(GameState& game) { game.loadedDeviceChars = game.loadedDeviceRosters = 1; }
-void SaveDeviceChars(GameState&, int) {}
-void SaveDeviceRosters(GameState&) {}

@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 #include <string_view>
+
 struct GameState;
 
 /// The people and federations that come with the game: "Characters.txt", then "Rosters.txt", then what the player
@@ -13,8 +14,3 @@ std::string LoadedDefaultRosters(GameState&, std::string_view text);
 void GoOnWithGenerated(GameState&);  ///< in place of the file that is missing
 
 void InitFederations(GameState&);
-void GenerateCharacter(GameState&, int id);  ///< a new person in this slot; his federation stays
-
-void LoadDeviceChars(GameState&);
-void SaveDeviceChars(GameState&, int id);  ///< 0 saves everybody
-void SaveDeviceRosters(GameState&);

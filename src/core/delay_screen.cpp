@@ -1,6 +1,8 @@
 #include "core/delay_screen.h"
 
 #include "career/progress.h"
+#include "characters/generation.h"
+#include "characters/people_store.h"
 #include "characters/world_files.h"
 #include "core/data_files.h"
 #include "core/game_state.h"

@@ -74,7 +74,7 @@ void InitPeople(GameState& game) {
 
 void InitArena(GameState& game) {
     Reset<ArenaState>(game);
-    GenerateArena(game);
+    GenerateArena(game, 6);
 }
 
 }  // namespace

@@ -18,7 +18,7 @@ void Tie(GameState& game, int character, int v, int slot, int opposite) {
     Cut(game, character, opposite, v);
 }
 
-void Align(GameState& game, int character, int v, int real) {
+void AlignTies(GameState& game, int character, int v, int real) {
     if (game.gamMode != Career::Wrestler) return;
     ConsistentRelationships(game, character, real);
     ConsistentRelationships(game, v, real);
@@ -65,7 +65,7 @@ void BecomeFriends(GameState& game, int character, int v, int real) {
     const int friendly = Relation::Friend + 2 * real;
     Tie(game, character, v, friendly, friendly + 1);
     Tie(game, v, character, friendly, friendly + 1);
-    Align(game, character, v, real);
+    AlignTies(game, character, v, real);
 }
 
 void BecomeEnemies(GameState& game, int character, int v, int real) {
@@ -78,7 +78,7 @@ void BecomeEnemies(GameState& game, int character, int v, int real) {
             Cut(game, character, slot, v);
             Cut(game, v, slot, character);
         }
-    Align(game, character, v, real);
+    AlignTies(game, character, v, real);
 }
 
 void ConsistentRelationships(GameState& game, int character, int real) {

@@ -1,0 +1,83 @@
+#include "characters/character_rules.h"
+
+#include <cmath>
+
+#include "characters/appearance.h"
+#include "characters/names.h"
+#include "core/game_state.h"
+
+namespace {
+
+constexpr int adult = 18, hairStyles = 153, hats = 58, beards = 35;
+
+int VariantsOf(int slot) {
+    if (slot <= Slot::LeftHand) return CostumeVariants(slot);
+    return slot == Slot::Hair ? hairStyles : slot == Slot::Hat ? hats : slot == Slot::Beard ? beards : 1;
+}
+
+void KeepColour(double& multiplier) { multiplier = std::isfinite(multiplier) ? std::clamp(multiplier, 0.01, 4.0) : 1; }
+
+void KeepCostume(CharacterRecord& person, int coz) {
+    for (int slot = 1; slot <= Slot::count; ++slot) {
+        int& worn = person.charLimb[coz][slot];
+        worn = std::clamp(worn, slot <= Slot::LeftHand ? 1 : 0, VariantsOf(slot));
+        for (double* colour : {&person.charR[coz][slot], &person.charG[coz][slot], &person.charB[coz][slot]}) KeepColour(*colour);
+    }
+}
+
+void Keep(int& value, int min, int max) { value = std::clamp(value, min, max); }
+
+}  // namespace
+
+void KeepWithinRules(CharacterRecord& person) {
+    person.charName = CleanName(person.charName);
+    Keep(person.charGender, Gender::Male, Gender::Female);
+    Keep(person.charAge, adult, 99);
+    Keep(person.charRole, Role::Wrestler, Role::Referee);
+    Keep(person.charHeel, Alignment::Face, Alignment::Heel);
+    Keep(person.charEyes, Demeanour::Angry, Demeanour::Docile);
+    Keep(person.charTheme, 0, 61);
+    Keep(person.charLight, 0, 12);
+    Keep(person.charProp, 0, 38);
+    Keep(person.charStance, 1, 6);
+    Keep(person.charWalk, 1, 3);
+    for (int taunt = 1; taunt <= 4; ++taunt) Keep(person.charTaunt[taunt], 1, 86);
+    for (int tie = 1; tie <= 6; ++tie) Keep(person.charRelationship[tie], 0, 350);
+    Keep(person.charScale[0], 74, 122);
+    for (int limb = 1; limb <= 13; ++limb) Keep(person.charScale[limb], 60, 150);
+    for (int coz = 1; coz <= 3; ++coz) KeepCostume(person, coz);
+}
+
+void CopyCharacter(GameState& game, int sourceChar, int targetChar) {
+    const CharacterRecord& source = game.characters[sourceChar];
+    CharacterRecord& target = game.characters[targetChar];
+    target.charName = source.charName;
+    target.charSlogan = source.charSlogan;
+    target.charGender = source.charGender;
+    target.charAge = source.charAge;
+    target.charRole = source.charRole;
+    target.charHeel = source.charHeel;
+    target.charEyes = source.charEyes;
+    target.charTheme = source.charTheme;
+    target.charDeviceTheme = source.charDeviceTheme;
+    target.charThemeName = source.charThemeName;
+    target.charLight = source.charLight;
+    target.charProp = source.charProp;
+    target.charRelationship = source.charRelationship;
+    for (int& tie : target.charRelationship.values)
+        if (tie == targetChar) tie = 0;  // nobody is his own friend
+    target.charStat = source.charStat;
+    target.charScale = source.charScale;
+    for (int coz = 1; coz <= 3; ++coz) CopyCostume(game, sourceChar, coz, targetChar, coz, true);
+    target.charStance = source.charStance;
+    target.charWalk = source.charWalk;
+    target.charTaunt = source.charTaunt;
+    target.charAttack = source.charAttack;
+    target.charCrush = source.charCrush;
+    CopyMoves(game, sourceChar, targetChar);
+}
+
+void CopyMoves(GameState& game, int sourceChar, int targetChar) {
+    game.characters[targetChar].charMove = game.characters[sourceChar].charMove;
+    game.characters[targetChar].charGroundMove = game.characters[sourceChar].charGroundMove;
+}

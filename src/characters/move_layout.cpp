@@ -1,0 +1,54 @@
+#include "characters/move_layout.h"
+
+#include "characters/character_record.h"
+#include "characters/move_pools.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "moves/move_names.h"
+
+namespace {
+
+constexpr int firstGrapple = 200, firstStrike = 1000, irishWhip = 210, runUp = 7;
+
+int EntryOf(std::span<const int> pool, int place) {
+    const bool inside = place >= 0 && place < static_cast<int>(pool.size());
+    return pool[inside ? static_cast<std::size_t>(place) : 0];
+}
+
+/// Below `firstId` stands a place in the pool, counted from `from`. An id that no move has becomes the pool's first.
+int IdOf(std::span<const int> pool, int value, int firstId, int from) {
+    if (value < firstId) return EntryOf(pool, value - from);
+    return MoveName(value).empty() ? pool.front() : value;
+}
+
+/// Where each slot's move stood in the older order; 0 stays.
+constexpr int olderSlot[] = {0, 2, 3, 1, 4, 16, 6, 8, 5, 10, 12, 9, 11, 0, 0, 0, 0};
+
+int SlowRunnersMove(GameState& game) {
+    constexpr int moves[] = {309, 338, 338, 344, 344, 359, 378};
+    return moves[Rnd(game, 0, 6)];
+}
+
+}  // namespace
+
+bool HasOlderSlots(const CharacterRecord& person) { return person.charMove[runUp] == irishWhip || person.charMove[runUp] == 0; }
+
+void RemapMoves(CharacterRecord& person, bool olderSlots) {
+    for (int slot = 1; slot <= 16; ++slot) person.charMove[slot] = IdOf(LibMove(), person.charMove[slot], firstGrapple, 0);
+    if (olderSlots) {
+        const auto before = person.charMove;
+        for (int slot = 1; slot <= 16; ++slot)
+            if (olderSlot[slot] > 0) person.charMove[slot] = before[olderSlot[slot]];
+    }
+    for (int end : {1, 2})
+        for (int slot = 1; slot <= 4; ++slot)
+            person.charGroundMove[end][slot] = IdOf(LibGroundMove(end), person.charGroundMove[end][slot], firstGrapple, 0);
+    for (int slot = 0; slot <= 5; ++slot) person.charAttack[slot] = IdOf(LibAttack(slot), person.charAttack[slot], firstStrike, 1);
+    for (int slot = 1; slot <= 5; ++slot) person.charCrush[slot] = IdOf(LibCrush(slot), person.charCrush[slot], firstStrike, 1);
+}
+
+void InsertRunningMove(GameState& game, CharacterRecord& person, int slot) {
+    if (FindInArray(LibRunMove(), person.charMove[slot])) return;
+    person.charMove[slot] = RndArray(game, LibRunMove(), 0);
+    if (person.charStat[Stat::Agility] <= 70) person.charMove[slot] = SlowRunnersMove(game);
+}

@@ -1,0 +1,193 @@
+#include "characters/people_store.h"
+
+#include "characters/character_rules.h"
+#include "characters/move_layout.h"
+#include "characters/transfers.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/stores.h"
+#include "core/trace.h"
+#include "meetings/contract_terms.h"
+#include "ui/formatting.h"
+
+namespace {
+
+/// A store with this mark holds its moves in today's slots.
+constexpr const char* layoutMark = "moveLayout";
+constexpr int todaysLayout = 2;
+
+/// Names every stored field of a character with its value.
+template <class Person, class Visit>
+void ForEachField(Person& person, Visit visit) {
+    visit("charName", person.charName);
+    visit("charSlogan", person.charSlogan);
+    visit("charGender", person.charGender);
+    visit("charAge", person.charAge);
+    visit("charRole", person.charRole);
+    visit("charHeel", person.charHeel);
+    visit("charEyes", person.charEyes);
+    visit("charProp", person.charProp);
+    visit("charTheme", person.charTheme);
+    visit("charDeviceTheme", person.charDeviceTheme);
+    visit("charThemeName", person.charThemeName);
+    visit("charLight", person.charLight);
+    visit("charRelationship", person.charRelationship);
+    visit("charStat", person.charStat);
+    visit("charPeaked", person.charPeaked);
+    visit("charScale", person.charScale);
+    visit("charLimb", person.charLimb);
+    visit("charR", person.charR);
+    visit("charG", person.charG);
+    visit("charB", person.charB);
+    visit("charStance", person.charStance);
+    visit("charWalk", person.charWalk);
+    visit("charTaunt", person.charTaunt);
+    visit("charMove", person.charMove);
+    visit("charGroundMove", person.charGroundMove);
+    visit("charAttack", person.charAttack);
+    visit("charCrush", person.charCrush);
+    visit("charWorth", person.charWorth);
+    visit("charContract", person.charContract);
+    visit("charSalary", person.charSalary);
+    visit("charClause", person.charClause);
+    visit("charVacant", person.charVacant);
+    visit("charInjured", person.charInjured);
+    visit("charInjuryTime", person.charInjuryTime);
+    visit("charHealth", person.charHealth);
+    visit("charTraining", person.charTraining);
+    visit("charOldFed", person.charOldFed);
+    visit("charArrived", person.charArrived);
+    visit("charWorked", person.charWorked);
+    visit("gamNegotiated", person.gamNegotiated);
+    visit("charEditBlock", person.charEditBlock);
+}
+
+template <class Federation, class Visit>
+void ForEachFedField(Federation& fed, Visit visit) {
+    visit("fedName", fed.fedName);
+    visit("fedShortName", fed.fedShortName);
+    visit("fedPop", fed.fedPop);
+    visit("fedOldPop", fed.fedOldPop);
+    visit("fedRep", fed.fedRep);
+    visit("fedOldRep", fed.fedOldRep);
+    visit("fedBank", fed.fedBank);
+    visit("fedPolicy", fed.fedPolicy);
+    visit("fedBannedMove", fed.fedBannedMove);
+    visit("fedRoster", fed.fedRoster);
+    visit("fedBooker", fed.fedBooker);
+    visit("fedOwner", fed.fedOwner);
+    visit("fedChamp", fed.fedChamp);
+    visit("fedBeltName", fed.fedBeltName);
+}
+
+/// One entry of a stored list by id, or nothing.
+const StoredValue* EntryOf(const Store& store, const char* field, int id) {
+    const auto found = store.values.find(field);
+    if (found == store.values.end()) return nullptr;
+    const auto* list = std::get_if<std::vector<StoredValue>>(&found->second.value);
+    const auto place = static_cast<std::size_t>(id);
+    return list && place < list->size() ? &(*list)[place] : nullptr;
+}
+
+void SetEntry(Store& store, const char* field, int id, StoredValue value) {
+    StoredValue& stored = store.values[field];
+    if (!std::holds_alternative<std::vector<StoredValue>>(stored.value)) stored.value = std::vector<StoredValue>{};
+    auto& list = std::get<std::vector<StoredValue>>(stored.value);
+    if (list.size() <= static_cast<std::size_t>(id)) list.resize(static_cast<std::size_t>(id) + 1);
+    list[static_cast<std::size_t>(id)] = std::move(value);
+}
+
+void ReadPerson(GameState& game, const Store& store, CharacterRecord& person, bool knownLayout) {
+    if (!EntryOf(store, "charName", person.id)) return;
+    bool hasSlogan = false;
+    ForEachField(person, [&](const char* field, auto& value) {
+        const StoredValue* entry = EntryOf(store, field, person.id);
+        if (entry && entry->To(value) && field == std::string_view("charSlogan")) hasSlogan = true;
+    });
+    if (!hasSlogan) person.charSlogan = ShortName(person.charName, NamePart::Last);
+    person.charOldStat = person.charStat;
+    RemapMoves(person, !knownLayout && HasOlderSlots(person));
+    InsertRunningMove(game, person, MoveSlot::Run);
+    KeepWithinRules(person);
+    if (!EntryOf(store, "charWorth", person.id)) person.charWorth = CalculateWorth(game, person.id);
+}
+
+void WritePerson(Store& store, const CharacterRecord& person) {
+    ForEachField(person, [&](const char* field, const auto& value) { SetEntry(store, field, person.id, StoredValue(value)); });
+    SetEntry(store, "charOldStat", person.id, StoredValue(person.charStat));
+}
+
+// ---- Federations ----
+
+void ReadFederation(GameState& game, const Store& store, int id) {
+    FederationRecord& fed = game.feds[id];
+    ForEachFedField(fed, [&](const char* field, auto& value) {
+        if (const StoredValue* entry = EntryOf(store, field, id)) entry->To(value);
+    });
+    int size = static_cast<int>(fed.fedRoster.size()) - 1;
+    if (const StoredValue* entry = EntryOf(store, "fedSize", id)) entry->To(size);
+    const std::vector<int> members = fed.fedRoster;
+    fed.fedRoster.assign(1, 0);
+    fed.fedSize = 0;
+    for (int place = 1; place <= size && place < static_cast<int>(members.size()); ++place) {
+        const int member = members[static_cast<std::size_t>(place)];
+        if (member >= 1 && member <= game.no_chars && game.characters[member].charFed < 0) JoinRoster(game, member, id);
+    }
+    for (int* person : {&fed.fedBooker, &fed.fedOwner, &fed.fedChamp[1], &fed.fedChamp[2], &fed.fedChamp[3], &fed.fedChamp[4], &fed.fedChamp[5]})
+        if (*person < 0 || *person > game.no_chars) *person = 0;
+}
+
+void WriteFederation(Store& store, const FederationRecord& fed) {
+    ForEachFedField(fed, [&](const char* field, const auto& value) { SetEntry(store, field, fed.id, StoredValue(value)); });
+    SetEntry(store, "fedSize", fed.id, StoredValue(fed.fedSize));
+}
+
+}  // namespace
+
+void LoadDeviceChars(GameState& game) {
+    Trace(game, "Loading characters from device");
+    Store store;
+    LoadStore(game, "Characters", store);
+    const bool knownLayout = store.Has(layoutMark);
+    for (CharacterRecord& person : game.characters) ReadPerson(game, store, person, knownLayout);
+    game.loadedDeviceChars = 1;
+    LoadDeviceRosters(game);
+}
+
+void SaveDeviceChars(GameState& game, int character) {
+    if (game.optRestore <= 0) return;
+    Trace(game, "Saving characters to device");
+    Store store;
+    if (character > 0) LoadStore(game, "Characters", store);
+    if (character > 0 && !store.Has(layoutMark)) store.Clear(), character = 0;  // an older store is written whole, so that its mark is true
+    for (const CharacterRecord& person : game.characters)
+        if (character == 0 || person.id == character) WritePerson(store, person);
+    store.Set(layoutMark, todaysLayout);
+    SaveStore(game, "Characters", store);
+}
+
+void LoadDeviceRosters(GameState& game) {
+    Trace(game, "Loading rosters from device");
+    Store store;
+    LoadStore(game, "Rosters", store);
+    if (store.Get("fedLeader", game.fedLeader)) {
+        store.Get("fedLoser", game.fedLoser);
+        for (CharacterRecord& person : game.characters) person.charFed = -1;
+        for (int id = 0; id <= game.no_feds; ++id) ReadFederation(game, store, id);
+    }
+    game.loadedDeviceRosters = 1;
+    for (CharacterRecord& person : game.characters) {
+        if (person.charFed < 0) JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
+        if (game.gamMasterMode == Edition::Wrestler) person.charArrived = 1;
+    }
+}
+
+void SaveDeviceRosters(GameState& game) {
+    if (game.optRestore <= 0) return;
+    Trace(game, "Saving rosters to device");
+    Store store;
+    store.Set("fedLeader", game.fedLeader);
+    store.Set("fedLoser", game.fedLoser);
+    for (int id = 0; id <= game.no_feds; ++id) WriteFederation(store, game.feds[id]);
+    SaveStore(game, "Rosters", store);
+}
