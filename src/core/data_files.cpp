@@ -8,6 +8,7 @@
 #include "core/screen_flow.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "ui/formatting.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
 
@@ -34,12 +35,15 @@ namespace {
 constexpr BoxRow waysOut[] = {
     {BoxType::Button, 300, 215, "Try Again"},
     {BoxType::Button, 300, 260, "Quit"},
-    {BoxType::Button, 300, 305, "Generate"},  // only for people and federations
+    {BoxType::Button, 300, 305, "Generate People"},
 };
 
 bool CanGoOnWithout(const GameState& game) { return game.fileRequest.name != "Frames.txt"; }
 
 void OfferWaysOut(GameState& game) {
+    game.gStartMask = Clip(game, "MenuBG", game.gamMasterMode);  // hides the screen that waits
+    game.gStartMask->scaleX = game.resX;
+    game.gStartMask->scaleY = game.resY;
     LoadMenuBoxes(game, std::span(waysOut).first(CanGoOnWithout(game) ? 3 : 2));
     LoadTextFields(game, game.menuTextCount + 10);
     game.foc = 1;
@@ -49,6 +53,7 @@ void Choose(GameState& game, int box) {
     if (box == 0) return;
     ProduceSound(game, sProceed);
     LoadMenuBoxes(game, {});
+    game.gStartMask = {};
     game.keytim = 10;
     if (box == 2) return QuitGame(game);
     game.fileProblem.clear();
@@ -56,12 +61,11 @@ void Choose(GameState& game, int box) {
 }
 
 void Explain(GameState& game) {
-    auto line = [&, id = game.menuTextCount](std::string_view text, double y, int size) mutable {
-        DisplayText(game, ++id, text, 300 * game.resX, y * game.resY, {.size = size, .centred = true});
+    const auto write = [&](int field, std::string_view text, double y, int size) {
+        DisplayText(game, game.menuTextCount + field, text, 300 * game.resX, y * game.resY, {.size = size, .centred = true});
     };
-    line(game.fileRequest.name + " cannot be used", 120, 30);
-    line(game.fileProblem, 155, 14);
-    if (CanGoOnWithout(game)) line("Or go on with people made by chance:", 283, 12);
+    write(1, game.fileRequest.name + " cannot be used", 120, 30);
+    write(2, game.fileProblem, 155, SqueezeFont(game.fileProblem, 14, 70));
 }
 
 }  // namespace

@@ -22,7 +22,8 @@ void SetUpSettings(GameState& game, std::span<const Setting> settings) {
 }
 
 void NarrowBoxes(GameState& game, int first, int last) {
-    for (int box = first; box <= last; ++box) game.menuBoxes[box].menuBox->scaleX *= 0.9;
+    const double width = game.optTV > 0 ? 0.88 : 0.9;  // pairs stand closer on a television
+    for (int box = first; box <= last; ++box) game.menuBoxes[box].menuBox->scaleX *= width;
 }
 
 void BrowseSetting(GameState& game, std::span<const Setting> settings, int box) {

@@ -25,7 +25,7 @@ std::string Word(const GameState& game, int value) {
 }
 
 void SetUpSettings(GameState&, std::span<const Setting>);
-void NarrowBoxes(GameState&, int first, int last);  ///< to nine tenths of their width
+void NarrowBoxes(GameState&, int first, int last);  ///< to about nine tenths of their width
 void BrowseSetting(GameState&, std::span<const Setting>, int box);
 void BrowseSettings(GameState&, std::span<const Setting>);  ///< all that have an option
 void PressButton(GameState&, int screen);                   ///< with its sound, to that screen

@@ -8,6 +8,7 @@
 #include "core/link_tiles.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
+#include "ui/formatting.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
@@ -161,7 +162,7 @@ void WriteTexts(GameState& game) {
     const bool booker = game.gamMasterMode == Edition::Booker;
     DisplayText(game, game.menuTextCount + 1, Version(game), (booker ? 456 : 513) * game.resX, (booker ? 234 : 258) * game.resY,
                 {.size = 14, .colour = 0xAAAAAA});
-    DisplayText(game, game.menuTextCount + 3, game.notice, 300 * game.resX, 388 * game.resY, {.size = 12, .colour = 0xFFAD19, .centred = true});
+    DisplayText(game, game.menuTextCount + 3, game.notice, 300 * game.resX, 388 * game.resY, {.size = SqueezeFont(game.notice, 12, 85), .colour = 0xFFAD19, .centred = true});
     if (const char* question = CurrentPage(game).question; *question)
         DisplayText(game, game.menuTextCount + 2, Translated(game, question), 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
 }
@@ -180,7 +181,7 @@ void SuitControls(GameState& game) {
 }
 
 void ShowLogo(GameState& game) {
-    game.gLogo = Clip(game, "GameLogo", 2);
+    game.gLogo = Clip(game, game.gamMasterMode == Edition::Booker ? "BookingLogo" : "GameLogo", 2);
     game.gLogo->scaleX = game.resX;
     game.gLogo->scaleY = game.resY;
     game.gLogo->MoveTo(300 * game.resX, 245 * game.resY);

@@ -212,11 +212,17 @@ void State(Drive& drive, Words&) {
     std::fflush(stdout);
 }
 
+bool IsShown(const GameState& game, const std::string& text) {
+    return std::any_of(game.textFields.begin(), game.textFields.end(), [&](const TextPair& pair) {
+        return pair.textMessage && pair.textMessage->visible && pair.textMessage->text == text;
+    });
+}
+
+/// A text has to come within a moment.
 void See(Drive& drive, Words& words) {
     const std::string wanted = TakeTitle(words);
-    for (const TextPair& pair : drive.Game().textFields)
-        if (pair.textMessage && pair.textMessage->visible && pair.textMessage->text == wanted) return;
-    throw Failure("this text is not shown");
+    for (int i = 0; i < 5 && !IsShown(drive.Game(), wanted); ++i) drive.Frame();
+    if (!IsShown(drive.Game(), wanted)) throw Failure("this text is not shown");
 }
 
 struct Command { const char* name; void (*run)(Drive&, Words&); };
