@@ -42,6 +42,7 @@ void SaveAll(GameState& game) {
 
 void SetUpDelay(GameState& game) {
     StartScreen(game);
+    game.screenPage = 0;
     ShowMenuBackground(game, game.gamMode);
     game.gLogo = Clip(game, game.gamMode == Career::Booker ? "BookingLogo" : "GameLogo", 2);
     game.gLogo->scaleX = game.resX;

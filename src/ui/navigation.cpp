@@ -124,6 +124,7 @@ struct Layout {
     Ends (*ends)(const GameState&);
 };
 constexpr Layout layouts[] = {
+    {Screen::Loader, CentredPage, BoxesWrap},  // when a data file is missing
     {Screen::Title, CentredPage, BoxesWrap},
     {Screen::Options, CentredPage, BoxesWrap},
     {Screen::Display, CentredPage, BoxesWrap},
