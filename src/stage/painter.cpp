@@ -118,7 +118,8 @@ void Painter::Paint(const Stage& stage) {
 
 /// Pictures that are not in the atlas yet are wished for on the way; then they are made, all at once, and the way is gone again.
 void Painter::PaintStage(const Stage& stage, const View& view) {
-    SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
+    const int ground = stage.ground;
+    SDL_SetRenderDrawColor(renderer, static_cast<Uint8>(ground >> 16), static_cast<Uint8>(ground >> 8), static_cast<Uint8>(ground), 255);
     SDL_Rect shown{static_cast<int>(view.left), static_cast<int>(view.top), static_cast<int>(std::lround(view.across * stage.StageWidth())),
                    static_cast<int>(std::lround(view.down * stage.StageHeight()))};
     for (int round = 0; round < 3; ++round) {

@@ -56,6 +56,7 @@ struct Stage {
     InputQueue inputQueue;
     SoundPlayer soundPlayer;
     Stores stores;
+    int ground = 0;  ///< 0xRRGGBB: what is seen where nothing is drawn
 
     /// Opens the window and gives the stage the window's shape. False, with a message on stderr, when the device cannot draw.
     bool OpenWindow(const WindowWish& wish = {});

@@ -19,14 +19,14 @@ constexpr const char* usage = R"(film - pictures of the game's people
   film family Body [options]            every picture of a limb's family with its number, on a standing person
   film people 1-20 [options]            the characters by number
 
-options  --out FILE.png   --size W H (pixels)   --zoom N   --person N (1 man, 2 woman, 3 tights, 4 referee)
+options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
 )";
 
 struct Options {
     std::string out = "film.png";
     int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0;
-    double zoom = 1, apart = 50, up = 0;
+    double zoom = 3, apart = 50, up = 0;  ///< zoom is the largest that is tried
 };
 
 /// "1-5,9" as numbers.

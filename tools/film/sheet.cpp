@@ -10,6 +10,7 @@
 
 Sheet::Sheet(GameState& game, int width, int height) : game(game) {
     if (!game.OpenWindow({.width = width, .height = height, .offscreen = true})) std::exit(1);
+    game.ground = 0x3A4671;
     game.screenWidth = static_cast<int>(game.StageWidth());
     game.screenHeight = static_cast<int>(game.StageHeight());
 }
