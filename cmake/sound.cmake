@@ -1,0 +1,53 @@
+# Everything that is heard, built from the texts in assets/: each file by itself, and only when its own source changed.
+# `cmake --build <dir> --target sounds` makes data/sounds/*.ogg and data/music/*.ogg in the build folder.
+
+find_package(PkgConfig REQUIRED)
+pkg_check_modules(VORBIS REQUIRED IMPORTED_TARGET vorbis vorbisenc vorbisfile ogg)
+pkg_check_modules(FLUIDSYNTH REQUIRED IMPORTED_TARGET fluidsynth)
+
+set(SOUND_TOOLS ${CMAKE_SOURCE_DIR}/tools/sound)
+set(SOUND_ASSETS ${CMAKE_SOURCE_DIR}/assets/sounds)
+set(MUSIC_ASSETS ${CMAKE_SOURCE_DIR}/assets/music)
+set(SOUND_OUT ${CMAKE_BINARY_DIR}/data/sounds)
+set(MUSIC_OUT ${CMAKE_BINARY_DIR}/data/music)
+file(MAKE_DIRECTORY ${SOUND_OUT} ${MUSIC_OUT})
+
+# The tools are always built fast: unoptimised they would take minutes more than they save.
+function(add_sound_tool name)
+    add_executable(${name} EXCLUDE_FROM_ALL ${ARGN})
+    target_compile_features(${name} PRIVATE cxx_std_20)
+    target_compile_options(${name} PRIVATE -O2 -g0)
+endfunction()
+
+add_library(sound_tools STATIC EXCLUDE_FROM_ALL ${SOUND_TOOLS}/wave.cpp ${SOUND_TOOLS}/ogg.cpp)
+target_compile_features(sound_tools PUBLIC cxx_std_20)
+target_compile_options(sound_tools PRIVATE -O2 -g0)
+target_link_libraries(sound_tools PUBLIC PkgConfig::VORBIS)
+
+add_sound_tool(make_sound ${SOUND_TOOLS}/make_sound.cpp ${SOUND_TOOLS}/recipe.cpp ${SOUND_TOOLS}/smith.cpp ${SOUND_TOOLS}/voice.cpp)
+target_link_libraries(make_sound PRIVATE sound_tools flite_cmu_us_awb flite_cmu_us_slt flite_usenglish flite_cmulex flite)
+
+# The sounds: a name with several takes is NAME.1.ogg, NAME.2.ogg ...
+set(sound_files)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${SOUND_ASSETS}/index.tsv)
+file(STRINGS ${SOUND_ASSETS}/index.tsv rows REGEX "^[A-Z]")
+foreach(row IN LISTS rows)
+    string(REGEX MATCH "^([A-Za-z0-9]+)\t([0-9]+)" matched "${row}")
+    set(name ${CMAKE_MATCH_1})
+    set(takes ${CMAKE_MATCH_2})
+    file(GLOB recipe ${SOUND_ASSETS}/*/${name}.txt)
+    if(NOT recipe)
+        message(FATAL_ERROR "assets/sounds/index.tsv names ${name}, which has no recipe")
+    endif()
+    foreach(take RANGE 1 ${takes})
+        set(out ${SOUND_OUT}/${name}.${take}.ogg)
+        if(takes EQUAL 1)
+            set(out ${SOUND_OUT}/${name}.ogg)
+        endif()
+        add_custom_command(OUTPUT ${out} COMMAND make_sound ${recipe} ${take} ${out}
+            DEPENDS make_sound ${recipe} DEPFILE ${out}.d COMMENT "Sound ${name} ${take}" VERBATIM)
+        list(APPEND sound_files ${out})
+    endforeach()
+endforeach()
+
+add_custom_target(sounds DEPENDS ${sound_files})
