@@ -19,7 +19,7 @@ function(add_sound_tool name)
     target_compile_options(${name} PRIVATE -O2 -g0)
 endfunction()
 
-add_library(sound_tools STATIC EXCLUDE_FROM_ALL ${SOUND_TOOLS}/wave.cpp ${SOUND_TOOLS}/ogg.cpp)
+add_library(sound_tools STATIC EXCLUDE_FROM_ALL ${SOUND_TOOLS}/wave.cpp ${SOUND_TOOLS}/ogg.cpp ${SOUND_TOOLS}/kept.cpp)
 target_compile_features(sound_tools PUBLIC cxx_std_20)
 target_compile_options(sound_tools PRIVATE -O2 -g0)
 target_link_libraries(sound_tools PUBLIC PkgConfig::VORBIS)
@@ -49,5 +49,8 @@ foreach(row IN LISTS rows)
         list(APPEND sound_files ${out})
     endforeach()
 endforeach()
+
+add_sound_tool(check_sounds ${SOUND_TOOLS}/check_sounds.cpp ${SOUND_TOOLS}/ear.cpp ${SOUND_TOOLS}/loudness.cpp)
+target_link_libraries(check_sounds PRIVATE sound_tools)
 
 add_custom_target(sounds DEPENDS ${sound_files})

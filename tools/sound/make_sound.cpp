@@ -4,6 +4,7 @@
 #include <fstream>
 #include <string>
 
+#include "kept.h"
 #include "ogg.h"
 #include "smith.h"
 
@@ -33,7 +34,11 @@ int main(int count, char** words) {
     const std::string recipe = words[1], out = words[3];
     std::vector<std::string> files;
     const std::vector<Line> lines = ReadRecipe(recipe, files);
-    const Forged forged = Forge(lines, SeedOf(recipe, std::atoi(words[2])));
-    WriteOgg(out, forged.sound, 0.4, forged.loops ? Loop{0, forged.sound.left.size()} : Loop{});
     WriteDependencies(out, files);
+    const std::uint64_t seed = SeedOf(recipe, std::atoi(words[2]));
+    const Kept kept(files, std::to_string(seed));
+    if (kept.Bring(out)) return 0;
+    const Forged forged = Forge(lines, seed);
+    WriteOgg(out, forged.sound, 0.5, forged.loops ? Loop{0, forged.sound.left.size()} : Loop{});
+    kept.Keep(out);
 }

@@ -297,6 +297,7 @@ void TrimAndFade(Stereo& sound) {
     for (Wave* side : {&sound.left, &sound.right}) {
         side->resize(count);
         *side = Shape(std::move(*side), [=](double t) { return std::min({1.0, t / 0.0005, (length - t) / out}); });
+        side->insert(side->begin(), Samples(0.002), 0.0f);          // a breath before a sharp blow
     }
 }
 

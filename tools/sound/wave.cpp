@@ -185,6 +185,21 @@ Stereo InHall(const Stereo& wide, double seconds, double wet, bool round) {
     return {WithHall(wide.left, 2, seconds, wet, round), WithHall(wide.right, 3, seconds, wet, round)};
 }
 
+std::vector<double> PowerSpectrum(const Wave& wave) {
+    constexpr std::size_t size = 8192, step = size / 2;
+    std::vector<double> power(size / 2);
+    Wave padded(step);                                     // so that a blow at the very start counts in full
+    padded.insert(padded.end(), wave.begin(), wave.end());
+    padded.resize(padded.size() + size);
+    for (std::size_t start = 0; start + size <= padded.size(); start += step) {
+        Wave window(padded.begin() + static_cast<std::ptrdiff_t>(start), padded.begin() + static_cast<std::ptrdiff_t>(start + size));
+        for (std::size_t i = 0; i < size; ++i) window[i] *= Sample(std::sin(kPi * static_cast<double>(i) / size));
+        const Spectrum spectrum = SpectrumOf(window, size);
+        for (std::size_t i = 0; i < power.size(); ++i) power[i] += std::norm(spectrum[i]);
+    }
+    return power;
+}
+
 double Decibels(double ratio) { return 20 * std::log10(std::max(ratio, 1e-9)); }
 double FromDecibels(double decibels) { return std::pow(10, decibels / 20); }
 

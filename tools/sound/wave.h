@@ -60,6 +60,8 @@ void Mix(Wave& to, const Wave& from, double at = 0, double gain = 1, bool round 
 Stereo InHall(const Wave& wave, double seconds, double wet, bool round = false);
 Stereo InHall(const Stereo& wide, double seconds, double wet, bool round = false);
 
+/// Power by frequency, from 0 to half the sample rate in even steps.
+std::vector<double> PowerSpectrum(const Wave& wave);
 double Decibels(double ratio);
 double FromDecibels(double decibels);
 double Peak(const Wave& wave);
