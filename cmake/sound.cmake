@@ -54,3 +54,6 @@ add_sound_tool(check_sounds ${SOUND_TOOLS}/check_sounds.cpp ${SOUND_TOOLS}/ear.c
 target_link_libraries(check_sounds PRIVATE sound_tools)
 
 add_custom_target(sounds DEPENDS ${sound_files})
+if(TARGET game_data)
+    add_dependencies(game_data sounds)
+endif()
