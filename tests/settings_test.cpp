@@ -87,6 +87,22 @@ TEST_F(Settings, CalibrationEndsWithoutAnAnswer) {
     EXPECT_TRUE(ReadStore("Calibration").empty());
 }
 
+TEST_F(Settings, CalibrationAsksForTheBackButtonToo) {
+    StartAtTitle();
+    const int pad = running->inputQueue.PlugPad("Pad");
+    Run(1);
+    running->screen = Screen::Calibration;
+    LeaveScreen(*running);
+    Run(20);
+    running->inputQueue.MovePad(pad, PadPlace::East, 1);
+    Run(5);
+    EXPECT_EQ(running->screen, Screen::Calibration);
+    EXPECT_EQ(running->foc, 2) << "it was taken as the answer";
+    running->inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc});
+    Run(1);
+    EXPECT_EQ(running->screen, Screen::Controls);
+}
+
 TEST_F(Settings, LanguageIsChosenByItsFlag) {
     Open(Screen::Language);
     Run(11);

@@ -30,6 +30,7 @@ void SetUpCalibration(GameState& game) {
 
 void CalibrationScreen(GameState& game) {
     WatchSteps(game);
+    game.cExit = 0;  // the controller's own way back is only one more button here
     game.gControlDiagram->frame = game.foc;
     if (game.foc == CalibrationDone) {
         FinishCalibration(game);

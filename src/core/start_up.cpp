@@ -100,7 +100,7 @@ void LoadSystem(GameState& game) {
     LoadStore(game, "System", store);
     store.Get("gamVersion", game.gamOldVersion);
     store.Get("gamBootCount", game.gamBootCount);
-    game.gamBootCount += 1;
+    game.gamBootCount = std::clamp(game.gamBootCount, 0, 1000000) + 1;
     store.Set("gamVersion", game.gamVersion);
     store.Set("gamBootCount", game.gamBootCount);
     SaveStore(game, "System", store);
