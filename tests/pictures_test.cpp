@@ -139,7 +139,7 @@ struct Look {
 Pixels DrawInWindow(const ArtFrame& frame, const Box& window, double scale) {
     WholeFrame whole(frame);
     whole.drawing.box = window;
-    return Rasterise(whole.drawing, scale);
+    return Rasterise(whole.drawing, {scale, scale});
 }
 
 Box WindowOf(const std::vector<const ArtFrame*>& frames) {
@@ -180,8 +180,8 @@ TEST(Pictures, LookAsTheirSheetsShowThem) {
             const WholeFrame whole(family->Frame(place.frame));
             if (whole.drawing.layers.empty()) continue;
             const double size = std::max(whole.drawing.box.width, whole.drawing.box.height);
-            const Pixels ours = Rasterise(whole.drawing, std::clamp(300 / size, 0.5, 3.0));
-            const double scale = ours.width / whole.drawing.box.width;
+            const double scale = std::clamp(300 / size, 0.5, 3.0);
+            const Pixels ours = Rasterise(whole.drawing, {scale, scale});
             const double share = Difference(ours, sheet.Draw(place, whole.drawing.box, scale, ours.width, ours.height), 96);
             ++count;
             if (share <= 0.02) continue;

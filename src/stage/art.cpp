@@ -75,13 +75,14 @@ struct FreeSurface {
 };
 using Surface = std::unique_ptr<SDL_Surface, FreeSurface>;
 
-Surface DrawShapes(std::string_view shapes, const Box& box, int width) {
-    char head[200];
-    std::snprintf(head, sizeof head, "<svg width=\"%g\" height=\"%g\" viewBox=\"%g %g %g %g\">",
-                  box.width, box.height, box.x, box.y, box.width, box.height);
+/// The part of the drawing from a row on, as a surface of the given size.
+Surface DrawShapes(std::string_view shapes, const Box& box, RasterScale scale, int firstRow, int width, int height) {
+    char head[240];
+    std::snprintf(head, sizeof head, "<svg width=\"%d\" height=\"%d\" viewBox=\"0 0 %d %d\"><g transform=\"translate(0 %d) scale(%.9g %.9g) translate(%.9g %.9g)\">",
+                  width, height, width, height, -firstRow, scale.across, scale.down, -box.x, -box.y);
     std::string svg(head);
-    svg.append(shapes).append("</svg>");
-    Surface surface(IMG_LoadSizedSVG_RW(SDL_RWFromConstMem(svg.c_str(), static_cast<int>(svg.size()) + 1), width, 0));
+    svg.append(shapes).append("</g></svg>");
+    Surface surface(IMG_LoadSizedSVG_RW(SDL_RWFromConstMem(svg.c_str(), static_cast<int>(svg.size()) + 1), width, height));
     if (!surface) throw std::runtime_error(std::string("A drawing cannot be drawn: ") + IMG_GetError());
     return surface;
 }
@@ -154,19 +155,27 @@ void ArtLibrary::ReadLine(std::string_view line) {
     }
 }
 
-Pixels Rasterise(const Drawing& drawing, double scale) {
-    const int width = std::max(1, static_cast<int>(std::ceil(drawing.box.width * scale)));
-    Pixels made;
+Pixels RoomFor(const Drawing& drawing, RasterScale scale) {
+    const auto whole = [](double length) { return std::max(1, static_cast<int>(std::ceil(length - 1e-6))); };
+    Pixels pixels{whole(drawing.box.width * scale.across), whole(drawing.box.height * scale.down), {}};
+    pixels.bytes.resize(static_cast<std::size_t>(pixels.width) * pixels.height * 4);
+    return pixels;
+}
+
+void RasteriseRows(const Drawing& drawing, RasterScale scale, Pixels& pixels, int first, int last) {
     for (const Drawing::Layer& layer : drawing.layers) {
-        const Surface shapes = DrawShapes(layer.shapes, drawing.box, width);
-        const Surface clip = layer.clip.empty() ? nullptr : DrawShapes(layer.clip, drawing.box, width);
-        made.width = shapes->w;
-        made.height = shapes->h;
-        made.bytes.resize(static_cast<std::size_t>(made.width) * made.height * 4);
-        for (int y = 0; y < made.height; ++y)
-            LayOver(&made.bytes[static_cast<std::size_t>(y) * made.width * 4], Row(*shapes, y), clip ? Row(*clip, y) : nullptr, made.width);
+        const auto draw = [&](std::string_view shapes) { return DrawShapes(shapes, drawing.box, scale, first, pixels.width, last - first); };
+        const Surface shapes = draw(layer.shapes), clip = layer.clip.empty() ? nullptr : draw(layer.clip);
+        for (int y = 0; y < std::min(last - first, shapes->h); ++y)
+            LayOver(&pixels.bytes[static_cast<std::size_t>(first + y) * pixels.width * 4], Row(*shapes, y), clip ? Row(*clip, y) : nullptr,
+                    std::min(pixels.width, shapes->w));
     }
-    return made;
+}
+
+Pixels Rasterise(const Drawing& drawing, RasterScale scale) {
+    Pixels pixels = RoomFor(drawing, scale);
+    RasteriseRows(drawing, scale, pixels, 0, pixels.height);
+    return pixels;
 }
 
 void TakeColours(Pixels& pixels) {
@@ -177,7 +186,7 @@ void TakeColours(Pixels& pixels) {
     }
 }
 
-double RasterScale(double seen) {
+double SharpScale(double seen) {
     const double wanted = std::max(seen, std::min(1.2 * seen, 4.0));
     return std::exp2(std::ceil(2 * std::log2(wanted) - 1e-6) / 2);
 }

@@ -85,10 +85,19 @@ struct Pixels {
     std::vector<std::uint8_t> bytes;
 };
 
-/// The drawing at about `scale` pixels a unit; the width is a whole number of pixels, so it may be a little more.
-Pixels Rasterise(const Drawing& drawing, double scale);
+/// Pixels that one unit takes.
+struct RasterScale {
+    double across = 1, down = 1;
+    bool operator==(const RasterScale&) const = default;
+};
+
+/// Empty pixels that hold the drawing at that scale.
+Pixels RoomFor(const Drawing& drawing, RasterScale scale);
+/// Draws the rows from `first` up to `last`, which is left out: large pictures are shared out among the cores.
+void RasteriseRows(const Drawing& drawing, RasterScale scale, Pixels& pixels, int first, int last);
+Pixels Rasterise(const Drawing& drawing, RasterScale scale);
 void TakeColours(Pixels& pixels);
 
 /// The scale to rasterise at for what is seen at `seen` pixels a unit: turned limbs need a little more
 /// than that to stay sharp, and much more breaks up their lines.
-double RasterScale(double seen);
+double SharpScale(double seen);

@@ -25,7 +25,24 @@ Placement Within(const Placement& parent, const Picture& picture, double x = 0, 
     return parent.Inside(picture.x + x, picture.y + y, picture.scaleX, picture.scaleY, picture.turn);
 }
 
-double ScaleOf(int step) { return std::exp2(step / 2.0); }
+/// Calls work(0) .. work(count - 1) on all cores, or here alone when there is little to do.
+template <class Work>
+void ShareOut(std::size_t count, Work work) {
+    std::atomic<std::size_t> next = 0;
+    const auto strand = [&] {
+        for (std::size_t item; (item = next++) < count;) {
+            try {
+                work(item);
+            } catch (const std::exception& fault) {
+                std::fprintf(stderr, "%s\n", fault.what());
+            }
+        }
+    };
+    const std::size_t helpers = std::min<std::size_t>(count / 3, std::max(1u, std::thread::hardware_concurrency()) - 1);
+    std::vector<std::jthread> others;
+    for (std::size_t i = 0; i < helpers; ++i) others.emplace_back(strand);
+    strand();
+}
 
 }  // namespace
 
@@ -172,7 +189,7 @@ void Painter::PaintPicture(const Picture& picture, const ArtFamily* family, cons
 
     PaintAttached(picture, frame, placed, shade, true);
     if (frame) {
-        PaintDrawing(frame->drawing, placed, shade);
+        PaintDrawing(frame->drawing, placed, shade, RestOf(picture, placed));
         PaintParts(picture, *frame, placed, shade);
     }
     PaintAttached(picture, frame, placed, shade, false);
@@ -209,7 +226,7 @@ void Painter::PaintParts(const Picture& picture, const ArtFrame& frame, const Pl
         if (isBetter || isTooHigh || !(preparing || (child->visible && partShade.alpha > 0))) continue;
         const Placement partPlaced = Within(placed, *child, part.x, part.y);
         PaintAttached(*child, nullptr, partPlaced, partShade, true);
-        PaintDrawing(part.drawing, partPlaced, partShade);
+        PaintDrawing(part.drawing, partPlaced, partShade, child == &asDrawn ? RestOf(picture, placed) : RestOf(*child, partPlaced));
         PaintAttached(*child, nullptr, partPlaced, partShade, false);
     }
 }
@@ -224,49 +241,76 @@ void Painter::PaintAttached(const Picture& picture, const ArtFrame* frame, const
     }
 }
 
-const Sprite* Painter::SpriteOf(const Drawing& drawing, double scale, bool grey) {
+/// A picture that is new counts as resting: most do.
+Painter::Rest Painter::RestOf(const Picture& picture, const Placement& placed) {
+    const bool isNew = picture.seenAcross == 0;
+    const Rest rest{isNew || (picture.seenAcross == placed.acrossX && picture.seenDown == placed.downY),
+                    isNew || (picture.seenX == placed.x && picture.seenY == placed.y)};
+    picture.seenAcross = placed.acrossX, picture.seenDown = placed.downY;
+    picture.seenX = placed.x, picture.seenY = placed.y;
+    return rest;
+}
+
+RasterScale Painter::ScaleFor(const Drawing& drawing, const Placement& placed, bool exact) const {
+    const double longest = std::max({drawing.box.width, drawing.box.height, 1.0});
     constexpr double mostPixels = 7000;  // of one side
-    const double most = mostPixels / std::max({drawing.box.width, drawing.box.height, 1.0});
-    const int step = std::clamp(static_cast<int>(std::lround(2 * std::log2(std::min(RasterScale(scale * quality), most)))), -10, 20);
+    if (exact && placed.Scale() * longest < mostPixels) return {std::abs(placed.acrossX), placed.downY};
+    double scale = SharpScale(placed.Scale() * quality);
+    while (scale * longest > mostPixels) scale /= 2;
+    return {scale, scale};
+}
+
+const Sprite* Painter::SpriteOf(const Drawing& drawing, RasterScale scale, bool grey) {
     for (const Made& known : made[static_cast<std::size_t>(drawing.id)])
-        if (known.step == step && known.grey == grey) return &known.sprite;
-    wishes.push_back({&drawing, step, grey});
+        if (known.scale == scale && known.grey == grey) return &known.sprite;
+    wishes.push_back({&drawing, scale, grey});
     return nullptr;
 }
 
-void Painter::PaintDrawing(const Drawing& drawing, const Placement& placed, const Shade& shade) {
+/// Large upright pictures (backgrounds, boxes, the ring) are made pixel for pixel as they are seen. What turns, and the small
+/// parts of people, whose sizes are many, share a few sizes.
+void Painter::PaintDrawing(const Drawing& drawing, Placement placed, const Shade& shade, Rest rest) {
     const double scale = placed.Scale();
     if (drawing.layers.empty() || !(scale > 0.001 && scale < 1e4)) return;
-    if (const Sprite* sprite = SpriteOf(drawing, scale, shade.grey); sprite && !preparing) quads.Add(*sprite, placed, shade, multiplies);
+    constexpr double large = 90;
+    const bool isUpright = placed.acrossY == 0 && placed.downX == 0 && placed.downY > 0;
+    const bool exact = isUpright && rest.size && quality == 1 && std::max(drawing.box.width, drawing.box.height) >= large;
+    const Sprite* sprite = SpriteOf(drawing, ScaleFor(drawing, placed, exact), shade.grey);
+    if (!sprite || preparing) return;
+    if (exact && rest.place) {
+        placed.x = std::round(placed.x + placed.acrossX * drawing.box.x) - placed.acrossX * drawing.box.x;
+        placed.y = std::round(placed.y + placed.downY * drawing.box.y) - placed.downY * drawing.box.y;
+    }
+    quads.Add(*sprite, placed, shade, multiplies);
 }
 
 /// Rasterises on all cores what was wished for, then brings it to the graphics card, the highest first: that wastes least room.
 void Painter::MakeWishes() {
-    const auto key = [](const Wish& wish) { return std::tuple(wish.drawing->id, wish.step, wish.grey); };
+    const auto key = [](const Wish& wish) { return std::tuple(wish.drawing->id, wish.scale.across, wish.scale.down, wish.grey); };
     std::ranges::sort(wishes, {}, key);
     wishes.erase(std::unique(wishes.begin(), wishes.end(), [&](const Wish& a, const Wish& b) { return key(a) == key(b); }), wishes.end());
-    std::ranges::stable_sort(wishes, std::greater{}, [](const Wish& wish) { return wish.drawing->box.height * ScaleOf(wish.step); });
 
-    std::vector<Pixels> pixels(wishes.size());
-    std::atomic<std::size_t> next = 0;
-    const auto work = [&] {
-        for (std::size_t i; (i = next++) < wishes.size();) {
-            try {
-                pixels[i] = Rasterise(*wishes[i].drawing, ScaleOf(wishes[i].step));
-                if (wishes[i].grey) TakeColours(pixels[i]);
-            } catch (const std::exception& fault) {
-                std::fprintf(stderr, "%s\n", fault.what());
-            }
-        }
+    struct Strip {
+        Wish* wish;
+        int first, last;
     };
-    {
-        const std::size_t helpers = std::min<std::size_t>(wishes.size() / 3, std::max(1u, std::thread::hardware_concurrency()) - 1);
-        std::vector<std::jthread> others;
-        for (std::size_t i = 0; i < helpers; ++i) others.emplace_back(work);
-        work();
+    constexpr int rows = 128;
+    std::vector<Strip> strips;
+    for (Wish& wish : wishes) {
+        wish.pixels = RoomFor(*wish.drawing, wish.scale);
+        for (int row = 0; row < wish.pixels.height; row += rows) strips.push_back({&wish, row, std::min(row + rows, wish.pixels.height)});
     }
-    for (std::size_t i = 0; i < wishes.size(); ++i)
-        made[static_cast<std::size_t>(wishes[i].drawing->id)].push_back({wishes[i].step, wishes[i].grey, atlas.Add(pixels[i], wishes[i].drawing->box)});
+    ShareOut(strips.size(), [&](std::size_t i) {
+        const Strip& strip = strips[i];
+        RasteriseRows(*strip.wish->drawing, strip.wish->scale, strip.wish->pixels, strip.first, strip.last);
+    });
+
+    std::ranges::stable_sort(wishes, std::greater{}, [](const Wish& wish) { return wish.pixels.height; });
+    for (Wish& wish : wishes) {
+        if (wish.grey) TakeColours(wish.pixels);
+        const Box covered{wish.drawing->box.x, wish.drawing->box.y, wish.pixels.width / wish.scale.across, wish.pixels.height / wish.scale.down};
+        made[static_cast<std::size_t>(wish.drawing->id)].push_back({wish.scale, wish.grey, atlas.Add(wish.pixels, covered)});
+    }
     wishes.clear();
 }
 

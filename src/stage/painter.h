@@ -54,14 +54,19 @@ private:
         const Lettering* text;
     };
     struct Made {  // a drawing in the atlas
-        int step;
+        RasterScale scale;
         bool grey;
         Sprite sprite;
     };
     struct Wish {
         const Drawing* drawing;
-        int step;
+        RasterScale scale;
         bool grey;
+        Pixels pixels{};
+    };
+    /// How a picture lies in the window, and whether it lies there still.
+    struct Rest {
+        bool size = false, place = false;
     };
 
     Painter(SDL_Window* window, SDL_Renderer* renderer, Letters& letters, bool offscreen);
@@ -71,7 +76,8 @@ private:
     void PaintPicture(const Picture& picture, const ArtFamily* family, const Placement& parent, Shade shade);
     void PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade);
     void PaintAttached(const Picture& picture, const ArtFrame* frame, const Placement& placed, const Shade& shade, bool behind);
-    void PaintDrawing(const Drawing& drawing, const Placement& placed, const Shade& shade);
+    static Rest RestOf(const Picture& picture, const Placement& placed);
+    void PaintDrawing(const Drawing& drawing, Placement placed, const Shade& shade, Rest rest);
     void PaintPictureText(const PictureText& text, const TextPlace& place, const Placement& placed, const Shade& shade);
     void PaintLettering(const Lettering& text, const View& view);
     struct LetterLook {
@@ -80,7 +86,8 @@ private:
     };
     void PaintLine(FontFace& face, const TextLines::Line& line, const Placement& start, const LetterLook& look);
 
-    const Sprite* SpriteOf(const Drawing& drawing, double scale, bool grey);
+    RasterScale ScaleFor(const Drawing& drawing, const Placement& placed, bool exact) const;
+    const Sprite* SpriteOf(const Drawing& drawing, RasterScale scale, bool grey);
     const Sprite& LetterSprite(FontFace& face, char32_t letter, bool outline);
     void MakeWishes();
 

@@ -85,6 +85,7 @@ private:
     bool ownArt = true;                  ///< false: a part of the parent's drawing
     std::int64_t order = 0;
     mutable const ArtFamily* family = nullptr;
+    mutable double seenX = 0, seenY = 0, seenAcross = 0, seenDown = 0;  ///< where it was drawn last: what rests is drawn sharper
     std::vector<std::unique_ptr<Picture>> children;
     std::vector<PictureText> texts;
 };

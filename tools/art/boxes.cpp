@@ -2,6 +2,7 @@
 ///
 ///     art_boxes FLAT.txt SHEET.txt         one sheet
 ///     art_boxes --join ALL.txt SHEET...    all sheets together; no picture may stand on two
+#include <algorithm>
 #include <cstdio>
 #include <fstream>
 #include <iterator>
@@ -54,7 +55,7 @@ Box Measure(Drawing drawing, const std::string& name) {
     for (const double reach : {75.0, 300.0, 1400.0}) {
         const double scale = reach < 100 ? 1 : 0.5;
         drawing.box = {-reach, -reach, 2 * reach, 2 * reach};
-        const Box box = InkBox(Rasterise(drawing, scale), reach, scale);
+        const Box box = InkBox(Rasterise(drawing, {scale, scale}), reach, scale);
         if (box.width == 0 && reach < 1000) continue;
         if (box.width == 0) throw std::runtime_error(name + " shows nothing");
         if (!Touches(box, reach)) return box;
@@ -69,6 +70,7 @@ std::string WithBox(const std::string& line) {
     const std::string kind = head.substr(name.size() + 1, head.find(' ', name.size() + 1) - name.size() - 1);
     if (kind != "picture" && kind != "part") return line;
     if (tab == line.npos) return head + " 0 0 0 0";
+    if (std::count(head.begin(), head.end(), ' ') > 3) return line;  // the sheet says it
 
     const ArtLibrary one("One.1 picture 0 0 0 0 0 0" + line.substr(tab));
     const Box box = Measure(one.Find("One")->Frame(1).drawing, name);

@@ -4,7 +4,8 @@
     flatten.py SHEET.svg > flat.txt
 
 Each <g id="Name.frame" transform="translate(x y)"> becomes a line: its name, then its layers. A layer is a clip shape
-(or nothing) and the shapes that it cuts. <use>, classes and inherited styles are resolved. Inside a picture,
+(or nothing) and the shapes that it cuts. <use>, classes and inherited styles are resolved. data-box="0 0 600 400"
+on it cuts a background to its page. Inside a picture,
 
     <g id="Name.frame.Part">                   is a picture of its own, laid over its parent; it may be moved by translate
     <g id="Name.frame.Part.2">                 is frame 2 of that part
@@ -173,7 +174,10 @@ class Sheet:
         for name, element in self.by_id.items():
             if element.tag == SVG + "g" and PICTURE.fullmatch(name):
                 translation(element, name)
-                yield f"{name} picture 0 0{self.layers(element, name, {})}"
+                page = element.get("data-box", "")  # what lies outside is cut, and the edges are not soft
+                if page and not re.fullmatch(rf"{NUMBER}( {NUMBER}){{3}}", page):
+                    raise Fault(f'{name}: write data-box="left top width height"')
+                yield f"{name} picture 0 0 {page}".rstrip() + self.layers(element, name, {})
                 yield from self.parts(element, name, (0.0, 0.0), self.look(element, {})[0])
 
     def parts(self, element, picture, at, inherited):
