@@ -49,4 +49,5 @@ TEST(LongTexts, ShrinkToTheRoomTheyHave) {
     EXPECT_EQ(SqueezeFont(std::string(52, 'x'), 45, 26), 23);
     EXPECT_EQ(SqueezeFont("", 45, 26), 45);
     EXPECT_EQ(SqueezeFont("ééé", 20, 3), 20);
+    EXPECT_EQ(SqueezeFont("試合", 20, 2), 10);
 }

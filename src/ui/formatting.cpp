@@ -9,7 +9,12 @@ namespace {
 
 bool StartsLetter(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) != 0x80; }
 
-int LetterCount(std::string_view text) { return static_cast<int>(std::count_if(text.begin(), text.end(), StartsLetter)); }
+/// Chinese and Japanese letters are as wide as two others.
+bool StartsWideLetter(char byte) { return static_cast<unsigned char>(byte) >= 0xE3; }
+
+int LettersWide(std::string_view text) {
+    return static_cast<int>(std::count_if(text.begin(), text.end(), StartsLetter) + std::count_if(text.begin(), text.end(), StartsWideLetter));
+}
 
 const char* OrdinalSuffix(int number) {
     const bool teen = number / 10 % 10 == 1;
@@ -80,6 +85,6 @@ std::string ShortName(std::string_view name, NamePart part) {
 }
 
 int SqueezeFont(std::string_view text, int defaultSize, int fits) {
-    const double factor = std::min(1.0, fits / static_cast<double>(std::max(1, LetterCount(text))));
+    const double factor = std::min(1.0, fits / static_cast<double>(std::max(1, LettersWide(text))));
     return static_cast<int>(std::floor(defaultSize * factor + 0.5));
 }

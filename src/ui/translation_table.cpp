@@ -83,9 +83,9 @@ constexpr Translation table[] = {
     {"Running Attack", "跑动攻击", "ダッシュ攻撃"},
     {"Flying Attack", "空中攻击", "空中攻撃"},
     {"Stomp", "踩踏", "踏みつけ"},
-    {"Crush", "压击", "のしかかり"},
-    {"Running Crush", "跑动压击", "走ってのしかかり"},
-    {"Flying Crush", "空中压击", "飛んでのしかかり"},
+    {"Crush", "压击", "プレス"},
+    {"Running Crush", "跑动压击", "走りプレス"},
+    {"Flying Crush", "空中压击", "飛びプレス"},
     {"Momentum", "气势", "モメンタム"},
 
     // Limbs
@@ -139,8 +139,8 @@ constexpr Translation table[] = {
     {"None", "无", "なし"},
     {"Wrestler", "摔角手", "レスラー"},
     {"Referee", "裁判", "レフェリー"},
-    {"Face", "正派", "ベビーフェイス"},
-    {"Heel", "反派", "ヒール"},
+    {"Face", "正派", "善玉"},
+    {"Heel", "反派", "悪玉"},
     {"Angry", "愤怒", "怒り"},
     {"Neutral", "平静", "普通"},
     {"Docile", "温顺", "おとなしい"},

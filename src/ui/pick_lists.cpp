@@ -1,0 +1,82 @@
+#include "ui/pick_lists.h"
+
+#include <algorithm>
+#include <span>
+#include <utility>
+
+#include "characters/move_pools.h"
+#include "core/game_state.h"
+#include "moves/move_names.h"
+
+namespace {
+
+/// Pages of the editor on which moves are chosen.
+namespace Page { enum : int { Attacks = 30, Crushes, MainMoves, SpecialMoves, GroundMoves }; }
+constexpr int shownRows = 16, middleRow = 8, rowHeight = 20;
+
+// ---- What a box of such a page stands for ----
+
+int SpecialSlot(int box) { return box == 5 ? int{MoveSlot::Momentum} : box == 6 ? int{MoveSlot::Special} : box + 8; }
+int GroundEnd(int box) { return box <= 3 ? 1 : 2; }
+int GroundIndex(int box) { return 4 - (box - 1) % 3; }
+
+std::span<const int> LibraryOf(int page, int box) {
+    switch (page) {
+        case Page::Attacks: return LibAttack(box - 1);
+        case Page::Crushes: return LibCrush(box + 1);
+        case Page::MainMoves: return box == MoveSlot::Run ? LibRunMove() : LibMove();
+        case Page::SpecialMoves: return LibMove();
+        case Page::GroundMoves: return LibGroundMove(GroundEnd(box));
+        default: return {};
+    }
+}
+
+template <class Character>
+auto* MoveOf(Character& character, int page, int box) {
+    switch (page) {
+        case Page::Attacks: return &character.charAttack[box - 1];
+        case Page::Crushes: return &character.charCrush[box + 1];
+        case Page::MainMoves: return &character.charMove[box];
+        case Page::SpecialMoves: return &character.charMove[SpecialSlot(box)];
+        case Page::GroundMoves: return &character.charGroundMove[GroundEnd(box)][GroundIndex(box)];
+        default: return static_cast<decltype(&character.charMove[0])>(nullptr);
+    }
+}
+
+std::vector<int> ByName(std::span<const int> library) {
+    std::vector<std::pair<std::string, int>> rows;
+    for (const int id : library) rows.emplace_back(MoveName(id), id);
+    std::sort(rows.begin(), rows.end());
+    std::vector<int> ids;
+    for (const auto& row : rows) ids.push_back(row.second);
+    return ids;
+}
+
+}  // namespace
+
+void CreateAlphabet(GameState& game) {
+    game.listReturnPage = game.screenPage;
+    game.listReturnFoc = game.foc;
+    game.libAlphabet = ByName(LibraryOf(game.listReturnPage, game.listReturnFoc));
+    game.no_options = std::max(0, static_cast<int>(game.libAlphabet.size()) - 1);
+    FindAlphabetMatch(game, game.characters[0]);
+    game.scrollY = game.scrollSpeedY = 0;
+    if (game.no_options > shownRows && game.foc > shownRows) game.scrollY = (middleRow - game.foc) * rowHeight;
+}
+
+std::string GetListName(const GameState& game, int row) {
+    const bool listed = row >= 0 && row < static_cast<int>(game.libAlphabet.size());
+    return listed ? MoveName(game.libAlphabet[static_cast<std::size_t>(row)]) : "";
+}
+
+void FindAlphabetMatch(GameState& game, const CharacterRecord& character) {
+    const int* move = MoveOf(character, game.listReturnPage, game.listReturnFoc);
+    const auto& ids = game.libAlphabet;
+    const auto found = move ? std::find(ids.begin(), ids.end(), *move) : ids.end();
+    game.foc = found == ids.end() ? 0 : static_cast<int>(found - ids.begin());
+}
+
+void ApplyListSelection(const GameState& game, CharacterRecord& character) {
+    int* move = MoveOf(character, game.listReturnPage, game.listReturnFoc);
+    if (move && game.foc >= 0 && game.foc < static_cast<int>(game.libAlphabet.size())) *move = game.libAlphabet[static_cast<std::size_t>(game.foc)];
+}
