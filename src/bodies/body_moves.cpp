@@ -1,6 +1,7 @@
 #include "bodies/body_moves.h"
 
 #include "bodies/player_record.h"
+#include "core/helpers.h"
 
 void ChangeAnim(PlayerRecord& body, int anim) {
     body.pOldAnim = body.pAnim;
@@ -11,4 +12,9 @@ void ChangeAnim(PlayerRecord& body, int anim) {
 void FaceTarget(PlayerRecord& body, double targetX) {
     if (targetX < body.pX) body.pDir = -1;
     if (targetX > body.pX) body.pDir = 1;
+}
+
+bool Facing(const PlayerRecord& body, double targetX) {
+    const double away = Whole(targetX) - body.pX;
+    return (body.pDir > 0 && away > 0) || (body.pDir < 0 && away < 0);
 }

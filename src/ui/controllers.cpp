@@ -7,7 +7,9 @@
 #include "core/helpers.h"
 #include "core/trace.h"
 #include "ui/calibration.h"
+#include "ui/key_prompts.h"
 #include "ui/pad_types.h"
+#include "ui/virtual_controls.h"
 
 namespace {
 
@@ -44,16 +46,23 @@ void Seat(GameState& game, PadRecord& pad, const Pad& device) {
     Trace(game, "Device ID: " + std::to_string(device.id) + " Device Name: " + device.name);
 }
 
+/// The controls made for the match go, and its player uses the controller from now on.
+void TakeOverMatch(GameState& game) {
+    RemoveVirtualControls(game);
+    RemoveKeyPrompts(game);
+    if (game.matchPlayer == 0) return;
+    PlayerRecord& body = game.players[game.matchPlayer];
+    if (body.pControl == Control::Computer) return;
+    body.pControl = Control::Buttons;
+    body.pGamepad = 1;
+}
+
 void PlayWithController(GameState& game) {
     game.optGamepad = 1;
     game.optControl = Scheme::Touch;
     game.optKeyPrompts = 0;
     if (IsDesktop(game)) game.ShowPointer(false);
-    if (game.screen != Screen::Match || game.matchPlayer == 0) return;
-    PlayerRecord& body = game.players[game.matchPlayer];
-    if (body.pControl == Control::Computer) return;
-    body.pControl = Control::Buttons;
-    body.pGamepad = 1;
+    if (game.screen == Screen::Match) TakeOverMatch(game);
 }
 
 void PlayWithoutController(GameState& game) {

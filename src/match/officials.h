@@ -1,0 +1,9 @@
+#pragma once
+struct GameState;
+struct PlayerRecord;
+
+/// What a referee has to rule on. 10 more: it is decided and only waits to be declared.
+namespace Ruling { enum : int { None, Pin, Hold, KnockOut, Blood, CountOut, Decided = 10, Illegal = 21 }; }
+int RefViable(const GameState&, const PlayerRecord&);
+
+bool FallsCount(const GameState&, const PlayerRecord&);  ///< where he is now

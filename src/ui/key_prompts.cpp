@@ -1,0 +1,155 @@
+#include "ui/key_prompts.h"
+
+#include <cmath>
+#include <span>
+#include <string_view>
+
+#include "core/game_state.h"
+#include "core/sound.h"
+#include "core/trace.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr double resting = 0.5, lit = 1;  // opacity
+constexpr int messageField = 9;
+
+// ---- What each control is called while it is held; nothing while it is not ----
+
+using Words = const char*;
+constexpr Words move = "Move";
+
+const PadRecord& Pad(const GameState& game) { return game.pads[game.matchPlayer > 0 ? game.players[game.matchPlayer].pGamepad : 1]; }
+Words When(double held, Words words) { return held != 0 ? words : nullptr; }
+bool Pushed(double x, double y) { return std::abs(x) + std::abs(y) > 0.3; }
+bool StickMoves(const GameState& game) { return Pushed(Pad(game).padLeftStickX, Pad(game).padLeftStickY); }
+
+Words Cross(const GameState& game) {
+    const PadRecord& pad = Pad(game);
+    const bool held = pad.padCursorUp != 0 || pad.padCursorDown != 0 || pad.padCursorLeft != 0 || pad.padCursorRight != 0;
+    return When(held && !StickMoves(game), move);
+}
+Words LeftStick(const GameState& game) { return When(StickMoves(game), move); }
+Words RightStick(const GameState& game) { return When(Pushed(Pad(game).padRightStickX, Pad(game).padRightStickY), "Taunt / Pin"); }
+Words ButtonA(const GameState& game) { return When(Pad(game).padButtonA, "Attack"); }
+Words ButtonS(const GameState& game) { return When(Pad(game).padButtonS, "Grapple"); }
+Words ButtonZ(const GameState& game) { return When(Pad(game).padButtonZ, Pad(game).padButtonA != 0 ? "Big Attack" : "Run"); }
+Words ButtonX(const GameState& game) { return When(Pad(game).padButtonX, "Pick Up"); }
+Words Triggers(const GameState& game) { return When(Pad(game).padLeftTrigger + Pad(game).padRightTrigger > 0.5, "Switch character"); }
+Words StartAndSelect(const GameState& game) { return When(Pad(game).padStart + Pad(game).padSelect, "Pause"); }
+
+bool ArrowHeld(const GameState& game) { return game.cUp || game.cRight || game.cDown || game.cLeft; }
+Words KeyUp(const GameState& game) { return When(game.cUp, move); }
+Words KeyRight(const GameState& game) { return When(game.cRight, move); }
+Words KeyDown(const GameState& game) { return When(game.cDown, move); }
+Words KeyLeft(const GameState& game) { return When(game.cLeft, move); }
+Words KeyA(const GameState& game) { return When(game.keyA, ArrowHeld(game) ? "Attack (High)" : "Attack (Low)"); }
+Words KeyS(const GameState& game) { return When(game.keyS, "Grapple"); }
+Words KeyZ(const GameState& game) { return When(game.keyZ, game.keyA ? "Big Attack" : "Run"); }
+Words KeyX(const GameState& game) { return When(game.keyX, "Pick Up / Drop"); }
+Words KeySpace(const GameState& game) { return When(game.keySpace, "Taunt / Pin"); }
+Words KeyTab(const GameState& game) { return When(game.keyTab, "Switch character"); }
+Words KeyEsc(const GameState& game) { return When(game.cExit > 0, "Quit / Skip"); }
+Words KeyP(const GameState& game) { return When(game.keyP, "Pause"); }
+Words Nothing(const GameState&) { return nullptr; }
+
+// ---- Where they stand, in design units. The last one closes them all ----
+
+struct Prompt {
+    double x, y;
+    Words (*says)(const GameState&);
+};
+constexpr Prompt controllerPrompts[] = {
+    {70, 330, Cross}, {170, 355, LeftStick}, {555, 250, RightStick}, {430, 330, ButtonA}, {485, 295, ButtonS}, {485, 365, ButtonZ},
+    {540, 330, ButtonX}, {65, 200, Triggers}, {300, 345, StartAndSelect}, {555, 175, Nothing}};
+constexpr Prompt keyboardPrompts[] = {
+    {515, 320, KeyUp}, {565, 345, KeyRight}, {515, 370, KeyDown}, {465, 345, KeyLeft}, {35, 320, KeyA}, {90, 320, KeyS}, {45, 370, KeyZ},
+    {100, 370, KeyX}, {300, 345, KeySpace}, {45, 200, KeyTab}, {45, 100, KeyEsc}, {565, 200, KeyP}, {565, 100, Nothing}};
+
+bool ForController(const GameState& game) { return game.no_keys == static_cast<int>(std::size(controllerPrompts)); }
+
+std::span<const Prompt> PromptsOf(const GameState& game) {
+    if (ForController(game)) return controllerPrompts;
+    return keyboardPrompts;
+}
+
+bool Wanted(const GameState& game) {
+    const bool hasKeys = game.optDevice <= Device::SecondDesktop || game.optGamepad > 0;
+    return hasKeys && game.optControl != Scheme::Computer && game.optMultiplayer == Humans::One && game.optKeyPrompts > 0;
+}
+
+void ShowPrompt(GameState& game, int n, const Prompt& prompt) {
+    const bool small = ForController(game) && n > 1 && n < game.no_keys;
+    game.gKey[n] = Clip(game, ForController(game) ? "ButtonPrompts" : "KeyPrompts", n);
+    game.gKey[n]->scaleX = game.resX * (small ? 0.9 : 1);
+    game.gKey[n]->scaleY = game.resY * (small ? 0.9 : 1);
+    game.gKey[n]->MoveTo(prompt.x * game.resX, prompt.y * game.resY);
+    game.gKey[n]->alpha = 0;
+}
+
+// ---- A frame ----
+
+/// "Move" is said once for a way, and again only after something else was done.
+void Say(GameState& game, std::string_view words) {
+    if (words == move && (game.keyMessageTim > 0 || game.keyMessage == move)) return;
+    game.keyMessage = words;
+    game.keyMessageTim = 100;
+}
+
+void RunPrompt(GameState& game, int n, const Prompt& prompt) {
+    double& alpha = game.gKey[n]->alpha;
+    if (alpha < resting) {
+        alpha = std::min(resting, alpha + 0.01);
+        return;
+    }
+    const Words words = prompt.says(game);
+    alpha = words ? lit : resting;
+    if (words) Say(game, words);
+}
+
+bool IsClosed(const GameState& game) {
+    const Clip& close = game.gKey[game.no_keys];
+    const bool near = std::abs(game.cMouseX - close->x) < 25 * game.resX && std::abs(game.cMouseY - close->y) < 25 * game.resY;
+    return close->alpha >= resting && game.cClick > 0 && near;
+}
+
+void Close(GameState& game) {
+    ProduceSound(game, sClick);
+    game.optKeyPrompts = 0;
+    game.keyMessageTim = 0;
+    for (int n = 1; n <= game.no_keys; ++n) game.gKey[n]->alpha = 0;
+}
+
+void ShowMessage(GameState& game) {
+    if (game.keyMessageTim <= 0) return;
+    const bool belowRating = game.entDisplay > 0 && game.matchRated > 0;
+    DisplayText(game, messageField, game.keyMessage, game.screenWidth / 2.0, (belowRating ? 60 : 25) * game.resY,
+                {.colour = 0x00FF99, .centred = true, .transparency = game.keyMessageTim});
+    game.keyMessageTim -= 5;
+}
+
+}  // namespace
+
+void LoadKeyPrompts(GameState& game) {
+    RemoveKeyPrompts(game);
+    if (!Wanted(game)) return;
+    Trace(game, "Loading key prompts");
+    const bool controller = game.matchPlayer > 0 && game.players[game.matchPlayer].pGamepad > 0;
+    game.no_keys = static_cast<int>(controller ? std::size(controllerPrompts) : std::size(keyboardPrompts));
+    int n = 0;
+    for (const Prompt& prompt : PromptsOf(game)) ShowPrompt(game, ++n, prompt);
+}
+
+void DisplayKeyPrompts(GameState& game) {
+    if (game.no_keys == 0 || game.optKeyPrompts <= 0) return;
+    int n = 0;
+    for (const Prompt& prompt : PromptsOf(game)) RunPrompt(game, ++n, prompt);
+    if (IsClosed(game)) Close(game);
+    ShowMessage(game);
+}
+
+void RemoveKeyPrompts(GameState& game) {
+    for (Clip& key : game.gKey.values) key = {};
+    game.no_keys = 0;
+    game.keyMessageTim = 0;
+}

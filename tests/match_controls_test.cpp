@@ -1,0 +1,94 @@
+#include <gtest/gtest.h>
+
+#include "scene.h"
+#include "ui/control_assignment.h"
+#include "ui/key_prompts.h"
+#include "ui/texts.h"
+
+namespace {
+
+struct Cast : testing::Test {
+    Scene game{4};
+    Cast() {
+        game.matchPlayer = 1;
+        game.matchTeams = Teams::Sides;
+        for (PlayerRecord& body : game.players) body.pTeam = body.id <= 2 ? 1 : 2;
+        LoadTextFields(game, 10);
+    }
+    /// Who plays each person: "k" the keyboard or the screen, a digit a controller, "t" touch, "-" the computer.
+    std::string Players() const {
+        std::string all;
+        for (const PlayerRecord& body : game.players)
+            all += body.pControl == Control::Computer ? '-' : body.pControl == Control::Touch ? 't' : body.pGamepad == 0 ? 'k' : static_cast<char>('0' + body.pGamepad);
+        return all;
+    }
+};
+
+}  // namespace
+
+TEST_F(Cast, IsSharedOutAmongTheDevices) {
+    const struct { int device, control, gamepad, multiplayer, pads; const char* players; } settings[] = {
+        {Device::Desktop, Scheme::Computer, -1, Humans::One, 0, "----"},
+        {Device::Desktop, Scheme::Buttons, -1, Humans::One, 0, "k---"},
+        {Device::Desktop, Scheme::Touch, 1, Humans::One, 1, "1---"},
+        {Device::Android, Scheme::Touch, -1, Humans::One, 0, "t---"},
+        {Device::Desktop, Scheme::Buttons, 0, Humans::Versus, 1, "k-1-"},
+        {Device::Desktop, Scheme::Touch, 1, Humans::Versus, 1, "1-k-"},
+        {Device::Desktop, Scheme::Touch, 1, Humans::Versus, 2, "1-2-"},
+        {Device::Desktop, Scheme::Touch, 1, Humans::CoOp, 1, "1k--"},
+        {Device::Desktop, Scheme::Buttons, 0, Humans::Versus, 4, "k412"}};
+    for (const auto& row : settings) {
+        game.optDevice = row.device;
+        game.optControl = row.control;
+        game.optGamepad = row.gamepad;
+        game.optMultiplayer = row.multiplayer;
+        for (PadRecord& pad : game.pads) pad.padConnected = pad.id <= row.pads;
+        for (PlayerRecord& body : game.players) body.pControl = body.pGamepad = 0;
+        AssignControls(game);
+        if (row.pads < 4) EXPECT_EQ(Players(), row.players);
+        else EXPECT_EQ(Players().find('-'), std::string::npos);
+    }
+}
+
+TEST_F(Cast, ControlNeverGoesFromTheRingToThePartnerOnTheApron) {
+    game.matchTeams = Teams::Tag;
+    game.teams[1].teamLegal = 1;
+    game.teams[2].teamLegal = 4;
+    game.players[1].pControl = Control::Buttons;
+    ControlNewPlayer(game, game.players[1], NewPlayer::Wrestler);
+    EXPECT_EQ(Players(), "---k");
+    EXPECT_EQ(game.matchPlayer, 4);
+}
+
+TEST_F(Cast, ControlStaysWhenNobodyIsFree) {
+    game.players[1].pControl = Control::Buttons;
+    game.players[2].pEliminated = 1;
+    game.players[3].pActive = Active::Gone;
+    game.players[4].pRole = Role::Referee;
+    ControlNewPlayer(game, game.players[1], NewPlayer::Wrestler);
+    EXPECT_EQ(Players(), "k---");
+}
+
+TEST_F(Cast, PromptsNameWhatIsHeldAndCanBeClosed) {
+    game.optKeyPrompts = 1;
+    LoadKeyPrompts(game);
+    ASSERT_EQ(game.no_keys, 13);
+    game.keyA = 1;
+    DisplayKeyPrompts(game);
+    EXPECT_EQ(game.keyMessage, "") << "they fade in first";
+    for (int frame = 0; frame < 52; ++frame) DisplayKeyPrompts(game);
+    EXPECT_EQ(game.keyMessage, "Attack (Low)");
+    EXPECT_EQ(game.gKey[5]->alpha, 1);
+    game.cUp = 1;
+    DisplayKeyPrompts(game);
+    EXPECT_EQ(game.keyMessage, "Attack (High)");
+    game.keyZ = 1;
+    DisplayKeyPrompts(game);
+    EXPECT_EQ(game.keyMessage, "Big Attack");
+    game.cClick = 1;
+    game.cMouseX = game.gKey[13]->x;
+    game.cMouseY = game.gKey[13]->y;
+    DisplayKeyPrompts(game);
+    EXPECT_EQ(game.optKeyPrompts, 0);
+    EXPECT_EQ(game.gKey[5]->alpha, 0);
+}
