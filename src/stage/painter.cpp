@@ -314,6 +314,15 @@ void Painter::MakeWishes() {
     wishes.clear();
 }
 
+std::vector<DrawCall> Painter::PaintNoting(const Stage& stage) {
+    Paint(stage);  // so that nothing is missing in the second round
+    std::vector<DrawCall> calls;
+    quads.NoteCalls(&calls);
+    Paint(stage);
+    quads.NoteCalls(nullptr);
+    return calls;
+}
+
 bool Painter::Save(const std::string& file) {
     const SDL_Point size = PixelSize();
     SDL_Surface* shot = SDL_CreateRGBSurfaceWithFormat(0, size.x, size.y, 32, SDL_PIXELFORMAT_ABGR8888);

@@ -43,7 +43,9 @@ public:
 
     void SetScaleMode(ScaleMode mode) { scaleMode = mode; }
     void SetQuality(int level);
-    int DrawCalls() { return quads.TakeCalls(); }
+    /// Paints and notes the draw calls: for tools that measure.
+    std::vector<DrawCall> PaintNoting(const Stage& stage);
+    SDL_Renderer* Renderer() const { return renderer; }
     const std::set<std::string>& MissingArt() const { return missingArt; }
 
 private:

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
-#include <utility>
 
 Placement Placement::Inside(double toX, double toY, double scaleX, double scaleY, double turn) const {
     double across = 1, down = 0;
@@ -65,8 +64,6 @@ void Quads::Draw() {
     if (multiplying) SDL_SetTextureBlendMode(texture, MultiplyingBlend());
     SDL_RenderGeometry(renderer, texture, corners.data(), static_cast<int>(corners.size()), triangles.data(), static_cast<int>(needed));
     if (multiplying) SDL_SetTextureBlendMode(texture, CoveringBlend());
+    if (noted) noted->push_back({texture, corners, {triangles.begin(), triangles.begin() + static_cast<std::ptrdiff_t>(needed)}});
     corners.clear();
-    ++calls;
 }
-
-int Quads::TakeCalls() { return std::exchange(calls, 0); }

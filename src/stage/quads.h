@@ -22,6 +22,13 @@ struct Shade {
     bool grey = false;
 };
 
+/// What one draw call was given: for tools that measure.
+struct DrawCall {
+    SDL_Texture* texture;
+    std::vector<SDL_Vertex> corners;
+    std::vector<int> triangles;
+};
+
 /// Collects what is drawn and hands it to the graphics card in as few calls as possible.
 class Quads {
 public:
@@ -30,7 +37,8 @@ public:
     void Add(const Sprite& sprite, const Placement& placement, const Shade& shade, bool multiplies = false);
     void Draw();
     void Drop() { corners.clear(); }
-    int TakeCalls();  ///< draw calls since last asked
+    /// Draw calls are also noted there, until told otherwise with nothing.
+    void NoteCalls(std::vector<DrawCall>* notes) { noted = notes; }
 
 private:
     void AddTile(const Tile& tile, const Placement& placement, SDL_Color colour);
@@ -39,6 +47,7 @@ private:
     const Atlas& atlas;
     std::vector<SDL_Vertex> corners;
     std::vector<int> triangles;  // the same pattern for every quad
-    int page = 0, calls = 0;
+    int page = 0;
+    std::vector<DrawCall>* noted = nullptr;
     bool multiplying = false;
 };

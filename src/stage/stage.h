@@ -103,6 +103,8 @@ struct Stage {
 
     const std::vector<Picture*>& ShownPictures() const { return stagePictures; }
     const std::vector<Lettering*>& ShownTexts() const { return stageTexts; }
+    /// For tools that measure the drawing itself.
+    Painter* OpenPainter() const { return stagePainter.get(); }
     /// Pixels of the window that one stage pixel takes.
     double PixelScale() const;
 
