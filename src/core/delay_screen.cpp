@@ -6,6 +6,7 @@
 #include "characters/world_files.h"
 #include "core/data_files.h"
 #include "core/game_state.h"
+#include "core/logo.h"
 #include "core/screen_flow.h"
 #include "ui/texts.h"
 
@@ -44,16 +45,14 @@ void SetUpDelay(GameState& game) {
     StartScreen(game);
     game.screenPage = 0;
     ShowMenuBackground(game, game.gamMode);
-    game.gLogo = Clip(game, game.gamMode == Career::Booker ? "BookingLogo" : "GameLogo", 2);
-    game.gLogo->scaleX = game.resX;
-    game.gLogo->scaleY = game.resY;
-    game.gLogo->MoveTo(300 * game.resX, 245 * game.resY);
+    ShowLogo(game, game.gamMode == Career::Booker ? Logo::Booking : Logo::Wrestling);
     LoadTextFields(game, 1);
 }
 
 void DelayScreen(GameState& game) {
     if (ShowFileProblem(game)) return;
     ResetText(game);
+    WriteVersion(game, 0);
     DisplayText(game, 1, Caption(game), 300 * game.resX, 350 * game.resY, {.size = 30, .centred = true});
     if (Rebuilds(game) && game.gotim == 0) LoadDefaultChars(game);
     game.gotim += 1;

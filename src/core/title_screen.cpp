@@ -1,11 +1,10 @@
 #include "core/title_screen.h"
 
-#include <cstdio>
-
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/lifecycle.h"
 #include "core/link_tiles.h"
+#include "core/logo.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
 #include "ui/formatting.h"
@@ -152,16 +151,8 @@ const char* Translated(const GameState& game, const char* question) {
     return game.optLanguage == Language::English ? question : questions[game.optLanguage];
 }
 
-std::string Version(const GameState& game) {
-    char text[20];
-    std::snprintf(text, sizeof text, "v%g", game.gamVersion);
-    return text;
-}
-
 void WriteTexts(GameState& game) {
-    const bool booker = game.gamMasterMode == Edition::Booker;
-    DisplayText(game, game.menuTextCount + 1, Version(game), (booker ? 456 : 513) * game.resX, (booker ? 234 : 258) * game.resY,
-                {.size = 14, .colour = 0xAAAAAA});
+    WriteVersion(game, game.menuTextCount + 1);
     DisplayText(game, game.menuTextCount + 3, game.notice, 300 * game.resX, 388 * game.resY, {.size = SqueezeFont(game.notice, 12, 85), .colour = 0xFFAD19, .centred = true});
     if (const char* question = CurrentPage(game).question; *question)
         DisplayText(game, game.menuTextCount + 2, Translated(game, question), 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
@@ -180,13 +171,6 @@ void SuitControls(GameState& game) {
     game.optTextInput = game.optGamepad > 0 ? 2 : 1;
 }
 
-void ShowLogo(GameState& game) {
-    game.gLogo = Clip(game, game.gamMasterMode == Edition::Booker ? "BookingLogo" : "GameLogo", 2);
-    game.gLogo->scaleX = game.resX;
-    game.gLogo->scaleY = game.resY;
-    game.gLogo->MoveTo(300 * game.resX, 245 * game.resY);
-}
-
 }  // namespace
 
 void SetUpTitles(GameState& game) {
@@ -194,7 +178,7 @@ void SetUpTitles(GameState& game) {
     StartScreen(game);
     SuitControls(game);
     ShowMenuBackground(game, game.gamMasterMode);
-    ShowLogo(game);
+    ShowLogo(game, game.gamMasterMode == Edition::Booker ? Logo::Booking : Logo::Wrestling);
     ShowLinkTiles(game);
     ShowBackArrow(game);
     game.screenPage = Page::Start;
