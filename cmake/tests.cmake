@@ -21,3 +21,5 @@ if(RSVG_FOUND)
     target_link_libraries(ringcraft_picture_tests PRIVATE PkgConfig::RSVG PkgConfig::SDL2)
     target_compile_definitions(ringcraft_picture_tests PRIVATE ASSETS_FOLDER="${CMAKE_SOURCE_DIR}/assets")
 endif()
+
+add_test(NAME walls COMMAND ${Python3_EXECUTABLE} ${CMAKE_SOURCE_DIR}/tools/check_includes.py)
