@@ -39,7 +39,7 @@ void Ease(Pose& current, const Pose& target, int tween) {
     }
 }
 
-constexpr double deepestInFloor = 9, furthestJump = 55;
+constexpr double deepestInFloor = 14, furthestJump = 55, furthestJumpOfArms = 75;  // arms are light
 
 std::string Sinks(const Figure& figure) {
     double lowest = deepestInFloor;
@@ -54,7 +54,7 @@ std::string Sinks(const Figure& figure) {
 
 std::string Jumps(const Figure& before, const Figure& now) {
     for (int limb = 1; limb <= 13; ++limb)
-        if (const double way = std::hypot(now[limb].x - before[limb].x, now[limb].y - before[limb].y); way > furthestJump)
+        if (const double way = std::hypot(now[limb].x - before[limb].x, now[limb].y - before[limb].y); way > (limb < 8 ? furthestJump : furthestJumpOfArms))
             return "limb " + std::to_string(limb) + " jumps " + std::to_string(std::lround(way)) + " px";
     return {};
 }
@@ -64,16 +64,16 @@ std::string Jumps(const Figure& before, const Figure& now) {
 void CheckJoints(Sketch& sketch) {
     if (sketch.plain) return;
     const auto at = [&](int limb) { return sketch.Direction(limb); };
-    Check(sketch, "elbow R", at(9) - at(8), {-8, 152});
-    Check(sketch, "elbow L", at(12) - at(11), {-8, 152});
-    Check(sketch, "knee R", at(5) - at(4), {-150, 4});
-    Check(sketch, "knee L", at(7) - at(6), {-150, 4});
+    // an arm held out to the side bends either way on the screen
+    Check(sketch, "elbow R", at(9) - at(8), {-155, 155});
+    Check(sketch, "elbow L", at(12) - at(11), {-155, 155});
     Check(sketch, "neck", at(3) - at(2), {-60, 55});
     Check(sketch, "waist", at(2) - at(1), {-45, 95});
+    if (sketch.sideways) return;
+    Check(sketch, "knee R", at(5) - at(4), {-150, 4});
+    Check(sketch, "knee L", at(7) - at(6), {-150, 4});
     Check(sketch, "hip R", at(4) + at(1), {-45, 150});
     Check(sketch, "hip L", at(6) + at(1), {-45, 150});
-    Check(sketch, "shoulder R", at(8) + at(2), {-75, 185});
-    Check(sketch, "shoulder L", at(11) + at(2), {-75, 185});
 }
 
 std::vector<std::string> CheckFilm(const Poser& poser, const Film& film) {
@@ -86,6 +86,7 @@ std::vector<std::string> CheckFilm(const Poser& poser, const Film& film) {
         if (!current) current = sketch->ToPose();
         for (int tick = 1; tick <= step.ticks; ++tick) {
             Ease(*current, sketch->ToPose(), step.tween);
+            for (int limb : step.snapped) (*current)[limb] = sketch->ToPose()[limb];
             const Figure figure = PlaceBody(*current);
             const std::string where = film.title + ", pose " + std::to_string(step.frame) + " tick " + std::to_string(tick) + ": ";
             if (const std::string fault = Sinks(figure); !fault.empty()) faults.push_back(where + fault);

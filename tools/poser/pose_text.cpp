@@ -32,6 +32,7 @@ FilmStep ToStep(const Words& words, const std::string& place) {
     for (const std::string& word : words) {
         if (word[0] == 'x') step.ticks = static_cast<int>(ToNumber(word.substr(1), place));
         else if (word[0] == '/') step.tween = static_cast<int>(ToNumber(word.substr(1), place));
+        else if (word[0] == 's') step.snapped.push_back(static_cast<int>(ToNumber(word.substr(1), place)));
         else step.frame = static_cast<int>(ToNumber(word, place));
     }
     return step;

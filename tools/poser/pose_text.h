@@ -6,7 +6,8 @@
 #include <vector>
 
 /// The poses as text, one line each: "10 on one knee | trunk 0 4 2 | Rl 2 -88 | ...". "#" begins a comment.
-/// A line "film falls on his back | 1 | 29 x4 | 83 x3" names poses that follow each other, to be checked tick by tick.
+/// A line "film rises | 79 x4 | 10 x2 /5 s6 s7 | 10 x7 /5" names poses that follow each other, to be checked tick by tick:
+/// x ticks long, eased by /, limbs after s snapped.
 
 /// A fault in a text, with file and line.
 struct PoseError : std::runtime_error { using std::runtime_error::runtime_error; };
@@ -18,7 +19,7 @@ struct PoseLine {
     std::string title;
     std::vector<Words> wishes;
 };
-struct FilmStep { int frame = 0, ticks = 4, tween = 3; };
+struct FilmStep { int frame = 0, ticks = 4, tween = 3; std::vector<int> snapped; };  ///< snapped limbs take the pose at once
 struct Film { std::string place, title; std::vector<FilmStep> steps; };
 
 struct PoseTexts {

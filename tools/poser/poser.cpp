@@ -56,7 +56,10 @@ void CopyFrom(Draft& draft, const Words& wish, const FindPose& find) {
         draft.sketch.drawing[limb] = source.drawing[limb];
         if (part.empty()) draft.sketch.rank[limb] = source.rank[limb];
     }
-    if (part.empty() || part == "legs") draft.sketch.hipsX = source.hipsX;
+    if (part.empty() || part == "legs") {
+        draft.sketch.hipsX = source.hipsX;
+        draft.sketch.sideways = source.sideways;
+    }
 }
 
 void SwapSides(Sketch& sketch) {
@@ -115,6 +118,7 @@ const std::map<std::string, Verb>& Verbs() {
         {"swap", [](Draft& d, const Words&, const FindPose&) { SwapSides(d.sketch); }},
         {"tilt", [](Draft& d, const Words& w, const FindPose&) { Tilt(d.sketch, d.Number(w, 1)); }},
         {"hands", [](Draft& d, const Words& w, const FindPose&) { ShapeHands(d, w); }},
+        {"sideways", [](Draft& d, const Words&, const FindPose&) { d.sketch.sideways = true; }},
         {"backhead", [](Draft& d, const Words&, const FindPose&) { d.sketch.drawing[3] = 1; }},
         {"facehead", [](Draft& d, const Words&, const FindPose&) { d.sketch.drawing[3] = 2; }},
         {"view", [](Draft& d, const Words& w, const FindPose&) {

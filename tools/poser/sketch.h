@@ -12,6 +12,7 @@ struct Sketch {
     std::string title;
     ListFrom1<std::optional<double>, 13> direction;  ///< empty: in line with the limb it hangs on
     ListFrom1<int, 13> drawing, rank;
+    bool sideways = false;                            ///< seen from the front or from behind, knees and elbows bend either way
     double hipsX = 0, hipsY = 0;                      ///< px ahead of and below a standing man's
     std::optional<Pose> plain;                        ///< values taken over from the pose editor; nothing else counts then
     std::vector<std::string> remarks;                 ///< what looks wrong
