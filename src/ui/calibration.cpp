@@ -28,6 +28,12 @@ void ClearInversions(PadLayout& layout) {
     for (const int slot : {13, 14, 16, 17}) *InversionOf(layout, slot) = 0;
 }
 
+void UseLayoutFor(GameState& game, const std::string& device) {
+    game.padCalibrated = device;
+    for (PadRecord& pad : game.pads)
+        if (pad.padConnected > 0 && pad.padDeviceName == device) pad.padType = PadType::OwnLayout;
+}
+
 // ---- The store: of each list only the entry of the player's own layout is used ----
 
 template <class Value>
@@ -76,14 +82,10 @@ void LoadCalibration(GameState& game) {
     Store store;
     LoadStore(game, "Calibration", store);
     std::string device;
-    PadRecord& first = game.pads[1];
-    if (!store.Get("padCalibrated", device) || device != first.padDeviceName) return;
-    game.padCalibrated = device;
+    if (!store.Get("padCalibrated", device) || device != game.pads[1].padDeviceName) return;
     ReadLayout(store, game.ownLayout);
-    const int alike = first.padType;
-    for (PadRecord& pad : game.pads)
-        if (pad.padType == alike) pad.padType = PadType::OwnLayout;
-    Trace(game, "Identified saved data for controller '" + device + "' (" + std::to_string(first.padType) + ")");
+    UseLayoutFor(game, device);
+    Trace(game, "Identified saved data for controller '" + device + "' (" + std::to_string(game.pads[1].padType) + ")");
 }
 
 void OpenCalibration(GameState& game) {
@@ -108,9 +110,6 @@ void CaptureControl(GameState& game, std::string_view control, double value) {
 
 void FinishCalibration(GameState& game) {
     ProduceSound(game, sProceed);
-    const std::string device = game.pads[1].padDeviceName;
-    for (PadRecord& pad : game.pads)
-        if (pad.padDeviceName == device) pad.padType = PadType::OwnLayout;
-    game.padCalibrated = device;
+    UseLayoutFor(game, game.pads[1].padDeviceName);
     SaveCalibration(game);
 }

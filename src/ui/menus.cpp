@@ -6,6 +6,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "core/trace.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"
 #include "ui/texts.h"
@@ -15,6 +16,7 @@ namespace {
 
 constexpr int settles = 10;        // gotim: frames before a screen takes presses
 constexpr double halfPlate = 77;   // from the middle of a value box to that of its halves
+constexpr double roomOnHalf = 128, roomOnButton = 172;
 constexpr int bodyMap = 14, profile = 21, nameBox = 1;  // in the editor
 
 // ---- Building ----
@@ -118,11 +120,12 @@ void SettlePlate(const MenuBoxRecord& box) {
 void WriteTexts(GameState& game, const MenuBoxRecord& box) {
     const bool bright = box.menuColoured > 0, beside = box.menuType == BoxType::ValueBeside, below = box.menuType == BoxType::ValueBelow;
     const int aside = beside ? Whole(halfPlate * box.menuBox->scaleX) : 0;
+    const double room = (beside ? roomOnHalf : roomOnButton) * box.menuBox->scaleX;
     DisplayText(game, box.menuTitleID, box.menuTitle, box.menuX - aside, box.menuY + (below ? -15 : -2),
-                {.size = SqueezeFont(box.menuTitle, 20, 15), .colour = bright ? game.menuActiveColourA : game.menuInactiveColourA, .centred = true});
+                {.size = SqueezeFont(box.menuTitle, 20, 15), .colour = bright ? game.menuActiveColourA : game.menuInactiveColourA, .centred = true, .room = room});
     if (!beside && !below) return;
     DisplayText(game, box.menuVariableID, box.menuVariable, box.menuX + aside, box.menuY + (below ? 11 : -2),
-                {.size = SqueezeFont(box.menuVariable, 20, 15), .colour = bright ? game.menuActiveColourB : game.menuInactiveColourB, .centred = true});
+                {.size = SqueezeFont(box.menuVariable, 20, 15), .colour = bright ? game.menuActiveColourB : game.menuInactiveColourB, .centred = true, .room = room});
 }
 
 // ---- Settings ----
@@ -144,6 +147,8 @@ double BroughtIntoRange(double value, const BrowseRange& range) {
 }  // namespace
 
 void LoadMenuBoxes(GameState& game, std::span<const BoxRow> rows) {
+    Trace(game, "Removing " + std::to_string(game.menuBoxes.Count()) + " existing boxes");
+    Trace(game, "Generating " + std::to_string(rows.size()) + " new boxes");
     game.menuTextCount = 0;
     game.menuBoxes = Table<MenuBoxRecord>(static_cast<int>(rows.size()));
     for (MenuBoxRecord& box : game.menuBoxes) BuildBox(game, box, rows[static_cast<std::size_t>(box.id) - 1]);

@@ -15,6 +15,7 @@ void Write(const TextField& field, std::string_view script, const TextStyle& sty
     field->y = y;
     field->alpha = style.transparency / 100.0;
     field->visible = true;
+    if (const double width = style.room > 0 ? field->Width() : 0; width > style.room) field->size *= style.room / width;
     field.ToTop();
 }
 

@@ -12,6 +12,7 @@ struct TextStyle {
     Font font = Font::Comic;
     int transparency = 100;  ///< opacity in percent
     int outline = 0;         ///< colour of the shadow; none when it is the colour of the text
+    double room = 0;         ///< stage pixels; a wider text is drawn smaller. 0: as wide as it comes
 };
 
 void LoadTextFields(GameState&, int newTextFields);  ///< a new pool of pairs 0..newTextFields; 0 leaves none
