@@ -1,5 +1,5 @@
 file(GLOB test_sources CONFIGURE_DEPENDS tests/*_test.cpp)
-list(FILTER test_sources EXCLUDE REGEX "/pictures_test\\.cpp$")
+list(FILTER test_sources EXCLUDE REGEX "/(pictures|window)_test\\.cpp$")
 
 function(add_game_tests name)
     add_executable(${name} ${ARGN})
@@ -14,10 +14,10 @@ add_game_tests(ringcraft_tests ${test_sources})
 target_precompile_headers(ringcraft_tests PRIVATE <gtest/gtest.h> <string> <vector>)
 target_compile_options(ringcraft_tests PRIVATE $<$<CXX_COMPILER_ID:GNU>:-fpch-preprocess>)
 
-# All pictures, beside what librsvg makes of their sheets.
+# The window, and all pictures beside what librsvg makes of their sheets.
 pkg_check_modules(RSVG IMPORTED_TARGET librsvg-2.0)
 if(RSVG_FOUND)
-    add_game_tests(ringcraft_picture_tests tests/pictures_test.cpp)
+    add_game_tests(ringcraft_picture_tests tests/pictures_test.cpp tests/window_test.cpp)
     target_link_libraries(ringcraft_picture_tests PRIVATE PkgConfig::RSVG PkgConfig::SDL2)
     target_compile_definitions(ringcraft_picture_tests PRIVATE ASSETS_FOLDER="${CMAKE_SOURCE_DIR}/assets")
 endif()

@@ -1,4 +1,3 @@
-#include <SDL_image.h>
 #include <gtest/gtest.h>
 #include <librsvg/rsvg.h>
 
@@ -10,13 +9,13 @@
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <map>
 #include <mutex>
 #include <regex>
 #include <set>
 #include <thread>
 
 #include "stage/art.h"
-#include "stage/stage.h"
 
 namespace {
 
@@ -232,58 +231,4 @@ TEST(Pictures, DifferFromEachOther) {
             }
     });
     for (const std::string& fault : faults) ADD_FAILURE() << fault;
-}
-
-namespace {
-
-struct Colour {
-    int red = 0, green = 0, blue = 0;
-};
-
-/// The window's mean colour after drawing what is on the stage.
-Colour MeanColour(Stage& stage) {
-    const std::string file = (std::filesystem::temp_directory_path() / "ringcraft-shot.png").string();
-    if (!stage.SaveScreenshot(file)) return {};
-    SDL_Surface* read = IMG_Load(file.c_str());
-    SDL_Surface* shot = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_ABGR8888, 0);
-    long sum[3]{};
-    for (int y = 0; y < shot->h; ++y)
-        for (int x = 0; x < shot->w; ++x)
-            for (int c = 0; c < 3; ++c) sum[c] += static_cast<const Uint8*>(shot->pixels)[y * shot->pitch + 4 * x + c];
-    const long count = static_cast<long>(shot->w) * shot->h;
-    SDL_FreeSurface(read);
-    SDL_FreeSurface(shot);
-    std::filesystem::remove(file);
-    return {static_cast<int>(sum[0] / count), static_cast<int>(sum[1] / count), static_cast<int>(sum[2] / count)};
-}
-
-}  // namespace
-
-TEST(Stage, ShowsTintsLightAndFading) {
-    Stage stage;
-    ASSERT_TRUE(stage.OpenWindow({.width = 300, .height = 200, .offscreen = true}));
-    Clip arrow(stage, "BackArrow");
-    ASSERT_GT(arrow->LastFrame(), 0);
-    arrow->MoveTo(stage.StageWidth() / 2, 240);
-    arrow->Scale(480 / arrow->Bounds().height);
-    const Colour plain = MeanColour(stage);
-    ASSERT_GT(plain.red, 5);
-
-    arrow->Tint(1, 0, 0);
-    const Colour red = MeanColour(stage);
-    EXPECT_NEAR(red.red, plain.red, 1);
-    EXPECT_LE(red.green, 1);
-
-    arrow->Tint(0.5, 0.5, 0.5);
-    EXPECT_NEAR(MeanColour(stage).red, plain.red / 2.0, 2);
-
-    arrow->Tint(1, 1, 1);
-    arrow->alpha = 0.5;
-    EXPECT_NEAR(MeanColour(stage).red, plain.red / 2.0, 2);
-
-    arrow->Tint(0.25, 0.25, 0.25);
-    const int dark = MeanColour(stage).red;
-    arrow->Tint(1.5, 1.5, 1.5);
-    EXPECT_GT(MeanColour(stage).red, plain.red) << "a multiplier above 1 adds light";
-    EXPECT_LT(dark, plain.red / 3);
 }

@@ -1,0 +1,113 @@
+#include <SDL.h>
+#include <SDL_image.h>
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <map>
+#include <vector>
+
+#include "stage/stage.h"
+
+namespace {
+
+struct Colour {
+    int red = 0, green = 0, blue = 0;
+};
+
+/// The window's mean colour after drawing what is on the stage.
+Colour MeanColour(Stage& stage) {
+    const std::string file = (std::filesystem::temp_directory_path() / "ringcraft-shot.png").string();
+    if (!stage.SaveScreenshot(file)) return {};
+    SDL_Surface* read = IMG_Load(file.c_str());
+    SDL_Surface* shot = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_ABGR8888, 0);
+    long sum[3]{};
+    for (int y = 0; y < shot->h; ++y)
+        for (int x = 0; x < shot->w; ++x)
+            for (int c = 0; c < 3; ++c) sum[c] += static_cast<const Uint8*>(shot->pixels)[y * shot->pitch + 4 * x + c];
+    const long count = static_cast<long>(shot->w) * shot->h;
+    SDL_FreeSurface(read);
+    SDL_FreeSurface(shot);
+    std::filesystem::remove(file);
+    return {static_cast<int>(sum[0] / count), static_cast<int>(sum[1] / count), static_cast<int>(sum[2] / count)};
+}
+
+std::vector<InputEvent> WhatCame(Stage& stage) {
+    stage.ReadInput();
+    std::vector<InputEvent> came;
+    for (InputEvent event; stage.inputQueue.Next(event);) came.push_back(event);
+    return came;
+}
+
+}  // namespace
+
+TEST(Stage, ShowsTintsLightAndFading) {
+    Stage stage;
+    ASSERT_TRUE(stage.OpenWindow({.width = 300, .height = 200, .offscreen = true}));
+    Clip arrow(stage, "BackArrow");
+    ASSERT_GT(arrow->LastFrame(), 0);
+    arrow->MoveTo(stage.StageWidth() / 2, 240);
+    arrow->Scale(480 / arrow->Bounds().height);
+    const Colour plain = MeanColour(stage);
+    ASSERT_GT(plain.red, 5);
+
+    arrow->Tint(1, 0, 0);
+    const Colour red = MeanColour(stage);
+    EXPECT_NEAR(red.red, plain.red, 1);
+    EXPECT_LE(red.green, 1);
+
+    arrow->Tint(0.5, 0.5, 0.5);
+    EXPECT_NEAR(MeanColour(stage).red, plain.red / 2.0, 2);
+
+    arrow->Tint(1, 1, 1);
+    arrow->alpha = 0.5;
+    EXPECT_NEAR(MeanColour(stage).red, plain.red / 2.0, 2);
+
+    arrow->Tint(0.25, 0.25, 0.25);
+    const int dark = MeanColour(stage).red;
+    arrow->Tint(1.5, 1.5, 1.5);
+    EXPECT_GT(MeanColour(stage).red, plain.red) << "a multiplier above 1 adds light";
+    EXPECT_LT(dark, plain.red / 3);
+}
+
+TEST(Stage, HandsOnAControllerByThePlaceOfItsControls) {
+    Stage stage;
+    ASSERT_TRUE(stage.OpenWindow({.width = 300, .height = 200, .offscreen = true}));
+    const int device = SDL_JoystickAttachVirtual(SDL_JOYSTICK_TYPE_GAMECONTROLLER, 6, 15, 0);
+    ASSERT_GE(device, 0);
+    SDL_Joystick* pad = SDL_JoystickOpen(device);
+    WhatCame(stage);
+    ASSERT_EQ(stage.inputQueue.Pads().size(), 1u);
+
+    SDL_JoystickSetVirtualButton(pad, 0, 1);
+    SDL_JoystickSetVirtualAxis(pad, 1, -32768);
+    std::map<PadPlace, double> values;
+    for (const InputEvent& event : WhatCame(stage))
+        if (event.kind == InputKind::PadControl) values[event.place] = event.value;
+    EXPECT_EQ(values, (std::map<PadPlace, double>{{PadPlace::South, 1}, {PadPlace::LeftY, -1}}));
+
+    SDL_JoystickClose(pad);
+    SDL_JoystickDetachVirtual(device);
+    WhatCame(stage);
+    EXPECT_TRUE(stage.inputQueue.Pads().empty());
+}
+
+TEST(Stage, CountsMouseAndKeysInItsOwnPlaces) {
+    Stage stage;
+    ASSERT_TRUE(stage.OpenWindow({.width = 1600, .height = 960, .offscreen = true}));
+    WhatCame(stage);
+    SDL_Event press{};
+    press.type = SDL_MOUSEBUTTONDOWN;
+    press.button.button = SDL_BUTTON_LEFT;
+    press.button.x = 800, press.button.y = 240;
+    SDL_PushEvent(&press);
+    SDL_Event key{};
+    key.type = SDL_KEYDOWN;
+    key.key.keysym.sym = SDLK_w;
+    SDL_PushEvent(&key);
+    const std::vector<InputEvent> came = WhatCame(stage);
+    ASSERT_EQ(came.size(), 2u);
+    EXPECT_EQ(came[0].kind, InputKind::PointerDown);
+    EXPECT_EQ(came[0].x, 400);
+    EXPECT_EQ(came[0].y, 120);
+    EXPECT_EQ(came[1].key, 'W');
+}
