@@ -78,12 +78,25 @@ struct CageRecord {
     double cageShakeTX = 0, cageShakeTY = 0;
 };
 
+/// Furniture of the scene.
+struct ItemRecord {
+    static constexpr const char* kind = "The furniture";
+    int id = 0;
+    int iType = 0;
+    double iX = 0, iY = 0, iGround = 0;
+    int iAnim = 0, iAnimTim = 0;
+    int iBroken = 0, iStacked = 0, iCarrier = 0, iRider = 0;
+    int iFire = 0;  ///< frames of burning left
+};
+
 /// Something to hold: a weapon, a belt, a prop.
 struct WeaponRecord {
     static constexpr const char* kind = "The weapons";
     int id = 0;
-    int weapType = 0;  ///< 29 is a crutch
+    int weapType = 0;
     int weapWear = 0;  ///< the limb that wears it, 0 carried in the hand
+    double weapX = 0, weapY = 0, weapGround = 0;
+    int weapHolder = 0, weapStacked = 0, weapFire = 0;
 };
 
 struct ArenaPictures {
@@ -93,7 +106,9 @@ struct ArenaPictures {
 struct ArenaState : ArenaRecord, RingGeometry, CameraState, LightingState, RingBounce, ArenaPictures {
     Table<RopeRecord> ropes{4};
     Table<CageRecord> cages{4};
+    Table<ItemRecord> items;
     Table<WeaponRecord> weapons;
+    int no_spurts = 0;  ///< pools of what can splash
     int no_items = 0, no_weaps = 0;  ///< things in the scene
     int itemSelection = 0, itemLayout = 0, weapSelection = 0, weapLayout = 0;
 };

@@ -1,6 +1,6 @@
 #include "bodies/body_moves.h"
 
-#include "bodies/player_record.h"
+#include "core/game_state.h"
 #include "core/helpers.h"
 
 void ChangeAnim(PlayerRecord& body, int anim) {
@@ -9,12 +9,23 @@ void ChangeAnim(PlayerRecord& body, int anim) {
     body.pAnimTim = 0;
 }
 
+void ShowPose(PlayerRecord& body, int pose, int easing) {
+    body.pAnimFrame = pose;
+    body.pTransition = easing;
+}
+
 void FaceTarget(PlayerRecord& body, double targetX) {
-    if (targetX < body.pX) body.pDir = -1;
-    if (targetX > body.pX) body.pDir = 1;
+    const int target = Whole(targetX);
+    if (target < body.pX - 1) body.pDir = -1;
+    if (target > body.pX + 1) body.pDir = 1;
 }
 
 bool Facing(const PlayerRecord& body, double targetX) {
-    const double away = Whole(targetX) - body.pX;
-    return (body.pDir > 0 && away > 0) || (body.pDir < 0 && away < 0);
+    const int target = Whole(targetX);
+    return body.pDir > 0 ? target > body.pX : target < body.pX;
+}
+
+int Counterpart(const GameState& game, const PlayerRecord& body) {
+    if (game.matchTeams > 0) return body.pTeam == 1 ? game.no_wrestlers / 2 + 1 : 1;
+    return body.pTeam == 1 ? 2 : 1;
 }

@@ -75,8 +75,8 @@ struct Condition {
 /// What a person keeps of a taunt, a sell or a gesture.
 struct Acting {
     int pHurtTim = 2;
-    int pSell = 0, pSellTim = 0, pLeftSell = 0, pRightSell = 0;
-    double pSellA = 0;
+    int pSell = 0, pLeftSell = 0, pRightSell = 0;
+    double pSellTim = 0, pSellA = 0;
     int pTaunt = 0, pTauntFrame = 0, pTauntTim = 0, pTauntCycle = 0, pReaction = 0;
     std::vector<int> pAcknowledge;  ///< by person: 2 once they have greeted each other
 };

@@ -1,6 +1,11 @@
 #pragma once
+
 struct GameState;
 struct PlayerRecord;
 
-/// A taunt that suits the moment. It comes with the taunts themselves; until then nobody taunts.
-inline void TriggerTaunt(GameState&, PlayerRecord&) {}
+/// Taunts, reactions and gestures.
+
+void ShowTaunt(GameState&, PlayerRecord&);  ///< in every state that allows it
+void HoldProp(GameState&, PlayerRecord&);  ///< what he holds while he speaks or taunts
+int LibTaunt(int taunt);  ///< the pose code of a taunt that characters choose from
+void TriggerTaunt(GameState&, PlayerRecord&);  ///< a taunt that suits the moment

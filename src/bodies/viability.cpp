@@ -5,92 +5,136 @@
 
 namespace {
 
-constexpr Range calmStates[] = {0, 4, 10, 31, 35, 41, 93, 96, {100, 101}, 140, {202, 204}, {402, 403}, 1300};
-constexpr Range lying{90, 91}, calmHold{402, 403}, greeting{202, 204};
-
-bool IsWindUp(int anim) { return anim == Anim::ReachStanding || anim == Anim::ReachLying || Anim::Strike.Has(anim); }
-
-// ---- How a body can be hit ----
-
-struct ReachRow { Range states; int reach; };
-/// Later rows win.
-constexpr ReachRow reaches[] = {
-    {{95, 96}, Reach::Low}, {1019, Reach::Low}, {{110, 111}, Reach::Low},
-    {{92, 94}, Reach::HandsAndKnees}, {98, Reach::HandsAndKnees}, {79, Reach::HandsAndKnees}, {100, Reach::HandsAndKnees}, {1020, Reach::HandsAndKnees},
-    {{50, 59}, Reach::Lying}, {{66, 69}, Reach::Lying}, {{77, 78}, Reach::Lying}, {{90, 91}, Reach::Lying}, {101, Reach::Lying}, {103, Reach::Lying},
-    {{1301, 1399}, Reach::None}, {{20, 30}, Reach::None}, {{32, 34}, Reach::None}, {{70, 76}, Reach::None}, {{80, 89}, Reach::None}, {{114, 115}, Reach::None}};
-
-int ReachOfState(int anim) {
-    int reach = Reach::Standing;
-    for (const ReachRow& row : reaches)
-        if (row.states.Has(anim)) reach = row.reach;
-    return reach;
+template <std::size_t count>
+bool IsOneOf(const Range (&states)[count], int anim) {
+    for (Range range : states)
+        if (range.Has(anim)) return true;
+    return false;
 }
 
-/// A jump to the feet: flat, out of reach, crouched, upright.
-int ReachOfKipUp(int tick) { return tick <= 4 ? Reach::Lying : tick < 12 ? Reach::None : tick < 15 ? Reach::Low : Reach::Standing; }
+const PlayerRecord& HolderOf(const GameState& game, const PlayerRecord& body) { return game.players[body.pGrappler]; }
+bool Wrenches(const GameState& game, const PlayerRecord& body) { return game.players[body.pGrappling].pStretched != 0; }
 
-/// Strikes that leave the floor.
-int ReachOfStrike(const PlayerRecord& body) {
+// ---- How high he can be hit ----
+
+/// States that decide by their number alone. A later row wins.
+struct Height { Range states; int target; };
+constexpr Height heights[] = {
+    {{95, 96}, Reach::Low},     {1019, Reach::Low},          {{110, 111}, Reach::Low},
+    {{92, 94}, Reach::HandsAndKnees}, {98, Reach::HandsAndKnees},  {79, Reach::HandsAndKnees},     {100, Reach::HandsAndKnees}, {1020, Reach::HandsAndKnees},
+    {{50, 59}, Reach::Lying},   {{66, 69}, Reach::Lying},    {{77, 78}, Reach::Lying},    {{90, 91}, Reach::Lying}, {101, Reach::Lying}, {103, Reach::Lying}};
+
+int HeightOfState(const PlayerRecord& body) {
+    constexpr int onOneKnee = 10;
+    int height = Reach::Standing;
+    if (Anim::Strike.Has(body.pAnim) && body.pLowerFrame == onOneKnee) height = Reach::Low;
+    for (const Height& row : heights)
+        if (row.states.Has(body.pAnim)) height = row.target;
+    return height;
+}
+
+int HeightWhileKippingUp(int tick) {
+    if (tick <= 4) return Reach::Lying;
+    if (tick < 12) return Reach::None;
+    return tick < 15 ? Reach::Low : Reach::Standing;
+}
+
+/// In the air nobody reaches him; after the landing he is where he landed.
+int HeightInStrike(const PlayerRecord& body, int height) {
+    constexpr Range leaps[] = {1101, 1110}, falls[] = {{1106, 1107}}, untouchable[] = {1108, 1114, 1118};
     const int anim = body.pAnim, tick = body.pAnimTim;
-    const bool dropkick = anim == 1101 || anim == 1110, fallsFlat = anim == 1106 || anim == 1107;
-    if ((dropkick || fallsFlat) && tick > 1000) return dropkick ? Reach::Low : Reach::Lying;
-    if ((dropkick || fallsFlat) && tick > 100 && tick < 1000) return Reach::None;
-    const bool jumps = anim == 1108 || anim == 1114 || anim == 1118, dropsOnLying = anim >= 1202 && anim != 1203 && anim != 1207;
-    if ((jumps || dropsOnLying) && tick > 100) return Reach::None;
-    const bool kneels = Anim::Strike.Has(anim) && body.pLowerFrame == 10;
-    return kneels && anim != 1020 ? int{Reach::Low} : ReachOfState(anim);
+    const bool aloft = tick > 100 && tick < 1000;
+    if (IsOneOf(leaps, anim)) height = aloft ? Reach::None : tick > 1000 ? Reach::Low : height;
+    if (IsOneOf(falls, anim)) height = aloft ? Reach::None : tick > 1000 ? Reach::Lying : height;
+    if (IsOneOf(untouchable, anim) && tick > 100) height = Reach::None;
+    const bool jumpsOn = Range(1202, 1299).Has(anim) && anim != 1203 && anim != 1207;
+    if ((jumpsOn && tick > 100) || Range(1301, 1399).Has(anim)) height = Reach::None;
+    return height;
 }
 
-/// Whoever holds another is out of reach until the hold stands still.
-int ReachOfHolder(const GameState& game, const PlayerRecord& body) {
-    constexpr Range flat{426, 429};
-    if (game.players[body.pGrappling].pStretched == 0) return Reach::None;
-    if (body.pAnim < Anim::ReachLying) return Reach::Standing;
-    return body.pAnim == 413 || body.pAnim == 416 || flat.Has(body.pAnim) ? Reach::Lying : Reach::Low;
+int HeightInHold(const GameState& game, const PlayerRecord& body) {
+    constexpr Range heldLying[] = {413, 416, {426, 429}};
+    if (!Wrenches(game, body)) return Reach::None;
+    if (Range(209, 399).Has(body.pAnim)) return Reach::Standing;
+    return IsOneOf(heldLying, body.pAnim) ? Reach::Lying : Reach::Low;
 }
 
-int ReachOfHeld(const GameState& game, const PlayerRecord& body) {
-    constexpr Range grabsLying{400, 403}, lockUp{201, 205}, standing{209, 399}, ground{410, 499};
-    const int hold = game.players[body.pGrappler].pAnim;
-    if (grabsLying.Has(hold) || (ground.Has(hold) && body.pStretched != 0)) return Reach::Lying;
-    return lockUp.Has(hold) || (standing.Has(hold) && body.pStretched != 0) ? Reach::Standing : Reach::None;
+int HeightWhileHeld(const GameState& game, const PlayerRecord& body) {
+    const int hold = HolderOf(game, body).pAnim;
+    if (Range(400, 403).Has(hold)) return Reach::Lying;
+    if (Range(201, 205).Has(hold)) return Reach::Standing;
+    if (body.pStretched == 0) return Reach::None;
+    return Range(209, 399).Has(hold) ? Reach::Standing : Anim::GroundMove.Has(hold) ? Reach::Lying : Reach::None;
 }
 
 // ---- Faces ----
 
+constexpr Range calmStates[] = {0, 4, 10, 31, 35, 41, 93, 96, {100, 101}, 140, {202, 204}, {402, 403}, 1300};
+constexpr Range calmHold{402, 403}, greeting{202, 204};
+
+bool IsWindUp(int anim) { return anim == Anim::ReachStanding || anim == Anim::ReachLying || Anim::Strike.Has(anim); }
+
 bool IsHeldCalmly(const GameState& game, const PlayerRecord& body) {
     if (body.pAnim != Anim::Held) return false;
-    const int hold = game.players[body.pGrappler].pAnim;
+    const int hold = HolderOf(game, body).pAnim;
     return greeting.Has(hold) || (calmHold.Has(hold) && body.pDT > game.optLieTim);
 }
 
 }  // namespace
 
 int AttackViable(const GameState& game, const PlayerRecord& body) {
-    constexpr Range throws{209, 399}, holds{410, 499}, strikes{1001, 1299};
-    const bool pins = body.pPinning > 0 && body.pGrappling > 0, isPinned = body.pPinner > 0 && body.pGrappler > 0;
-    if (pins || isPinned) return Reach::Lying;
-    if (body.pAnim == Anim::Held) return ReachOfHeld(game, body);
-    if (throws.Has(body.pAnim) || holds.Has(body.pAnim)) return ReachOfHolder(game, body);
-    if (strikes.Has(body.pAnim)) return ReachOfStrike(body);
-    return body.pAnim == 99 ? ReachOfKipUp(body.pAnimTim) : ReachOfState(body.pAnim);
+    const int anim = body.pAnim;
+    int height = HeightOfState(body);
+    if (anim == 99) height = HeightWhileKippingUp(body.pAnimTim);
+    if (anim > 1000) height = HeightInStrike(body, height);
+    if (Range(209, 399).Has(anim) || Anim::GroundMove.Has(anim)) height = HeightInHold(game, body);
+    if (anim == Anim::Held) height = HeightWhileHeld(game, body);
+    if ((body.pPinning > 0 && body.pGrappling > 0) || (body.pPinner > 0 && body.pGrappler > 0)) height = Reach::Lying;
+    const bool climbs = Range(20, 34).Has(anim) && anim != Anim::Perched;
+    if (climbs || Range(70, 76).Has(anim) || Range(80, 89).Has(anim) || Range(114, 115).Has(anim)) height = Reach::None;
+    return height;
+}
+
+int TauntViable(const GameState&, const PlayerRecord& body) {
+    if (body.pDizzy > 0 || body.pBlind > 0) return TauntFit::None;
+    switch (body.pAnim) {
+        case Anim::Stance:
+        case Anim::SpecialPose:
+        case Anim::Perched: return TauntFit::WholeBody;
+        case Anim::Seated: return TauntFit::UpperBody;
+        case Anim::Walk: return body.pRun < 1 || body.pInjured > 0 ? TauntFit::UpperBody : TauntFit::None;
+        case 96:
+        case 97: return body.pDT <= 0 ? TauntFit::UpperBody : TauntFit::None;
+        default: return TauntFit::None;
+    }
+}
+
+bool CollapseViable(const GameState& game, const PlayerRecord& body) {
+    constexpr Range always[] = {0, 4, 6, {10, 11}, 31, 33, {35, 37}, 41, 60, {96, 97}, 200, {404, 405}};
+    if (IsOneOf(always, body.pAnim)) return true;
+    if (body.pAnim == Anim::LockUp) return body.pAnimTim >= 4;
+    if (body.pAnim == Anim::Held) return HolderOf(game, body).pAnim == Anim::LockUp && HolderOf(game, body).pAnimTim > 3;
+    if (body.pAnim == Anim::ReachLying) return body.pGrappling == 0;
+    return Range(1001, 1299).Has(body.pAnim) && AttackViable(game, body) == Reach::Standing;
+}
+
+bool KnockViable(const GameState& game, const PlayerRecord& body) {
+    const int anim = body.pAnim == Anim::Held ? HolderOf(game, body).pAnim : body.pAnim;
+    if (Anim::StandingMove.Has(anim) || Anim::GroundMove.Has(anim)) return true;
+    return body.pAnim == Anim::Ride || Anim::HeightFall.Has(body.pAnim);
 }
 
 bool FocViable(const GameState& game, const PlayerRecord& body) {
-    constexpr Range fixed[] = {200, 400, {100, 101}, {109, 111}};
+    constexpr Range settled[] = {200, 400, {100, 101}, {109, 111}};
     const bool computer = body.pControl == Control::Computer;
-    for (const Range& states : fixed)
-        if (states.Has(body.pAnim)) return false;
     if (body.pAnim > 1000 && (body.pAnimTim >= 100 || computer)) return false;
-    if (body.pAnim == Anim::Dive && body.pControl == Control::Touch) return false;
-    return !(computer && body.pAnger > 0) && !(game.matchPromo > 0 && body.id == game.promoFoc);
+    if (IsOneOf(settled, body.pAnim) || (body.pControl == Control::Touch && body.pAnim == Anim::Dive)) return false;
+    return !(computer && body.pAnger > 0) && !(game.matchPromo > 0 && game.promoFoc == body.id);
 }
 
 bool GrimaceViable(const GameState& game, const PlayerRecord& body) {
-    for (Range calm : calmStates)
-        if (calm.Has(body.pAnim)) return false;
-    if (lying.Has(body.pAnim) && body.pAnimTim > 10) return false;
+    if (IsOneOf(calmStates, body.pAnim)) return false;
+    if (Anim::Lying.Has(body.pAnim) && body.pAnimTim > 10) return false;
     if (IsWindUp(body.pAnim) && body.pAnimTim < 100) return false;
     return !IsHeldCalmly(game, body) && body.pPinning <= 0 && body.pPinner <= 0;
 }

@@ -3,10 +3,16 @@
 struct GameState;
 struct PlayerRecord;
 
-/// What a body's state allows.
+/// What a body's state allows, so that everybody who asks hears the same.
 
-/// How others can hit it now. From hands and knees on, it counts as down.
+/// How high a body can be hit.
 namespace Reach { enum : int { None, Standing, Low, HandsAndKnees, Lying }; }
 int AttackViable(const GameState&, const PlayerRecord&);
-bool FocViable(const GameState&, const PlayerRecord&);      ///< its player may choose another opponent
+
+namespace TauntFit { enum : int { None, WholeBody, UpperBody }; }
+int TauntViable(const GameState&, const PlayerRecord&);
+
+bool CollapseViable(const GameState&, const PlayerRecord&);
+bool KnockViable(const GameState&, const PlayerRecord&);    ///< his moving mass knocks over what is in its way
+bool FocViable(const GameState&, const PlayerRecord&);      ///< the controls may choose whom he means
 bool GrimaceViable(const GameState&, const PlayerRecord&);  ///< the face may show effort or pain

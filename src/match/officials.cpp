@@ -98,3 +98,5 @@ int RefViable(const GameState& game, const PlayerRecord& body) {
     RuleOnHolds(game, body, ruling);
     return ruling;
 }
+
+void AutoRef(GameState&, PlayerRecord&) {}

@@ -7,3 +7,4 @@ namespace Ruling { enum : int { None, Pin, Hold, KnockOut, Blood, CountOut, Deci
 int RefViable(const GameState&, const PlayerRecord&);
 
 bool FallsCount(const GameState&, const PlayerRecord&);  ///< where he is now
+void AutoRef(GameState&, PlayerRecord&);  ///< rules where no referee's body does

@@ -1,0 +1,3 @@
+#include "arena/collision.h"
+
+void EnforceBlocks(GameState&, PlayerRecord&) {}

@@ -1,0 +1,4 @@
+#include "arena/items.h"
+
+void BindSeat(GameState&, PlayerRecord&, int) {}
+void StackItem(GameState&, int, double, double) {}

@@ -1,0 +1,27 @@
+#pragma once
+#include "core/table.h"
+
+namespace Flammable { enum : int { Never, WhenLit, WhenBroken }; }
+namespace Seat { enum : int { None, Chair, Vehicle }; }
+
+/// A kind of furniture. Sizes in px: to each side, up to its top, and behind its base line.
+struct ItemKind {
+    const char* iName = "";
+    const char* iFile = "";
+    const char* iSound = "";
+    int iDamage = 0, iFlammable = 0, iWidth = 0, iHeight = 0, iDepth = 0, iCarryHeight = 0, iCarryBroken = 0, iSeat = 0;
+};
+extern const ListFrom1<ItemKind, 15> itemKinds;
+
+namespace Hold { enum : int { Belt = -1, Small, OneHanded, TwoHanded, Blade, Fist }; }
+namespace WeaponType { enum : int { WorldTitle = 1, InterTitle, TagTitle, Microphone, WaterBottle = 8, BeerBottle = 16, Crutch = 29, Money = 37 }; }
+
+/// A kind of thing to hold.
+struct WeaponKind {
+    const char* weapName = "";
+    const char* weapFile = "";
+    const char* weapSound = "";
+    int weapDamage = 0, weapWidth = 0, weapDepth = 0, weapWeight = 0, weapHold = 0, weapExplode = 0, weapFlammable = 0, weapCost = 0;
+    int weapTaunt = 0;  ///< what its holder does when he taunts with it
+};
+extern const ListFrom1<WeaponKind, 38> weaponKinds;

@@ -1,0 +1,6 @@
+#include "arena/weapons.h"
+
+void DropWeapon(GameState&, PlayerRecord&, int) {}
+bool HoldsCrutch(const GameState&, const PlayerRecord&) { return false; }
+bool HoldsTwoHanded(const GameState&, const PlayerRecord&) { return false; }
+bool WeaponRange(const GameState&, const PlayerRecord&, int) { return false; }

@@ -1,0 +1,10 @@
+#pragma once
+
+struct GameState;
+struct PlayerRecord;
+
+/// Things that are held in the hand.
+void DropWeapon(GameState&, PlayerRecord&, int risk);  ///< of 1000 that he loses what he holds; 9999 always
+bool HoldsCrutch(const GameState&, const PlayerRecord&);
+bool HoldsTwoHanded(const GameState&, const PlayerRecord&);
+bool WeaponRange(const GameState&, const PlayerRecord&, int weapon);  ///< he can reach it

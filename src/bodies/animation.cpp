@@ -1,0 +1,130 @@
+#include "bodies/animation.h"
+
+#include "arena/weapons.h"
+#include "bodies/anim.h"
+#include "bodies/cage_climbing.h"
+#include "bodies/falls.h"
+#include "bodies/height_falls.h"
+#include "bodies/lying.h"
+#include "bodies/perches.h"
+#include "bodies/pins.h"
+#include "bodies/props_in_hand.h"
+#include "bodies/ropes.h"
+#include "bodies/selling.h"
+#include "bodies/standing.h"
+#include "bodies/taunts.h"
+#include "bodies/walking.h"
+#include "career/training.h"
+#include "core/game_state.h"
+#include "moves/moves.h"
+
+namespace {
+
+struct Script {
+    Range states;
+    void (*run)(GameState&, PlayerRecord&);
+};
+
+/// Who runs which states. A body goes down this list once a frame: changed to a state further
+/// down, it takes its first tick in the same frame; changed to one further up, in the next.
+constexpr Script scripts[] = {
+    {Anim::Stance, Stand},
+    {Anim::SpecialPose, PoseForSpecial},
+    {{Anim::Tag, Anim::TakeTag}, Tag},
+    {Anim::Seated, Sit},
+    {Anim::LeaveSeat, LeaveSeat},
+    {Anim::Ride, Ride},
+    {Anim::Every, ReleaseSeat},
+    {Anim::Walk, Walk},
+    {Anim::Rebound, ReboundOffRope},
+    {Anim::Ropes, PassRopes},
+    {Anim::Climb, ClimbAndPerch},
+    {Anim::CageClimb, ClimbCage},
+    {Anim::Every, CheckCageFall},
+    {Anim::InHand, HandleProps},
+    {{50, 55}, Fall},
+    {Anim::Stagger, Stagger},
+    {{68, 79}, Collapse},
+    {Anim::HeightFall, FallFromHeight},
+    {Anim::FallOut, FallOutOfRing},
+    {{90, 99}, LieAndRise},
+    {{100, 103}, HoldPin},
+    {{109, 115}, Officiate},
+    {{130, 131}, WearProp},
+    {Anim::Drill, TrainingAnims},
+    {Anim::StandingGrapple, StandingMoves},
+    {Anim::GroundGrapple, GroundMoves},
+    {Anim::Strike, AttackAnims},
+    {Anim::Crush, CrushAnims},
+    {Anim::Flight, FlyingAnims},
+};
+
+constexpr bool Ascend() {
+    int before = Anim::Every.first;
+    for (const Script& script : scripts) {
+        if (script.states.last == Anim::Every.last) continue;
+        if (script.states.first <= before) return false;
+        before = script.states.last;
+    }
+    return true;
+}
+static_assert(Ascend(), "a state is listed before a lower one");
+
+// ---- What holds in every state ----
+
+bool SteersInDepth(const PlayerRecord& body) {
+    constexpr int stationary = 1195;
+    const bool strikes = (Anim::Strike.Has(body.pAnim) || Anim::Crush.Has(body.pAnim)) && body.pAnim != stationary && body.pAnimTim > 100;
+    const bool reaches = body.pAnim == Anim::ReachStanding || body.pAnim == Anim::ReachLying;
+    return strikes || (reaches && (body.pControl == Control::Computer || (body.pControl == Control::Buttons && body.pAnimTim > 100)));
+}
+
+/// Striking or reaching, he drifts to the depth of the one he means, or where the stick points.
+void SteerInDepth(const GameState& game, PlayerRecord& body) {
+    constexpr int onOneKnee = 10;
+    if (!SteersInDepth(body)) return;
+    if (body.pControl == Control::Buttons) {
+        const PadRecord& pad = game.pads[body.pGamepad];
+        if (body.pLowerFrame == onOneKnee) return;
+        if (pad.padUp > 0) body.pY -= 1;
+        if (pad.padDown > 0) body.pY += 1;
+    } else if (body.pFoc > 0) {
+        const double way = game.players[body.pFoc].pGround - body.pGround;
+        if (way < -5) body.pY -= 1;
+        if (way > 5) body.pY += 1;
+    }
+}
+
+bool IsHeldHard(const GameState& game, const PlayerRecord& body) {
+    constexpr Range friendlyHolds{Anim::Greeting, Anim::Celebration};
+    return body.pAnim == Anim::Held && body.pGrappler > 0 && !friendlyHolds.Has(game.players[body.pGrappler].pAnim);
+}
+
+bool IsBusy(const PlayerRecord& body) {
+    const int anim = body.pAnim;
+    const bool missed = anim > 1000 && body.pSting == 0, stomps = anim == 1201 || anim == 1207;
+    return anim == Anim::SnatchWeapon || anim == 102 || anim == Anim::ReachStanding || anim == Anim::LockUp || Range(209, 499).Has(anim) || missed || (anim > 1200 && !stomps);
+}
+
+void RiskWeapon(GameState& game, PlayerRecord& body) {
+    constexpr int likely = 25, hardly = 1;
+    if (body.pHolding == 0) return;
+    if (Range(50, 89).Has(body.pAnim) || body.pAnim == 103) DropWeapon(game, body, likely);
+    if (IsHeldHard(game, body)) DropWeapon(game, body, likely);
+    if (IsBusy(body)) DropWeapon(game, body, hardly);
+    if (body.pDizzy > 0 || body.pBlind > 0) DropWeapon(game, body, likely);
+}
+
+}  // namespace
+
+void ManageAnimations(GameState& game, PlayerRecord& body) {
+    for (const Script& script : scripts)
+        if (script.states.Has(body.pAnim)) script.run(game, body);
+
+    SteerInDepth(game, body);
+    ShowTaunt(game, body);
+    ShowPain(game, body);
+    HoldProp(game, body);
+    RiskWeapon(game, body);
+    body.pAnimTim += 1;
+}

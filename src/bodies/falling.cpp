@@ -1,0 +1,152 @@
+#include "bodies/falling.h"
+
+#include <cmath>
+
+#include "arena/ring_geometry.h"
+#include "arena/stings.h"
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "moves/hits.h"
+
+namespace {
+
+constexpr int flatOnBack = 51, flatOnFront = 54;  // states: one below drives him back, one above on
+
+bool DrivenAhead(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger > body.pX : body.pStagger < body.pX; }
+bool DrivenBack(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger < body.pX : body.pStagger > body.pX; }
+
+
+// ---- From a height ----
+
+bool FallsFromHeight(GameState& game, const PlayerRecord& body) {
+    const int platform = body.pPlatform;
+    if (platform > Platform::Items && game.items[platform - Platform::Items].iBroken > 0) return true;
+    if (platform >= Platform::BackRightPost && platform < Platform::Items) return true;
+    const bool apron = platform >= Platform::LeftApron && platform <= Platform::FrontApron;
+    if (platform == Platform::Floor || platform == Platform::BackApron || (apron && game.arenaCage > 0)) return false;
+    return game.random.OneIn(2);
+}
+
+/// The cage keeps a falling man on the side on which he fell.
+void KeepOnSideOfCage(GameState& game, PlayerRecord& body) {
+    if (game.arenaCage <= 0) return;
+    const int platform = body.pPlatform;
+    if (InsideRing(game, body)) {
+        body.pLandX = game.ringX;
+    } else if (body.pGround < game.ringDimY[Ring::ApronFrontRight]) {
+        const double land = body.pLandX;
+        if (land > game.ringDimX[Ring::ApronBackLeft] && land < game.ringX) body.pLandX = 100;
+        if (land > game.ringX && land < game.ringDimX[Ring::ApronBackRight]) body.pLandX = game.arenaWidth;
+        if (platform == Platform::CageLeftOutside) body.pLandX = 100;
+        if (platform == Platform::CageRightOutside) body.pLandX = game.arenaWidth;
+    }
+    if (platform == Platform::CageFrontInside && game.matchCountOuts == CountOuts::Victory) body.pLandY = game.ringDimY[Ring::FrontRight] - game.random.Below(50);
+}
+
+void FallDown(GameState& game, PlayerRecord& body) {
+    constexpr int backward[] = {80, 81};
+    body.pLandX = body.pStagger;
+    body.pLandY = 0;
+    KeepOnSideOfCage(game, body);
+    const int roll = game.random.Below(12), state = roll < 3 ? 80 : roll < 5 ? 81 : roll < 11 ? 82 : 83;
+    ChangeAnim(body, state);
+    const bool turnsBack = FindInArray(backward, state);
+    const int toLanding = body.pLandX > body.pX ? 1 : -1;
+    if (!game.random.OneIn(4)) body.pDir = turnsBack ? -toLanding : toLanding;
+    if (body.pPlatform == Platform::LeftApron) {
+        body.pDir = turnsBack ? 1 : -1;
+        body.pLandX = 0;
+    } else if (body.pPlatform == Platform::RightApron) {
+        body.pDir = turnsBack ? -1 : 1;
+        body.pLandX = game.arenaWidth;
+    }
+}
+
+// ---- On the spot ----
+
+int ChooseCollapse(GameState& game, PlayerRecord& body) {
+    const bool justRose = Range(96, 97).Has(body.pAnim) || Range(96, 97).Has(body.pOldAnim) || body.pOldAnim == Anim::Pinning;
+    int state = Rnd(game, 70, 73);
+    if (state == Anim::Crumple && justRose) state = Rnd(game, 71, 73);
+    const bool ahead = DrivenAhead(body);
+    if (ahead && state == 71) state = 72;
+    if (!ahead && state == 72) state = 71;
+    if (std::abs(body.pStagger - body.pX) > Rnd(game, 100, 200)) {
+        state = ahead ? 75 : 74;  // he is swept off his feet
+        body.pFlight = Rnd(game, 10, 25);
+    }
+    const bool onSideApron = body.pPlatform == Platform::LeftApron || body.pPlatform == Platform::RightApron;
+    return onSideApron ? int(Anim::Crumple) : state;
+}
+
+void CollapseOnSpot(GameState& game, PlayerRecord& body) {
+    ChangeAnim(body, ChooseCollapse(game, body));
+    if (body.pAnim == Anim::Crumple && game.random.OneIn(2)) body.pDir = body.pStagger > body.pX ? 1 : -1;
+    body.pSellA = DrivenAhead(body) ? Rnd(game, 10, 50) : Rnd(game, -50, -10);
+}
+
+// ---- What he leaves ----
+
+void SetFree(PlayerRecord& other) {
+    constexpr int catchesBreath = -5;
+    ChangeAnim(other, Anim::Stance);
+    other.pAnimTim = catchesBreath;
+    other.pGrappling = other.pGrappler = 0;
+}
+
+void BreakUp(GameState& game, PlayerRecord& body) {
+    if (body.pGrappling > 0) SetFree(game.players[body.pGrappling]);
+    if (body.pGrappler > 0) SetFree(game.players[body.pGrappler]);
+    body.pGrappling = body.pGrappler = 0;
+    if (body.pSeat > 0) game.items[body.pSeat].iRider = 0;
+    body.pSeat = 0;
+}
+
+void FallThrough(PlayerRecord& body, int apron, int dir) {
+    ChangeAnim(body, Anim::FallOut);
+    body.pPlatform = apron;
+    if (dir != 0) body.pDir = dir;
+}
+
+}  // namespace
+
+void TriggerFall(GameState& game, PlayerRecord& body) {
+    if (FallsFromHeight(game, body)) FallDown(game, body);
+    else CollapseOnSpot(game, body);
+    BreakUp(game, body);
+    if (body.pDT <= 0) body.pDT = GetDT(game, body, 100);
+    body.pHP = std::max(body.pHealth / 10, 100.0);
+    body.pBreatheSpeed = 10 + game.random.Below(10);
+    ResetStings(game, body);
+}
+
+void FindFallOuts(GameState& game, PlayerRecord& body) {
+    if (!InsideRing(game, body) || body.pPlatform != Platform::Floor) return;
+    const double leftRope = AngleEdgeX(game.ringDimX[Ring::FrontLeft], game.ringDimY[Ring::FrontLeft], game.ringDimX[Ring::BackLeft], game.ringDimY[Ring::BackLeft], body.pGround);
+    const double half = Whole(game.ringX - leftRope);
+    if (game.random.OneIn(2)) {
+        if (body.pX < game.ringX - half + 5 && body.pStagger < game.ringX - half) return FallThrough(body, Platform::LeftApron, 1);
+        if (body.pX > game.ringX + half - 5 && body.pStagger > game.ringX + half) return FallThrough(body, Platform::RightApron, -1);
+        return;
+    }
+    if (body.pY < game.ringDimY[Ring::BackRight] + 5) FallThrough(body, Platform::BackApron, 0);
+    else if (body.pY > game.ringDimY[Ring::FrontRight] - 5) FallThrough(body, Platform::FrontApron, 0);
+}
+
+void SellBackFall(GameState& game, PlayerRecord& body) {
+    int state = flatOnBack;
+    if (game.random.OneIn(4)) state += DrivenAhead(body) - DrivenBack(body);
+    ChangeAnim(body, state);
+}
+
+void SellFrontFall(GameState& game, PlayerRecord& body) {
+    int state = flatOnFront;
+    if (game.random.OneIn(4)) state += DrivenAhead(body) - DrivenBack(body);
+    if (state == 55 && game.random.OneIn(4)) {
+        state = 53;
+        body.pStagger = 2 * body.pX - body.pStagger;
+    }
+    ChangeAnim(body, state);
+}

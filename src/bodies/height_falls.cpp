@@ -1,0 +1,4 @@
+#include "bodies/height_falls.h"
+
+void FallFromHeight(GameState&, PlayerRecord&) {}
+void FallOutOfRing(GameState&, PlayerRecord&) {}

@@ -1,0 +1,3 @@
+#include "bodies/lying.h"
+
+void LieAndRise(GameState&, PlayerRecord&) {}

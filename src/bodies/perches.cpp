@@ -1,0 +1,3 @@
+#include "bodies/perches.h"
+
+void ClimbAndPerch(GameState&, PlayerRecord&) {}

@@ -1,0 +1,3 @@
+#include "bodies/props_in_hand.h"
+
+void HandleProps(GameState&, PlayerRecord&) {}

@@ -1,0 +1,3 @@
+#include "bodies/ropes.h"
+
+void PassRopes(GameState&, PlayerRecord&) {}

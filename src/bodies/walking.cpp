@@ -1,0 +1,4 @@
+#include "bodies/walking.h"
+
+void Walk(GameState&, PlayerRecord&) {}
+void ReboundOffRope(GameState&, PlayerRecord&) {}

@@ -1,0 +1,3 @@
+#include "career/training.h"
+
+void TrainingAnims(GameState&, PlayerRecord&) {}

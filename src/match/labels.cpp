@@ -1,0 +1,3 @@
+#include "match/labels.h"
+
+void DisplayLabels(GameState&, PlayerRecord&) {}

@@ -1,0 +1,5 @@
+#pragma once
+
+struct GameState;
+
+void EndMatch(GameState&, int winner);  ///< names the result; 0 nobody won

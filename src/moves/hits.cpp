@@ -1,0 +1,70 @@
+#include "moves/hits.h"
+
+#include <cmath>
+
+#include "arena/ring_geometry.h"
+#include "bodies/anim.h"
+#include "bodies/viability.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+
+namespace {
+
+bool IsFloorOrSide(int platform) { return platform <= Platform::RightApron; }
+bool IsBackOrFront(int platform) { return platform == Platform::BackApron || platform == Platform::FrontApron; }
+bool IsOnCage(int platform) { return platform >= Platform::CageLeftInside && platform <= Platform::CageFrontOutside; }
+
+/// A climber on the cage hangs within arm's reach of one who stands under him.
+bool ReachesClimber(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
+    const int from = body.pPlatform, to = other.pPlatform;
+    const bool sameSide = (to == Platform::CageLeftOutside && from == Platform::LeftApron) || (to == Platform::CageRightOutside && from == Platform::RightApron);
+    const bool underFront = (to == Platform::CageFrontInside || to == Platform::CageFrontOutside) &&
+                            body.pGround > game.ringDimY[Ring::FrontRight] - 10 && body.pGround < game.ringDimY[Ring::ApronFrontRight] + 20;
+    return (sameSide || underFront) && other.pY > body.pGround - 2 * body.pScale && other.pY < body.pGround + 50;
+}
+
+/// The ring's edge or a height parts them.
+bool ArePartedByRing(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
+    const int from = body.pPlatform, to = other.pPlatform;
+    const bool inside = InsideRing(game, body), otherInside = InsideRing(game, other);
+    if (!inside && from == Platform::Floor && otherInside && (to == Platform::Floor || to > Platform::Items)) return true;
+    if (inside && !otherInside && to == Platform::Floor) return true;
+    if (from >= Platform::BackRightPost && to <= Platform::FrontApron) return true;
+    return to >= Platform::BackRightPost && from != to && AttackViable(game, other) >= Reach::HandsAndKnees;
+}
+
+}  // namespace
+
+int GetDT(GameState& game, const PlayerRecord& body, double pain) {
+    const double health = body.pHealth / (game.optLength * 5000.0) * 100, factor = (250 - health) / 5;
+    return Whole(Whole(pain / 100 * factor) * (0.75 + game.random.Real() * 0.5));
+}
+
+int AddDT(GameState& game, double pain) { return Whole(pain * (0.5 + game.random.Real() * 0.5)); }
+
+bool InLine(const GameState& game, const PlayerRecord& body, const PlayerRecord& other, int rangeY) {
+    const int from = body.pPlatform, to = other.pPlatform;
+    double line = other.pGround;
+    if ((IsFloorOrSide(from) && IsBackOrFront(to)) || (IsBackOrFront(from) && IsFloorOrSide(to))) rangeY = std::max(rangeY, 15);
+    if (!InsideRing(game, body) && InsideRing(game, other)) {
+        line += 80;
+        rangeY = 20;
+    }
+    if (IsOnCage(to)) rangeY = 20;
+    const bool samePerch = to >= Platform::BackRightPost && from == to;
+    const bool reaches = ReachesClimber(game, body, other) || std::abs(body.pGround - line) <= rangeY || samePerch;
+    return reaches && !ArePartedByRing(game, body, other);
+}
+
+int GroundReaction(GameState&, PlayerRecord& body) {
+    constexpr int onBack = 68, faceDown = 69, crumples = 79, breaksPin = 102;
+    const int anim = body.pAnim, tick = body.pAnimTim;
+    body.pStagger = body.pX;
+    if (anim == Anim::Groggy) return crumples;
+    if (anim == Anim::Pinning) return breaksPin;
+    constexpr Range always[] = {-1, {51, 52}, 66, 68, 90, 99, 101, 1205, 1208, 1301};
+    for (Range range : always)
+        if (range.Has(anim)) return onBack;
+    const bool turnedOver = (anim == 50 && tick <= 5) || (anim == 53 && tick >= 6) || (anim == 55 && tick >= 8) || (anim == 103 && tick < 2);
+    return turnedOver || (anim == 77 && body.pAnimFrame == 54) ? onBack : faceDown;
+}
