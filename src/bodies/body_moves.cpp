@@ -24,8 +24,3 @@ bool Facing(const PlayerRecord& body, double targetX) {
     const int target = Whole(targetX);
     return body.pDir > 0 ? target > body.pX : target < body.pX;
 }
-
-int Counterpart(const GameState& game, const PlayerRecord& body) {
-    if (game.matchTeams > 0) return body.pTeam == 1 ? game.no_wrestlers / 2 + 1 : 1;
-    return body.pTeam == 1 ? 2 : 1;
-}
