@@ -109,7 +109,7 @@ std::string NameForDamaged(const std::string& path) {
 
 const std::string& Stores::Folder() {
     if (!folder.empty()) return folder;
-    char* own = SDL_GetPrefPath("Ringcraft", "Ringcraft");
+    char* own = SDL_GetPrefPath("", "Ringcraft");
     folder = own ? own : "ringcraft-data";
     SDL_free(own);
     return folder;
