@@ -53,6 +53,7 @@ void EnterScene(GameState& game, const Scene& scene) {
 void Redirect(GameState& game) {
     game.cClick = game.cExit = 0;  // no press of the old screen reaches the new one
     game.scene = nullptr;
+    game.ForgetPictures();
     if (const Scene* scene = ChooseScene(game)) EnterScene(game, *scene);
     RemoveAdvert(game);
     game.oldScreen = game.screen;

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int mostPages = 8;
+constexpr int mostPages = 4;
 
 double Finite(double value) { return std::isfinite(value) ? value : 0; }
 
@@ -273,8 +273,12 @@ void Painter::PaintDrawing(const Drawing& drawing, Placement placed, const Shade
     const double scale = placed.Scale();
     if (drawing.layers.empty() || !(scale > 0.001 && scale < 1e4)) return;
     constexpr double large = 90;
-    const bool isUpright = placed.acrossY == 0 && placed.downX == 0 && placed.downY > 0;
-    const bool exact = isUpright && rest.size && quality == 1 && std::max(drawing.box.width, drawing.box.height) >= large;
+    constexpr std::size_t mostSizes = 8;  // a bar that keeps growing and resting must not fill the atlas
+    const bool isUpright = placed.acrossY == 0 && placed.downX == 0 && placed.downY > 0.01 && std::abs(placed.acrossX) > 0.01;
+    const std::vector<Made>& sizes = made[static_cast<std::size_t>(drawing.id)];
+    const RasterScale own = ScaleFor(drawing, placed, true);
+    const bool exact = isUpright && rest.size && quality == 1 && std::max(drawing.box.width, drawing.box.height) >= large &&
+                       (sizes.size() < mostSizes || std::ranges::any_of(sizes, [&](const Made& known) { return known.scale == own; }));
     const Sprite* sprite = SpriteOf(drawing, ScaleFor(drawing, placed, exact), shade.grey);
     if (!sprite || preparing) return;
     if (exact && rest.place) {

@@ -40,6 +40,7 @@ public:
     bool Save(const std::string& file);
     void Prepare(const Stage& stage);  ///< hidden pictures too
     void ForgetPictures();
+    bool HasSeveralPages() const { return atlas.PageCount() > 1; }
 
     void SetScaleMode(ScaleMode mode) { scaleMode = mode; }
     void SetQuality(int level);

@@ -71,7 +71,7 @@ void Stage::PreparePictures() {
 }
 
 void Stage::ForgetPictures() {
-    if (HasWindow()) stagePainter->ForgetPictures();
+    if (HasWindow() && stagePainter->HasSeveralPages()) stagePainter->ForgetPictures();
 }
 
 void Stage::SetFullScreen(bool full) {

@@ -81,7 +81,7 @@ struct Stage {
     bool SaveScreenshot(const std::string& file);
     /// Makes the pictures that are on the stage now ready to be drawn, on all cores, so that the next frame is quick.
     void PreparePictures();
-    /// Forgets made pictures when the scene changes; those in use are made again.
+    /// When the scene changes: makes room if the pictures made so far take much; those in use are made again.
     void ForgetPictures();
 
     void SetFullScreen(bool full);
