@@ -57,7 +57,7 @@ TEST(Poser, TakesOverWhatTheEditorSaved) {
     const auto folder = std::filesystem::temp_directory_path() / "ringcraft_poser_test";
     std::filesystem::remove_all(folder);
     std::filesystem::create_directories(folder);
-    std::ofstream(folder / "some.txt") << "12 waits | down 0\n1 stand | Ra 10 20 | down 0\n";
+    std::ofstream(folder / "some.txt") << "12 waits | down 0\n1 stand | Ra 10 20 | down 0\n13 like him | like 1 | head 10\n";
 
     std::string saved = FramesText(Poser(ReadPoseFolder(folder)));
     const auto fields = [](int frame, int limb) { return 1 + (frame * 13 + limb - 1) * 7; };
@@ -70,8 +70,8 @@ TEST(Poser, TakesOverWhatTheEditorSaved) {
     change(fields(700, 3) + 3, "-12");   // the head of one that has none
     std::ofstream(folder / "saved") << saved;
 
-    EXPECT_EQ(AdoptFrames(Poser(ReadPoseFolder(folder)), folder / "saved", folder), 2);
-    EXPECT_EQ(FramesText(Poser(ReadPoseFolder(folder))), saved);
+    EXPECT_GE(AdoptFrames(folder / "saved", folder), 2);
+    EXPECT_EQ(FramesText(Poser(ReadPoseFolder(folder))), saved) << "the pose made from a changed one must not change with it";
     std::filesystem::remove_all(folder);
 }
 

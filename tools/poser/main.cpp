@@ -39,13 +39,13 @@ int Run(int count, char** words) {
         std::fputs(usage, stderr);
         return 2;
     }
+    if (count > 3 && std::strcmp(words[2], "--adopt") == 0) {
+        std::printf("%d poses taken over\n", AdoptFrames(words[3], words[1]));
+        return 0;
+    }
     const Poser poser(ReadPoseFolder(words[1]));
     if (std::strcmp(words[2], "--check") == 0) return Check(poser);
     if (count > 3 && std::strcmp(words[2], "--write") == 0) return Write(poser, words[3]);
-    if (count > 3 && std::strcmp(words[2], "--adopt") == 0) {
-        std::printf("%d poses taken over\n", AdoptFrames(poser, words[3], words[1]));
-        return 0;
-    }
     std::fputs(usage, stderr);
     return 2;
 }

@@ -96,7 +96,7 @@ void TakePlain(Draft& draft, const Words& wish) {
         const auto value = [&](int field) { return draft.Number(wish, static_cast<std::size_t>((limb - 1) * 7 + field)); };
         pose[limb] = {value(1), value(2), value(3), value(4), value(5), value(6) < 0 ? -1 : 1, static_cast<int>(value(7))};
     }
-    draft.sketch.plain = pose;
+    draft.sketch.TakeOver(pose);
 }
 
 void Point(Draft& draft, const Words& wish) {
@@ -170,6 +170,7 @@ double HeightOnFloor(const Sketch& posed) {
 }
 
 void Stand(Draft& draft) {
+    if (draft.sketch.plain) return;
     draft.sketch.hipsY = draft.down.value_or(0);
     for (const Words& wish : draft.feet) PlantFoot(draft, wish);
     if (draft.air) draft.sketch.hipsY = *draft.air;

@@ -21,6 +21,19 @@ Sketch::Sketch() {
     }
 }
 
+void Sketch::TakeOver(const Pose& pose) {
+    plain = pose;
+    ListFrom1<double, 13> turn;
+    for (int limb = 1; limb <= 13; ++limb) {
+        turn[limb] = turn[limbTable[limb].limbParent] + pose[limb].A * pose[limb].D;
+        direction[limb] = Shortest(turn[limb]) * (IsTrunk(limb) ? 1 : -1);
+        drawing[limb] = pose[limb].F;
+        rank[limb] = static_cast<int>(pose[limb].Z);
+    }
+    hipsX = pose[1].X;
+    hipsY = pose[1].Y;
+}
+
 Pose Sketch::ToPose() const {
     if (plain) return *plain;
     Pose pose;

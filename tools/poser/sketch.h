@@ -18,6 +18,7 @@ struct Sketch {
     std::vector<std::string> remarks;                 ///< what looks wrong
 
     Sketch();
+    void TakeOver(const Pose&);  ///< the values as they are; other poses can still be made from this one
     Pose ToPose() const;
     Figure Placed(const Footing& footing = {}) const { return PlaceBody(ToPose(), footing); }
     double Direction(int limb) const { return direction[limb].value_or(0); }

@@ -4,7 +4,7 @@
 #include <charconv>
 #include <cmath>
 #include <fstream>
-#include <map>
+#include <set>
 #include <sstream>
 
 #include "bodies/skeleton_table.h"
@@ -56,20 +56,34 @@ std::vector<std::string> LinesOf(const std::filesystem::path& file) {
     return lines;
 }
 
+bool IsLineOf(const std::string& line, int frame) {
+    int number = -1;
+    return std::istringstream(line) >> number && number == frame;
+}
+
 /// Puts a pose in the place of its line; one that had no text goes to the end of "edited.txt".
 void WriteBack(const std::filesystem::path& folder, int frame, const Pose& pose) {
-    const std::string number = std::to_string(frame);
     for (const auto& entry : std::filesystem::directory_iterator(folder)) {
         if (entry.path().extension() != ".txt") continue;
         std::vector<std::string> lines = LinesOf(entry.path());
-        const auto line = std::find_if(lines.begin(), lines.end(), [&](const std::string& text) { return std::istringstream(text) >> std::ws && text.starts_with(number) && !isdigit(text[std::min(number.size(), text.size() - 1)]); });
+        const auto line = std::find_if(lines.begin(), lines.end(), [frame](const std::string& text) { return IsLineOf(text, frame); });
         if (line == lines.end()) continue;
-        *line = line->substr(0, line->find('|')) + "| plain " + Values(pose, " ");
+        *line = line->substr(0, line->find_first_of("|#")) + "| plain " + Values(pose, " ");
         std::ofstream stream(entry.path());
         for (const std::string& text : lines) stream << text << '\n';
         return;
     }
-    std::ofstream(folder / "edited.txt", std::ios::app) << number << " edited | plain " << Values(pose, " ") << '\n';
+    std::ofstream(folder / "edited.txt", std::ios::app) << frame << " edited | plain " << Values(pose, " ") << '\n';
+}
+
+std::vector<Pose> ReadTable(const std::filesystem::path& file) {
+    std::ifstream fields(file);
+    if (!fields) throw PoseError("cannot read " + file.string());
+    std::string count;
+    std::getline(fields, count, '|');
+    std::vector<Pose> poses;
+    for (int last = static_cast<int>(ToNumber(count, file.string())); static_cast<int>(poses.size()) <= last;) poses.push_back(NextPose(fields));
+    return poses;
 }
 
 }  // namespace
@@ -81,17 +95,18 @@ std::string FramesText(const Poser& poser) {
     return text;
 }
 
-int AdoptFrames(const Poser& poser, const std::filesystem::path& savedTable, const std::filesystem::path& folder) {
-    std::ifstream fields(savedTable);
-    if (!fields) throw PoseError("cannot read " + savedTable.string());
-    std::string count;
-    std::getline(fields, count, '|');
-    const int last = static_cast<int>(ToNumber(count, savedTable.string()));
-    std::map<int, Pose> changed;  // a damaged table must not leave half of itself in the texts
-    for (int frame = 0; frame <= last; ++frame) {
-        const Pose saved = NextPose(fields);
-        if (Values(saved, " ") != Values(PoseOfFrame(poser, frame), " ")) changed[frame] = saved;
+int AdoptFrames(const std::filesystem::path& savedTable, const std::filesystem::path& folder) {
+    const std::vector<Pose> saved = ReadTable(savedTable);  // whole, before a text is touched: a damaged table changes nothing
+    std::set<int> adopted;
+    for (bool changed = true; changed;) {  // poses made from an adopted one must stay as they were saved too
+        changed = false;
+        const Poser poser(ReadPoseFolder(folder));
+        for (int frame = 0; frame < static_cast<int>(saved.size()); ++frame) {
+            const Pose& pose = saved[static_cast<std::size_t>(frame)];
+            if (Values(pose, " ") == Values(PoseOfFrame(poser, frame), " ") || !adopted.insert(frame).second) continue;
+            WriteBack(folder, frame, pose);
+            changed = true;
+        }
     }
-    for (const auto& [frame, pose] : changed) WriteBack(folder, frame, pose);
-    return static_cast<int>(changed.size());
+    return static_cast<int>(adopted.size());
 }
