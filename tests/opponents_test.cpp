@@ -3,7 +3,7 @@
 #include "bodies/viability.h"
 #include "match/officials.h"
 #include "match/opponents.h"
-#include "moves/in_line.h"
+#include "moves/hits.h"
 #include "scene.h"
 
 TEST(Reaching, DependsOnWhatABodyIsDoing) {

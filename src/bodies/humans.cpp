@@ -1,6 +1,5 @@
 #include "bodies/humans.h"
 
-#include "bodies/body_moves.h"
 #include "core/game_state.h"
 
 namespace {
@@ -14,6 +13,11 @@ bool OnWantedSide(const GameState& game, const PlayerRecord& body) {
 }
 
 }  // namespace
+
+int Counterpart(const GameState& game, const PlayerRecord& body) {
+    if (body.pTeam != 1) return 1;
+    return game.matchTeams > Teams::Individuals ? game.no_wrestlers / 2 + 1 : 2;
+}
 
 int IncludeHuman(const GameState& game) {
     const int opponent = Counterpart(game, game.players[game.matchPlayer]);

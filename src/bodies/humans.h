@@ -1,4 +1,6 @@
 #pragma once
 struct GameState;
+struct PlayerRecord;
 
-int IncludeHuman(const GameState&);  ///< whom a further human player takes over, 0 when everybody is taken
+int Counterpart(const GameState&, const PlayerRecord&);  ///< his first opponent
+int IncludeHuman(const GameState&);                      ///< whom a further human player takes over, 0 when everybody is taken

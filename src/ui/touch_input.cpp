@@ -11,7 +11,7 @@
 #include "match/legal_men.h"
 #include "match/officials.h"
 #include "match/opponents.h"
-#include "moves/in_line.h"
+#include "moves/hits.h"
 #include "ui/touch_flick.h"
 #include "ui/touch_points.h"
 #include "ui/touched_body.h"
