@@ -1,5 +1,6 @@
 #include "core/options_screen.h"
 
+#include "core/game_state.h"
 #include "core/screen_flow.h"
 #include "core/settings_page.h"
 #include "core/sound.h"

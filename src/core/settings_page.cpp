@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
 #include "core/screen_flow.h"

@@ -2,8 +2,9 @@
 #include <span>
 #include <string>
 
-#include "core/game_state.h"
 #include "ui/menus.h"
+
+struct GameState;
 
 enum class Column { Left = -1, Centre, Right };
 
