@@ -32,8 +32,9 @@ using FindPose = std::function<const Sketch&(int, const std::string&)>;
 
 // ---- Wishes that count at once ----
 
-const std::map<std::string, std::pair<int, int>> handShapes{{"fist", {8, 10}}, {"open", {1, 1}}, {"flat", {1, 1}}, {"spread", {3, 3}}, {"palm", {5, 5}}, {"offer", {2, 2}},
-    {"point", {4, 4}}, {"two", {11, 11}}, {"thumb", {9, 9}}, {"grip", {12, 12}}, {"hold", {8, 6}}};
+/// The drawings of the near and the far hand.
+const std::map<std::string, std::pair<int, int>> handShapes{{"open", {1, 1}}, {"grip", {2, 2}}, {"flat", {3, 3}}, {"point", {4, 5}}, {"fist", {8, 10}}, {"hold", {8, 7}}, {"thumb", {9, 9}},
+    {"spread", {11, 11}}, {"palm", {12, 12}}};
 
 void ShapeHands(Draft& draft, const Words& wish) {
     for (std::size_t i = 1; i < wish.size() && i <= 2; ++i) {
