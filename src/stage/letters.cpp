@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "stage/store.h"
 
@@ -45,14 +46,12 @@ std::u32string DecodeText(std::string_view utf8) {
 
 FontFace::FontFace(Font font, int size) : pixels(size) {
     own = OpenFont(font == Font::Title ? "TitleFont" : "ComicFont", pixels);
-    wide = OpenFont("WideFont", std::max(1, pixels * 9 / 10));
     outlineWidth = std::max(1, (pixels + 8) / 16);
     lineHeight = own ? TTF_FontLineSkip(own) : pixels * 6 / 5;
-    int top = pixels * 7 / 10;
+    capitalHeight = pixels * 7 / 10;
     const int ascent = own ? TTF_FontAscent(own) : pixels;
-    if (own) TTF_GlyphMetrics32(own, U'H', nullptr, nullptr, nullptr, &top, nullptr);
-    capitalMiddle = ascent - (top + 1) / 2;
-    if (wide) wideShift = ascent - TTF_FontAscent(wide);
+    if (own) TTF_GlyphMetrics32(own, U'H', nullptr, nullptr, nullptr, &capitalHeight, nullptr);
+    capitalMiddle = ascent - (capitalHeight + 1) / 2;
 }
 
 FontFace::~FontFace() {
@@ -60,8 +59,12 @@ FontFace::~FontFace() {
     if (wide) TTF_CloseFont(wide);
 }
 
-TTF_Font* FontFace::FontWith(char32_t letter) const {
+TTF_Font* FontFace::FontWith(char32_t letter) {
     if (own && TTF_GlyphIsProvided32(own, letter)) return own;
+    if (!std::exchange(isWideOpen, true)) {
+        wide = OpenFont("WideFont", std::max(1, pixels * 9 / 10));
+        if (wide && own) wideShift = TTF_FontAscent(own) - TTF_FontAscent(wide);
+    }
     return wide && TTF_GlyphIsProvided32(wide, letter) ? wide : own;
 }
 

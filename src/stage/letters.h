@@ -22,6 +22,7 @@ public:
     int Pixels() const { return pixels; }
     int LineHeight() const { return lineHeight; }
     int CapitalMiddle() const { return capitalMiddle; }  ///< below the top of the line
+    int CapitalHeight() const { return capitalHeight; }
     int OutlineWidth() const { return outlineWidth; }
 
     int Advance(char32_t letter);
@@ -34,11 +35,12 @@ public:
     Drawn Draw(char32_t letter, bool outline);
 
 private:
-    _TTF_Font* FontWith(char32_t letter) const;
+    _TTF_Font* FontWith(char32_t letter);
 
-    int pixels, lineHeight = 0, capitalMiddle = 0, outlineWidth = 1;
+    int pixels, lineHeight = 0, capitalMiddle = 0, capitalHeight = 0, outlineWidth = 1;
     _TTF_Font* own = nullptr;   // without the file: nothing is drawn, widths are guessed
-    _TTF_Font* wide = nullptr;  // for letters that the own font lacks
+    _TTF_Font* wide = nullptr;  // for letters that the own font lacks; opened when one comes
+    bool isWideOpen = false;
     int wideShift = 0;          // brings both to one base line
     std::unordered_map<char32_t, int> advances;
     std::unordered_map<std::uint64_t, int> kernings;

@@ -44,6 +44,15 @@ void ShareOut(std::size_t count, Work work) {
     strand();
 }
 
+void SetIcon(SDL_Window* window) {
+    const ArtFamily* art = ArtLibrary::Shipped().Find("AppIcon");
+    if (!art) return;
+    Pixels pixels = Rasterise(art->Frame(1).drawing, {1, 1});
+    SDL_Surface* icon = SDL_CreateRGBSurfaceWithFormatFrom(pixels.bytes.data(), pixels.width, pixels.height, 32, pixels.width * 4, SDL_PIXELFORMAT_ABGR8888);
+    SDL_SetWindowIcon(window, icon);
+    SDL_FreeSurface(icon);
+}
+
 }  // namespace
 
 Painter::Painter(SDL_Window* window, SDL_Renderer* renderer, Letters& letters, bool offscreen)
@@ -76,6 +85,7 @@ std::unique_ptr<Painter> Painter::Open(const WindowWish& wish, Letters& letters)
     SDL_Renderer* renderer = window ? SDL_CreateRenderer(window, -1, hidden ? 0 : SDL_RENDERER_PRESENTVSYNC) : nullptr;
     if (renderer) {
         std::unique_ptr<Painter> painter(new Painter(window, renderer, letters, hidden));
+        if (!hidden) SetIcon(window);
         if (painter->atlas.CanBlend()) return painter;
         std::fputs("No graphics driver is there that can blend pictures. Install OpenGL (on Debian: libgl1 libegl1 libgl1-mesa-dri)\n", stderr);
         return nullptr;

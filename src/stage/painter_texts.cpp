@@ -58,30 +58,38 @@ void Painter::PaintLettering(const Lettering& text, const View& view) {
     }
 }
 
-/// A text inside a picture fills its box: it breaks where the box has room for more lines, and shrinks when it is too long.
+/// The largest size, up to the wanted one, at which the text stands in its box: on one line, or broken where more fit.
+double Painter::FittingSize(const PictureText& text, Font font, double wanted, double room, double height, double scale) {
+    PictureText::Fit& fit = text.fit;
+    if (fit.text == text.text && fit.room == room && fit.height == height && fit.scale == scale && fit.size <= wanted) return fit.size;
+    double size = wanted;
+    for (int tries = 0; tries < 25; ++tries, size *= 0.94) {
+        FontFace& face = letters.Face(font, size * scale);
+        const TextLines broken = letters.Lay(face, text.text, room);
+        const double below = broken.lines.size() > 1 ? 1.4 : 1;  // the tails of g and y
+        const double tall = face.LineHeight() * static_cast<double>(broken.lines.size() - 1) + below * face.CapitalHeight();
+        if (broken.width <= room + 1 && tall <= height + 1) break;
+    }
+    fit = {text.text, size, room, height, scale};
+    return size;
+}
+
 void Painter::PaintPictureText(const PictureText& text, const TextPlace& place, const Placement& placed, const Shade& shade) {
     if (preparing || text.text.empty()) return;
     const double wide = std::hypot(placed.acrossX, placed.acrossY), high = std::hypot(placed.downX, placed.downY);
-    double size = text.size > 0 ? text.size : place.size;
-    const bool isTall = place.box.height >= 2 * size;
     const double scale = std::min(wide, high);  // letters are never stretched
     if (!(scale > 0.001 && scale < 1e4)) return;
-    const double room = place.box.width * wide, height = place.box.height * high;
-
-    FontFace* face = &letters.Face(text.font ? *text.font : place.font, size * scale);
-    TextLines laid = letters.Lay(*face, text.text, isTall ? room : 0);
-    for (int tries = 0; tries < 12 && (laid.width > room + 1 || (isTall && face->LineHeight() * static_cast<double>(laid.lines.size()) > height + 1)); ++tries) {
-        size *= isTall ? 0.92 : std::clamp(room / laid.width, 0.5, 0.98);
-        face = &letters.Face(text.font ? *text.font : place.font, size * scale);
-        laid = letters.Lay(*face, text.text, isTall ? room : 0);
-    }
+    const double room = place.box.width * wide, height = place.box.height * high, wanted = text.size > 0 ? text.size : place.size;
+    const Font font = text.font ? *text.font : place.font;
+    FontFace& face = letters.Face(font, FittingSize(text, font, wanted, room, height, scale) * scale);
+    const TextLines laid = letters.Lay(face, text.text, room);
 
     // From here on in letter pixels: the placement without its scale.
     const auto direction = [](double part, double length) { return length > 0 ? part / length : 0; };
-    Placement pixel{direction(placed.acrossX, wide), direction(placed.acrossY, wide), direction(placed.downX, high), direction(placed.downY, high), 0, 0};
-    const double block = face->LineHeight() * static_cast<double>(laid.lines.size() - 1);
-    const bool fromTop = isTall && place.align != Align::Centre;
-    double top = place.box.y * high + (fromTop ? 0 : height / 2 - block / 2 - face->CapitalMiddle());
+    const Placement pixel{direction(placed.acrossX, wide), direction(placed.acrossY, wide), direction(placed.downX, high), direction(placed.downY, high), 0, 0};
+    const bool fromTop = height >= 2 * wanted * scale && place.align != Align::Centre;  // an article, not a label
+    const double block = face.LineHeight() * static_cast<double>(laid.lines.size() - 1);
+    double top = place.box.y * high + (fromTop ? 0 : height / 2 - block / 2 - face.CapitalMiddle());
     const Shade faded{shade.red, shade.green, shade.blue, shade.alpha * text.alpha, shade.grey};
     const LetterLook look{text.colour >= 0 ? text.colour : place.colour, text.outline != PictureText::asDrawn ? text.outline : place.outline, faded};
     for (const TextLines::Line& line : laid.lines) {
@@ -90,7 +98,7 @@ void Painter::PaintPictureText(const PictureText& text, const TextPlace& place, 
         start.x = placed.x + pixel.acrossX * left + pixel.downX * top;
         start.y = placed.y + pixel.acrossY * left + pixel.downY * top;
         if (placed.IsUpright()) start.x = std::round(start.x), start.y = std::round(start.y);
-        PaintLine(*face, line, start, look);
-        top += face->LineHeight();
+        PaintLine(face, line, start, look);
+        top += face.LineHeight();
     }
 }

@@ -28,6 +28,12 @@ struct PictureText {
     std::optional<Font> font{}; ///< nothing: as drawn
     double alpha = 1;
     bool visible = true;
+
+    struct Fit {
+        std::string text;
+        double size = 0, room = 0, height = 0, scale = 0;
+    };
+    mutable Fit fit{};          ///< the stage's: the size at which this text last filled its box
 };
 
 /// One drawn thing: plain values that the stage reads when it draws.
