@@ -98,14 +98,13 @@ FontFace::Drawn FontFace::Draw(char32_t letter, bool outline) {
     return drawn;
 }
 
-Letters::Letters() { TTF_Init(); }
-
 Letters::~Letters() {
     faces.clear();
-    TTF_Quit();
+    if (isReady) TTF_Quit();
 }
 
 FontFace& Letters::Face(Font font, double wanted) {
+    if (!std::exchange(isReady, true)) TTF_Init();
     const int pixels = std::clamp(static_cast<int>(std::lround(std::isfinite(wanted) ? wanted : 1)), 4, 600);
     std::unique_ptr<FontFace>& face = faces[{font, pixels}];
     if (!face) face = std::make_unique<FontFace>(font, pixels);

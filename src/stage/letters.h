@@ -59,7 +59,7 @@ struct TextLines {
 /// All fonts in use, each size opened once.
 class Letters {
 public:
-    Letters();
+    Letters() = default;
     ~Letters();
     Letters(const Letters&) = delete;
 
@@ -69,6 +69,7 @@ public:
 
 private:
     std::map<std::pair<Font, int>, std::unique_ptr<FontFace>> faces;
+    bool isReady = false;  // most games of tests never write a letter
 };
 
 std::u32string DecodeText(std::string_view utf8);
