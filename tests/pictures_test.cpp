@@ -128,12 +128,6 @@ double Difference(const Pixels& one, const Pixels& other, int step) {
     return ink ? static_cast<double>(far) / static_cast<double>(ink) : 0;
 }
 
-struct Look {
-    std::string name;    // "Body22.1"
-    std::string group;   // pictures that stand beside each other in the game: "Body22.*" or "Body*.1"
-    Pixels pixels;
-};
-
 /// Draws a frame into a fixed window round its origin, so that two frames can be laid over each other.
 Pixels DrawInWindow(const ArtFrame& frame, const Box& window, double scale) {
     WholeFrame whole(frame);
@@ -193,42 +187,60 @@ TEST(Pictures, LookAsTheirSheetsShowThem) {
     EXPECT_GT(count, 0);
 }
 
-/// A player must be able to tell two garments, two faces or two states of a button from each other.
+/// Things between which a player must be able to tell: the frames of a clip, or the variants of a garment with all their views.
+struct Lookalikes {
+    struct Thing {
+        std::string name;
+        std::vector<const ArtFrame*> views;
+    };
+    std::vector<Thing> things;
+
+    std::vector<std::string> Find(const std::set<std::pair<std::string, std::string>>& wanted) const {
+        std::vector<const ArtFrame*> all;
+        for (const Thing& thing : things) all.insert(all.end(), thing.views.begin(), thing.views.end());
+        const Box window = WindowOf(all);
+        if (window.width == 0) return {};
+        const double scale = std::min(1.0, 150 / std::max(window.width, window.height));
+        std::vector<std::vector<Pixels>> drawn(things.size());
+        for (std::size_t i = 0; i < things.size(); ++i)
+            for (const ArtFrame* view : things[i].views) drawn[i].push_back(DrawInWindow(*view, window, scale));
+
+        std::vector<std::string> found;
+        for (std::size_t i = 0; i < things.size(); ++i)
+            for (std::size_t k = i + 1; k < things.size(); ++k) {
+                double most = 0;
+                for (std::size_t view = 0; view < std::min(drawn[i].size(), drawn[k].size()); ++view)
+                    most = std::max(most, Difference(drawn[i][view], drawn[k][view], 16));
+                if (most < 0.03 && !wanted.contains(std::minmax(things[i].name, things[k].name)))
+                    found.push_back(things[i].name + " and " + things[k].name + " differ in only " + std::to_string(most * 100).substr(0, 3) + " %");
+            }
+        return found;
+    }
+};
+
 TEST(Pictures, DifferFromEachOther) {
-    std::map<std::string, std::vector<std::pair<std::string, const ArtFrame*>>> groups;
+    std::map<std::string, Lookalikes> groups;
     for (const auto& [name, family] : ArtLibrary::Shipped().Families()) {
-        const std::string kind = name.substr(0, name.find_last_not_of("0123456789") + 1);
+        Lookalikes::Thing whole{name, {}};
         for (const ArtFrame& frame : family.Frames()) {
             if (frame.drawing.layers.empty() && frame.parts.empty()) continue;
-            const std::string id = name + "." + std::to_string(frame.number);
-            groups[name + ".*"].emplace_back(id, &frame);
-            if (kind != name) groups[kind + "*." + std::to_string(frame.number)].emplace_back(id, &frame);
+            groups[name].things.push_back({name + "." + std::to_string(frame.number), {&frame}});
+            whole.views.push_back(&frame);
         }
+        const std::string kind = name.substr(0, name.find_last_not_of("0123456789") + 1);
+        if (kind != name && !whole.views.empty()) groups[kind + "*"].things.push_back(std::move(whole));
     }
-    std::vector<std::vector<std::pair<std::string, const ArtFrame*>>> lists;
-    for (auto& [name, list] : groups)
-        if (list.size() > 1) lists.push_back(std::move(list));
+    std::vector<Lookalikes> lists;
+    for (auto& [name, group] : groups)
+        if (group.things.size() > 1) lists.push_back(std::move(group));
 
     const auto wanted = WantedAlike();
     std::mutex lock;
     std::set<std::string> faults;
     Share(lists.size(), [&](std::size_t item) {
-        const auto& list = lists[item];
-        std::vector<const ArtFrame*> frames;
-        for (const auto& [name, frame] : list) frames.push_back(frame);
-        const Box window = WindowOf(frames);
-        if (window.width == 0) return;
-        const double scale = std::min(1.0, 150 / std::max(window.width, window.height));
-        std::vector<Pixels> pixels;
-        for (const ArtFrame* frame : frames) pixels.push_back(DrawInWindow(*frame, window, scale));
-        for (std::size_t i = 0; i < list.size(); ++i)
-            for (std::size_t k = i + 1; k < list.size(); ++k) {
-                if (pixels[i].bytes.size() != pixels[k].bytes.size() || wanted.contains(std::minmax(list[i].first, list[k].first))) continue;
-                const double share = Difference(pixels[i], pixels[k], 16);
-                if (share >= 0.03) continue;
-                const std::lock_guard hold(lock);
-                faults.insert(list[i].first + " and " + list[k].first + " differ in only " + std::to_string(std::lround(share * 100)) + " %");
-            }
+        const std::vector<std::string> found = lists[item].Find(wanted);
+        const std::lock_guard hold(lock);
+        faults.insert(found.begin(), found.end());
     });
     for (const std::string& fault : faults) ADD_FAILURE() << fault;
 }
