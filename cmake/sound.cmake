@@ -53,7 +53,22 @@ endforeach()
 add_sound_tool(check_sounds ${SOUND_TOOLS}/check_sounds.cpp ${SOUND_TOOLS}/ear.cpp ${SOUND_TOOLS}/loudness.cpp)
 target_link_libraries(check_sounds PRIVATE sound_tools)
 
-add_custom_target(sounds DEPENDS ${sound_files})
+# The music: one tune a theme. A changed style looks at every theme again, and only those that use it are made anew.
+add_sound_tool(make_theme ${SOUND_TOOLS}/make_theme.cpp ${SOUND_TOOLS}/tune.cpp ${SOUND_TOOLS}/band.cpp ${SOUND_TOOLS}/orchestra.cpp
+    ${SOUND_TOOLS}/studio.cpp ${SOUND_TOOLS}/loudness.cpp)
+target_link_libraries(make_theme PRIVATE sound_tools PkgConfig::FLUIDSYNTH)
+
+set(music_files)
+file(GLOB tunes CONFIGURE_DEPENDS ${MUSIC_ASSETS}/*.abc)
+foreach(tune IN LISTS tunes)
+    get_filename_component(name ${tune} NAME_WE)
+    set(out ${MUSIC_OUT}/${name}.ogg)
+    add_custom_command(OUTPUT ${out} COMMAND make_theme ${tune} ${MUSIC_ASSETS}/styles.txt ${out}
+        DEPENDS make_theme ${tune} ${MUSIC_ASSETS}/styles.txt COMMENT "Music ${name}" VERBATIM)
+    list(APPEND music_files ${out})
+endforeach()
+
+add_custom_target(sounds DEPENDS ${sound_files} ${music_files})
 if(TARGET game_data)
     add_dependencies(game_data sounds)
 endif()

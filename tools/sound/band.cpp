@@ -1,0 +1,258 @@
+#include "band.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <cstdlib>
+#include <fstream>
+#include <sstream>
+
+namespace {
+
+/// Drums by their names in styles.txt, and how hard they are hit.
+struct Drum {
+    int pitch, strength;
+};
+const std::map<std::string, Drum> drums{
+    {"kick", {36, 108}},   {"snare", {38, 116}},  {"side", {37, 100}},   {"clap", {39, 104}},   {"hat", {42, 84}},     {"open", {46, 84}},    {"ride", {51, 84}},
+    {"crash", {49, 100}},  {"low", {41, 112}},    {"mid", {45, 108}},    {"high", {48, 104}},   {"shaker", {70, 76}},  {"cowbell", {56, 84}}, {"tamb", {54, 80}},
+    {"conga", {64, 96}},   {"slap", {62, 92}},    {"tumba", {63, 96}},   {"bongo", {60, 92}},   {"timbale", {65, 96}}, {"claves", {75, 92}},  {"agogo", {67, 88}},
+    {"triangle", {81, 72}}, {"cabasa", {69, 80}}, {"wood", {76, 92}},    {"timpani", {0, 106}}};              // kettledrums are tuned to the chord
+
+/// Even drums that keep time lean on the beat.
+bool KeepsTime(const std::string& drum) { return drum == "hat" || drum == "ride" || drum == "shaker" || drum == "cabasa" || drum == "tamb"; }
+
+/// Turns ticks on the sheet into seconds as a band would play them.
+class Clock {
+public:
+    Clock(const Tune& tune, const Style& style) : seconds(60 / tune.tempo / kQuarter), swing(style.Real("swing")), light(style.Real("light")) {}
+    double At(int ticks) const { return seconds * Swung(Swung(ticks, kQuarter, swing), kQuarter / 2, light); }
+
+private:
+    /// Moves the middle of each beat later: 0 is straight, 0.33 a shuffle.
+    static double Swung(double ticks, int beat, double amount) {
+        const double whole = std::floor(ticks / beat), part = ticks / beat - whole, middle = 0.5 + 0.5 * amount;
+        return beat * (whole + (part < 0.5 ? 2 * part * middle : middle + (2 * part - 1) * (1 - middle)));
+    }
+    double seconds, swing, light;
+};
+
+class Arranger {
+public:
+    Arranger(const Tune& tune, const Style& style) : tune(tune), style(style), clock(tune, style), dice(Seed(tune.title)) {}
+
+    Score Arrange() {
+        for (std::size_t i = 0; i < tune.order.size(); ++i) {
+            if (tune.order[i] == '.') continue;
+            const bool opens = i == 0 || tune.order[i - 1] == '.', closes = i + 1 == tune.order.size() || tune.order[i + 1] == '.';
+            PlayPart(tune.parts.at(tune.order[i]), opens, closes);
+        }
+        score.seconds = clock.At(start);
+        return std::move(score);
+    }
+
+private:
+    static std::uint64_t Seed(const std::string& title) {
+        std::uint64_t seed = 7;
+        for (const char c : title) seed = seed * 131 + static_cast<unsigned char>(c);
+        return seed;
+    }
+
+    void PlayPart(const Passage& passage, bool opens, bool closes) {
+        part = &passage;
+        for (const Note& note : passage.lead) Add(score.lead, start + note.at, note.length, note.pitch, note.loud ? 118 : 100, 0.005);
+        if (opens && style.Has("crash")) Add(score.kit, start, 4 * kStep, IsOrchestral() ? 59 : 49, style.Number("crash"), 0.001);
+        for (int bar = 0; bar < passage.bars; ++bar) PlayBar(bar, closes && bar + 1 == passage.bars);
+        PlayRiff(passage.riff);
+        start += passage.bars * tune.TicksPerBar();
+    }
+
+    void PlayBar(int bar, bool fill) {
+        const int from = bar * tune.TicksPerBar();
+        PlayDrums(from, fill);
+        const std::string chords = part->feel == "full" ? Line("chord") : part->feel == "stop" ? "x" : part->feel == "open" && style.Has("ringing") ? "X" : part->feel == "soft" ? "" : Line("chord");
+        const std::string bass = part->feel == "stop" ? "1" : part->feel == "soft" ? "1" : Line("bass");
+        if (!HasRiff(from)) {
+            PlayLine(from, bass, [this](int at, int length, char sign) { PlayBass(at, length, sign); });
+            PlayLine(from, chords, [this](int at, int length, char sign) { PlayChord(at, length, sign); });
+        }
+        if (part->feel != "stop") PlayPad(from);
+    }
+
+    // ---- drums
+
+    void PlayDrums(int from, bool fill) {
+        const std::string ending = style.Has("fill") ? style.settings.at("fill") : "toms";
+        const int fillFrom = fill && ending != "none" ? tune.stepsPerBar / 2 : tune.stepsPerBar;
+        for (const auto& [name, line] : style.lines) {
+            const auto drum = drums.find(name);
+            if (drum == drums.end()) continue;
+            for (int step = 0; step < static_cast<int>(line.size()); ++step)
+                if (line[static_cast<std::size_t>(step)] != '.' && (step < fillFrom || name == "kick") && IsPlayed(name, step)) Hit(from + step * kStep, name, drum->second, line[static_cast<std::size_t>(step)], step);
+        }
+        if (fillFrom < tune.stepsPerBar) PlayFill(from + fillFrom * kStep, ending);
+    }
+
+    bool IsPlayed(const std::string& drum, int step) const {
+        if (part->feel == "stop") return step == 0;
+        if (part->feel == "soft") return KeepsTime(drum) || (drum == "kick" && step == 0);
+        return true;
+    }
+
+    void Hit(int at, const std::string& name, const Drum& drum, char sign, int step) {
+        int strength = drum.strength - (sign == 'x' && !KeepsTime(name) ? 22 : sign == 'g' ? 46 : 0);
+        if (KeepsTime(name) && sign != 'o' && step % 4 != 0) strength -= 16;
+        const bool rides = part->feel == "open" && name == "hat" && style.Has("ringing");
+        Add(score.kit, start + at, kStep, name == "timpani" ? Kettledrum(at) : rides ? 51 : drum.pitch, strength, 0.003);
+    }
+
+    bool IsOrchestral() const { return style.Number("kit") == 48; }
+    /// The orchestra's kit has them from F to F.
+    int Kettledrum(int at) const { return 41 + (ChordAt(at).root + 7) % 12; }
+
+    /// Half a bar that leads into the next section.
+    void PlayFill(int at, const std::string& ending) {
+        static const std::vector<int> toms{38, 38, 50, 50, 47, 47, 43, 43};
+        for (int i = 0; i < 8 && i < tune.stepsPerBar / 2; ++i) {
+            const int pitch = ending == "toms" ? toms[static_cast<std::size_t>(i)] : ending == "timpani" ? Kettledrum(at) : ending == "claps" ? 39 : 38;
+            if (i % 2 == 0 || dice.Unit() < 0.7) Add(score.kit, start + at + i * kStep, kStep, pitch, 88 + 4 * i, 0.003);
+        }
+    }
+
+    // ---- bass, chords and pad
+
+    std::string Line(const std::string& name) const {
+        const auto line = style.lines.find(name);
+        return line == style.lines.end() ? "" : line->second;
+    }
+
+    bool HasRiff(int from) const {
+        return std::any_of(part->riff.begin(), part->riff.end(), [&](const Note& note) { return note.at >= from && note.at < from + tune.TicksPerBar(); });
+    }
+
+    const Chord& ChordAt(int at) const {
+        static const Chord none;
+        const Chord* found = &none;
+        for (const Chord& chord : part->chords)
+            if (chord.at <= at) found = &chord;
+        return *found;
+    }
+
+    /// A tone ends at the latest where the chord changes.
+    int Until(int at, int end) const {
+        for (const Chord& chord : part->chords)
+            if (chord.at > at && chord.at < end) return chord.at;
+        return end;
+    }
+
+    /// Goes through a line such as "X-x-x-X-": every sign that is neither '.' nor '-' begins a tone that '-' holds.
+    /// A single sign lasts the whole bar. A held tone starts again where the chord changes.
+    template <class Play>
+    void PlayLine(int from, const std::string& line, Play play) {
+        const std::size_t steps = static_cast<std::size_t>(tune.stepsPerBar);
+        for (std::size_t s = 0; s < line.size() && s < steps;) {
+            std::size_t end = s + 1;
+            while (end < line.size() && line[end] == '-') ++end;
+            if (line.size() == 1) end = steps;
+            const int last = from + static_cast<int>(std::min(end, steps)) * kStep;
+            if (line[s] != '.' && line[s] != '-')
+                for (int at = from + static_cast<int>(s) * kStep; at < last; at = Until(at, last)) play(at, Until(at, last) - at, line[s]);
+            s = end;
+        }
+    }
+
+    void PlayBass(int at, int length, char sign) {
+        const Chord& chord = ChordAt(at);
+        const int low = chord.bass + (chord.bass >= 4 ? 24 : 36), fifth = chord.tones.size() > 2 ? chord.tones[2] : 7;
+        const std::map<char, int> tones{{'1', 0}, {'2', 2}, {'3', chord.tones[1]}, {'4', 5}, {'5', fifth}, {'6', 9}, {'b', 10}, {'8', 12}, {'0', -12}};
+        const auto tone = tones.find(sign);
+        Add(score.bass, start + at, length * 94 / 100, low + (tone == tones.end() ? 0 : tone->second), at % kQuarter == 0 ? 104 : 92, 0.005);
+    }
+
+    /// The tones of a chord, close together around middle C; with an amplifier root, fifth and octave.
+    std::vector<int> Voiced(const Chord& chord) const {
+        if (style.Has("power")) {
+            const int root = chord.root + (chord.root >= 4 ? 36 : 48);
+            return {root, root + (chord.tones[2] == 6 ? 6 : 7), root + 12};
+        }
+        std::vector<int> voices;
+        for (const int tone : chord.tones) voices.push_back(55 + (chord.root + tone - 55 + 120) % 12);
+        std::sort(voices.begin(), voices.end());
+        return voices;
+    }
+
+    /// 'X' rings, 'x' is short, 'd' damped; a digit is one voice of the chord, 1 the lowest.
+    void PlayChord(int at, int length, char sign) {
+        std::vector<int> voices = Voiced(ChordAt(at));
+        if (sign >= '1' && sign <= '9') {
+            const int voice = sign - '1', count = static_cast<int>(voices.size());
+            voices = {voices[static_cast<std::size_t>(voice % count)] + 12 * (voice / count)};
+        }
+        const int held = sign == 'x' ? std::min(length, length * 60 / 100 + 20) : sign == 'd' ? kStep / 2 : length * 95 / 100;
+        const int strength = (at % kQuarter == 0 ? 102 : 90) - (sign == 'd' ? 18 : 0);
+        for (std::vector<Played>* player : {&score.left, &score.right})
+            for (std::size_t i = 0; i < voices.size(); ++i) Add(*player, start + at + 5 * static_cast<int>(i), held, voices[i], strength, 0.006);
+    }
+
+    void PlayPad(int from) {
+        PlayLine(from, "X", [this](int at, int length, char) {
+            Chord chord = ChordAt(at);
+            for (const int tone : chord.tones) Add(score.pad, start + at, length, 55 + (chord.root + tone - 55 + 120) % 12, 84, 0.01);
+        });
+    }
+
+    /// Guitars and bass together; with an amplifier every note gets its fifth.
+    void PlayRiff(const std::vector<Note>& riff) {
+        for (const Note& note : riff) {
+            const int strength = note.loud ? 116 : note.at % kQuarter == 0 ? 106 : 96;
+            for (std::vector<Played>* player : {&score.left, &score.right}) {
+                Add(*player, start + note.at, note.length, note.pitch, strength, 0.005);
+                if (style.Has("power")) Add(*player, start + note.at, note.length, note.pitch + 7, strength - 8, 0.005);
+            }
+            int low = note.pitch;
+            while (low > 47) low -= 12;
+            while (low < 28) low += 12;
+            Add(score.bass, start + note.at, note.length, low, strength, 0.005);
+        }
+    }
+
+    /// Nobody plays exactly on the beat nor twice equally loud.
+    void Add(std::vector<Played>& player, int at, int length, int pitch, int strength, double looseness) {
+        const double from = clock.At(at), until = clock.At(at + length);
+        const double late = std::clamp(looseness * dice.Normal(), -2 * looseness, 2 * looseness);
+        player.push_back({std::max(0.0, from + late), std::max(0.04, until - from - 0.008), pitch, std::clamp(strength + static_cast<int>(4 * dice.Normal()), 1, 127)});
+    }
+
+    const Tune& tune;
+    const Style& style;
+    Clock clock;
+    Dice dice;
+    Score score;
+    const Passage* part = nullptr;
+    int start = 0;
+};
+
+}  // namespace
+
+int Style::Number(const std::string& setting) const { return Has(setting) && settings.at(setting) != "-" ? std::atoi(settings.at(setting).c_str()) : -1; }
+double Style::Real(const std::string& setting) const { return Has(setting) ? std::atof(settings.at(setting).c_str()) : 0; }
+
+std::map<std::string, Style> ReadStyles(const std::string& file) {
+    std::map<std::string, Style> styles;
+    std::ifstream in(file);
+    Style* style = nullptr;
+    for (std::string line; std::getline(in, line);) {
+        std::istringstream words(line.substr(0, line.find('#')));
+        std::string word, value;
+        if (!(words >> word)) continue;
+        if (word[0] == '[') {
+            style = &styles[word.substr(1, word.size() - 2)];
+            while (words >> word) style->settings[word.substr(0, word.find('='))] = word.find('=') == std::string::npos ? "" : word.substr(word.find('=') + 1);
+        } else if (style && words >> value) {
+            style->lines[word] = value;
+        }
+    }
+    return styles;
+}
+
+Score Arrange(const Tune& tune, const Style& style) { return Arranger(tune, style).Arrange(); }
