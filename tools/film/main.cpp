@@ -16,7 +16,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
   film poses 1-20,54 [options]          a sheet of poses by number
   film pair 29:49 ... [options]         two bodies at a time: the first holds, the second is held
   film strip 29x6,49x8,56 [options]     one body, eased from pose to pose, tick by tick
-  film family Body [options]            every picture of a limb's family with its number, on a standing person
+  film family Body 1-48 [options]       pictures of a limb's family with their numbers, each on a standing person
   film people 1-20 [options]            the characters by number
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee)
@@ -122,14 +122,16 @@ int VariantsOf(int slot) {
     return slot == Slot::Hair ? 153 : slot == Slot::Hat ? 58 : 35;
 }
 
-/// A person for each picture of the family, all else alike.
-void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, const Options& options) {
+/// A person for each picture of the family, all else alike; a scene holds 50 of them.
+void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, std::vector<int> variants, const Options& options) {
     const int slot = SlotOfFamily(family);
     if (slot == 0) return;
-    const int count = VariantsOf(slot);
+    if (variants.empty()) variants = Numbers("1-" + std::to_string(std::min(50, VariantsOf(slot))));
+    const int count = static_cast<int>(variants.size());
     FitZoom(game, options, count, 70);
     const Grid grid(game, count, 70 * game.camZoom, options.columns);
-    for (int variant = 1; variant <= count; ++variant) {
+    for (int i = 0; i < count; ++i) {
+        const int variant = variants[static_cast<std::size_t>(i)];
         CharacterRecord& model = game.characters[100 + variant];
         model = game.characters[options.person];
         model.id = 100 + variant;
@@ -139,8 +141,8 @@ void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, const
                 if ((slot >= Slot::RightThigh && slot <= Slot::RightFoot && pair == 2) || (slot >= Slot::RightBicep && slot <= Slot::RightHand && pair == 3))
                     model.charLimb[coz][slot + pair] = variant;
         }
-        sheet.Add({.character = 100 + variant, .x = grid.X(variant - 1), .y = grid.Feet(variant - 1), .dir = options.dir});
-        sheet.Write(std::to_string(variant), grid.X(variant - 1), grid.Feet(variant - 1) + 8, 0xFFAD19);
+        sheet.Add({.character = 100 + variant, .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir});
+        sheet.Write(std::to_string(variant), grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
     }
 }
 
@@ -190,7 +192,7 @@ int main(int count, char** arguments) {
     if (what == "poses") ShootPoses(game, sheet, Numbers(subjects[1]), options);
     else if (what == "pair") ShootPairs(game, sheet, {subjects.begin() + 1, subjects.end()}, options);
     else if (what == "strip") ShootStrip(game, sheet, subjects[1], options);
-    else if (what == "family") ShootFamily(game, sheet, subjects[1], options);
+    else if (what == "family") ShootFamily(game, sheet, subjects[1], subjects.size() > 2 ? Numbers(subjects[2]) : std::vector<int>{}, options);
     else if (what == "people") ShootPeople(game, sheet, Numbers(subjects[1]), options);
     else return std::fputs(usage, stderr), 2;
     return sheet.Save(options.out) ? 0 : 1;
