@@ -9,6 +9,7 @@
 #include <cstdio>
 #include <memory>
 #include <stdexcept>
+#include <utility>
 
 namespace {
 
@@ -67,6 +68,7 @@ TextPlace NextText(std::string_view line) {
     text.align = align == "left" ? Align::Left : align == "right" ? Align::Right : Align::Centre;
     text.colour = NextColour(line);
     text.outline = NextColour(line);
+    text.runsDown = NextWord(line) == "down";
     return text;
 }
 
@@ -140,6 +142,7 @@ void ArtLibrary::ReadLine(std::string_view line) {
     part.name = NextWord(id, '.');
     part.frame = WholeNumber(id, 1);
     if (kind == "text") {
+        if (!id.empty()) part.wornOn = std::exchange(part.name, std::string(id));
         part.kind = ArtPart::Kind::Text;
         part.text = NextText(line);
         return;

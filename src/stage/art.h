@@ -24,6 +24,7 @@ struct TextPlace {
     double size = 20;
     Align align = Align::Centre;
     int colour = 0xFFFFFF, outline = -1;
+    bool runsDown = false;    ///< as along a leg
 };
 
 /// What a frame holds besides its own shapes.
@@ -31,6 +32,7 @@ struct ArtPart {
     enum class Kind { Drawn, Text, Place };
     Kind kind = Kind::Drawn;
     std::string name;
+    std::string wornOn;       ///< the part on which a text stands, if any
     int frame = 1;            ///< of a drawn part that has frames of its own
     double x = 0, y = 0;      ///< its origin in the frame
     Drawing drawing;

@@ -209,14 +209,17 @@ void Painter::PaintPicture(const Picture& picture, const ArtFamily* family, cons
 void Painter::PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade) {
     static const Picture asDrawn;
     for (const ArtPart& part : frame.parts) {
-        if (part.kind == ArtPart::Kind::Text) {
-            for (const PictureText& text : picture.texts)
-                if (text.name == part.name && text.visible) PaintPictureText(text, part.text, placed, shade);
-            continue;
-        }
         const Picture* child = &asDrawn;
         for (const auto& own : picture.children)
-            if (own->name == part.name) child = own.get();
+            if (own->name == (part.wornOn.empty() ? part.name : part.wornOn)) child = own.get();
+        if (part.kind == ArtPart::Kind::Text) {
+            const bool isWorn = !part.wornOn.empty();
+            if (isWorn && !child->visible) continue;
+            for (const PictureText& text : isWorn ? child->texts : picture.texts)
+                if (text.name == part.name && text.visible)
+                    PaintPictureText(text, part.text, isWorn ? Within(placed, *child) : placed, isWorn ? Within(shade, *child) : shade);
+            continue;
+        }
 
         if (child->ownArt && child != &asDrawn) {
             if (child->depth >= 0) PaintPicture(*child, child->Family(), placed.Inside(part.x, part.y, 1, 1, 0), shade);

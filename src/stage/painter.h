@@ -81,7 +81,7 @@ private:
     void PaintAttached(const Picture& picture, const ArtFrame* frame, const Placement& placed, const Shade& shade, bool behind);
     static Rest RestOf(const Picture& picture, const Placement& placed);
     void PaintDrawing(const Drawing& drawing, Placement placed, const Shade& shade, Rest rest);
-    void PaintPictureText(const PictureText& text, const TextPlace& place, const Placement& placed, const Shade& shade);
+    void PaintPictureText(const PictureText& text, TextPlace place, Placement placed, const Shade& shade);
     double FittingSize(const PictureText& text, Font font, double wanted, double room, double height, double scale);
     void PaintLettering(const Lettering& text, const View& view);
     struct LetterLook {

@@ -17,6 +17,17 @@ double StartOf(Align align, double x, double width, double lineWidth) {
     return align == Align::Left ? x : align == Align::Right ? x + width - lineWidth : x + (width - lineWidth) / 2;
 }
 
+/// Letters are never mirrored, whichever way their picture faces.
+void TurnToReader(Box& box, Placement& placed, bool runsDown) {
+    if (placed.acrossX * placed.downY < placed.acrossY * placed.downX) {
+        placed.acrossX = -placed.acrossX, placed.acrossY = -placed.acrossY;
+        box.x = -box.x - box.width;
+    }
+    if (!runsDown) return;
+    placed = {placed.downX, placed.downY, -placed.acrossX, -placed.acrossY, placed.x, placed.y};
+    box = {box.y, -box.x - box.width, box.height, box.width};
+}
+
 }  // namespace
 
 const Sprite& Painter::LetterSprite(FontFace& face, char32_t letter, bool outline) {
@@ -74,8 +85,9 @@ double Painter::FittingSize(const PictureText& text, Font font, double wanted, d
     return size;
 }
 
-void Painter::PaintPictureText(const PictureText& text, const TextPlace& place, const Placement& placed, const Shade& shade) {
+void Painter::PaintPictureText(const PictureText& text, TextPlace place, Placement placed, const Shade& shade) {
     if (preparing || text.text.empty()) return;
+    TurnToReader(place.box, placed, place.runsDown);
     const double wide = std::hypot(placed.acrossX, placed.acrossY), high = std::hypot(placed.downX, placed.downY);
     const double scale = std::min(wide, high);  // letters are never stretched
     if (!(scale > 0.001 && scale < 1e4)) return;

@@ -9,7 +9,7 @@ on it cuts a background to its page. Inside a picture,
 
     <g id="Name.frame.Part">                   is a picture of its own, laid over its parent; it may be moved by translate
     <g id="Name.frame.Part.2">                 is frame 2 of that part
-    <rect id="Name.frame.Text" class="text">   is a place for letters
+    <rect id="Name.frame.Text" class="text">   is a place for letters; inside a part it is called Name.frame.Part.Text
     <rect id="Name.frame.Other" class="place"> is a place for a picture of another family
 """
 import re
@@ -197,6 +197,9 @@ class Sheet:
                 yield self.place(child, name, x, y)
             else:
                 yield f"{name} part {x:g} {y:g}{self.layers(child, name, inherited)}"
+                for text in child.iter(SVG + "rect"):
+                    if (text.get("id") or "").startswith(name + "."):
+                        yield self.place(text, text.get("id"), x, y)
 
     @staticmethod
     def place(rect, name, x, y):
@@ -207,7 +210,8 @@ class Sheet:
             raise Fault(f'{name}: a rectangle with a name has class="text" or class="place"')
         size = float(rect.get("data-size", height * 0.8))
         return (f"{name} text {x + left:g} {y + top:g} {width:g} {height:g} {rect.get('data-font', 'comic')} {size:g} "
-                f"{rect.get('data-align', 'centre')} {rect.get('data-colour', '#ffffff')} {rect.get('data-outline', 'none')}")
+                f"{rect.get('data-align', 'centre')} {rect.get('data-colour', '#ffffff')} {rect.get('data-outline', 'none')}"
+                + (" down" if rect.get("data-runs") == "down" else ""))
 
 
 def main():
