@@ -14,21 +14,44 @@ struct Colour {
     int red = 0, green = 0, blue = 0;
 };
 
-/// The window's mean colour after drawing what is on the stage.
-Colour MeanColour(Stage& stage) {
+/// What is on the stage, four bytes a pixel.
+SDL_Surface* Shot(Stage& stage) {
     const std::string file = (std::filesystem::temp_directory_path() / "ringcraft-shot.png").string();
-    if (!stage.SaveScreenshot(file)) return {};
+    if (!stage.SaveScreenshot(file)) return nullptr;
     SDL_Surface* read = IMG_Load(file.c_str());
     SDL_Surface* shot = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_ABGR8888, 0);
+    SDL_FreeSurface(read);
+    std::filesystem::remove(file);
+    return shot;
+}
+
+/// The window's mean colour after drawing what is on the stage.
+Colour MeanColour(Stage& stage) {
+    SDL_Surface* shot = Shot(stage);
+    if (!shot) return {};
     long sum[3]{};
     for (int y = 0; y < shot->h; ++y)
         for (int x = 0; x < shot->w; ++x)
             for (int c = 0; c < 3; ++c) sum[c] += static_cast<const Uint8*>(shot->pixels)[y * shot->pitch + 4 * x + c];
     const long count = static_cast<long>(shot->w) * shot->h;
-    SDL_FreeSurface(read);
     SDL_FreeSurface(shot);
-    std::filesystem::remove(file);
     return {static_cast<int>(sum[0] / count), static_cast<int>(sum[1] / count), static_cast<int>(sum[2] / count)};
+}
+
+/// How high the changed pixels of each column stand, from the first changed column to the last.
+std::vector<int> ChangedColumns(SDL_Surface* before, SDL_Surface* after) {
+    std::vector<int> columns;
+    for (int x = 0; x < after->w; ++x) {
+        int changed = 0;
+        for (int y = 0; y < after->h; ++y) {
+            const std::size_t at = static_cast<std::size_t>(y * after->pitch + 4 * x);
+            changed += static_cast<const Uint8*>(before->pixels)[at] != static_cast<const Uint8*>(after->pixels)[at];
+        }
+        if (changed > 0) columns.push_back(changed);
+    }
+    SDL_FreeSurface(before);
+    SDL_FreeSurface(after);
+    return columns;
 }
 
 std::vector<InputEvent> WhatCame(Stage& stage) {
@@ -67,6 +90,21 @@ TEST(Stage, ShowsTintsLightAndFading) {
     arrow->Tint(1.5, 1.5, 1.5);
     EXPECT_GT(MeanColour(stage).red, plain.red) << "a multiplier above 1 adds light";
     EXPECT_LT(dark, plain.red / 3);
+}
+
+TEST(Stage, NeverMirrorsTheNameOnClothes) {
+    Stage stage;
+    ASSERT_TRUE(stage.OpenWindow({.width = 300, .height = 200, .offscreen = true}));
+    for (const double facing : {1.0, -1.0}) {
+        Clip trunks(stage, "Hips13");
+        trunks->MoveTo(stage.StageWidth() / 2, 240);
+        trunks->scaleX = 12 * facing, trunks->scaleY = 12;
+        SDL_Surface* plain = Shot(stage);
+        trunks->Child("Pattern").SetText("Slogan", "L");
+        const std::vector<int> letter = ChangedColumns(plain, Shot(stage));
+        ASSERT_GT(letter.size(), 8u);
+        EXPECT_GT(letter[letter.size() / 4], 1.5 * letter[letter.size() * 3 / 4]) << "the stem of an L is on its left, also when its wearer faces " << facing;
+    }
 }
 
 TEST(Stage, HandsOnAControllerByThePlaceOfItsControls) {
