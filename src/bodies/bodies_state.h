@@ -7,7 +7,9 @@
 struct MeterRecord {
     static constexpr const char* kind = "The health meters";
     int id = 0;
-    int meterFoc = 0, meterOldFoc = 0;
+    Clip meter, meterPortrait;
+    int meterFoc = 0;
+    int meterOldFoc = 0;  ///< 0 while it is hidden: what it shows is new when it comes back
 };
 
 /// The people of the scene, by slot: wrestlers first, then referees, then managers and extras.

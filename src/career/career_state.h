@@ -14,7 +14,7 @@ struct CareerState : EntertainmentMeter {
     int gamActive = Career::None;  ///< which career is saved
     int gamChar = 0;               ///< the player's own character
     int gamDate = 1;               ///< 1..48
-    ListFrom1<int, 48> gamSchedule;
+    ListFrom1<int, 48> gamSchedule, gamOpponent;  ///< by week
     int gamSaved = 1, gamMeetings = 0;
     int gamCard = 0, gamSegment = 1, gamTutorial = 0, no_segments = 1;
     int gamMission = 0, gamAttendance = 0;

@@ -13,6 +13,7 @@
 #include "core/screens.h"
 #include "core/title_screen.h"
 #include "core/unbuilt_screen.h"
+#include "match/match_screen.h"
 
 const Scene loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
 const Scene delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen};
@@ -43,7 +44,7 @@ constexpr Scene scenes[] = {
     Unbuilt(Screen::NewDate, "NewDate"),
     Unbuilt(Screen::Feed, "Feed"),
     Unbuilt(Screen::Charts, "Charts"),
-    Unbuilt(Screen::Match, "Game"),
+    {Screen::Match, "Game", SetUpMatch, GameScreen},
     Unbuilt(Screen::Editor, "Editor"),
     Unbuilt(Screen::Training, "Training"),
     Unbuilt(Screen::Meeting, "Meeting"),

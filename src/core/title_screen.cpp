@@ -7,6 +7,7 @@
 #include "core/logo.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
+#include "match/exhibition.h"
 #include "ui/formatting.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
@@ -57,7 +58,9 @@ void RunPlay(GameState& game, int box) {
     game.gamCard = training ? 1 : 0;
     if (!training) game.gamTutorial = 0;
     game.screenAgenda = training ? Request::None : Request::Exhibition;
-    Leave(game, Screen::Preview);
+    if (training) return Leave(game, Screen::Preview);
+    TakePartInExhibition(game);
+    Leave(game, Screen::Match);
 }
 
 void ContinueCareer(GameState& game) {

@@ -1,3 +1,53 @@
 #include "match/exhibition.h"
 
-void GenerateExhibition(GameState&) {}
+#include "arena/arena_look.h"
+#include "career/booking.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/match_rules.h"
+#include "match/scene_cast.h"
+
+namespace {
+
+bool IsFit(const CharacterRecord& person) { return person.charRole == Role::Wrestler && person.charVacant == 0 && person.charInjured == Injury::None; }
+
+/// Somebody of the roster who can wrestle; with none, anybody.
+int DrawStar(GameState& game) {
+    const FederationRecord& fed = game.feds[game.fed];
+    int star = 0;
+    for (int tries = 0; tries < 1000 && fed.fedSize > 0; ++tries) {
+        star = fed.fedRoster[static_cast<std::size_t>(Rnd(game, 1, fed.fedSize))];
+        if (IsFit(game.characters[star])) break;
+    }
+    return star;
+}
+
+void ChooseArena(GameState& game) {
+    if (game.gamMode == Career::None) GenerateArena(game, game.fed);
+    if (game.gamMode == Career::Booker) RestoreArena(game);
+}
+
+}  // namespace
+
+void GenerateExhibition(GameState& game) {
+    const bool first = game.screen == Screen::Loader;
+    ResetCast(game);
+    game.fed = game.gamMode == Career::Booker ? game.characters[game.gamChar].charFed : Rnd(game, 1, game.no_feds);
+    ChooseArena(game);
+    const int star = DrawStar(game);
+    game.matchPreset = first ? int(Preset::OneOnOne) : AssignMatch(game);
+    game.matchSize = first ? 0 : GenerateMatchSize(game, game.matchPreset);
+    game.matchGimmick = first ? 0 : AssignGimmick(game, game.matchPreset);
+    GetMatchRules(game, game.matchPreset);
+    if (game.matchSize > 0) ChangeMatchSize(game, game.matchSize);
+    AddGimmick(game, game.matchGimmick);
+    CastMatch(game, star, AssignOpponent(game, star));
+}
+
+void TakePartInExhibition(GameState& game) {
+    if (game.matchState != 0) GenerateExhibition(game);  // the prepared one has been played
+    game.matchState = 0;
+    for (PlayerRecord& body : game.players) body.pControl = Control::Computer;
+    game.players[1].pControl = game.optControl;
+    game.matchPlayer = game.optControl > 0 ? 1 : 0;
+}

@@ -1,4 +1,6 @@
 #pragma once
+
 struct GameState;
 
-void GenerateExhibition(GameState&);  ///< sets up a match between people of one federation
+void GenerateExhibition(GameState&);  ///< a whole random match: arena, federation, rules and cast
+void TakePartInExhibition(GameState&);  ///< the player is the first wrestler of the prepared match

@@ -1,3 +1,81 @@
 #include "match/labels.h"
 
-void DisplayLabels(GameState&, PlayerRecord&) {}
+#include "arena/ring_geometry.h"
+#include "bodies/anim.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/legal_men.h"
+#include "match/officials.h"
+
+namespace {
+
+/// What the label shows. Below Special stands the count of a pin, from Count on the count of ten.
+namespace Label { enum : int { None, Special = 4, Player = 5, Chaos = 7, Unwelcome = 8, IllegalWeapon = 9, Eliminated = 10, Count = 10, Leader = 21, Whisper = 22, Keyboard = 24, Controller = 25 }; }
+
+bool ShowsIllegalWeapon(const GameState& game, const PlayerRecord& body) {
+    const bool free = body.pAnim < 20 || body.pAnim >= 40 || body.pAnim == Anim::Perched;
+    return game.matchRules >= Rules::Strict && body.pHolding > 0 && game.weapons[body.pHolding].weapWear == 0 && LegalMan(game, body) && InsideRing(game, body) && free;
+}
+
+bool IsUnwelcome(const GameState& game, const PlayerRecord& body) {
+    if (body.pChaosTim > 0 || body.pRole == Role::Referee || !InsideRing(game, body)) return false;
+    const int block = RingBlock(game, body);
+    const bool onCanvas = body.pPlatform == Platform::Floor && body.pAnim < Anim::Dive && !Anim::HeightFall.Has(body.pAnim);
+    return block == Block::OutOfRing || (block == Block::OffTheCanvas && onCanvas);
+}
+
+int PinCount(const GameState& game, const PlayerRecord& body) {
+    const bool counts = body.pRole == Role::Referee && Range(109, 115).Has(body.pAnim);
+    const int pinned = counts ? body.pRefVictim : game.no_refs == 0 ? body.pPinning : 0;
+    if (pinned == 0) return 0;
+    const PlayerRecord& victim = game.players[pinned];
+    const int ruling = RefViable(game, victim);
+    return ruling == Ruling::Pin || ruling == Ruling::Pin + Ruling::Decided ? victim.pPinCount : 0;
+}
+
+/// Later rules win.
+int LabelInMatch(const GameState& game, const PlayerRecord& body) {
+    int label = game.matchType == Aim::LastFall && game.matchLeader == body.id ? Label::Leader : Label::None;
+    if (body.pSpecial > 0) label = Label::Special;
+    if (game.matchTeams == Teams::Tag && body.pChaosTim > 0 && LegalMan(game, body) && body.pPinner == 0) label = Label::Chaos;
+    if (ShowsIllegalWeapon(game, body)) label = Label::IllegalWeapon;
+    if (body.pOutCount > 0) label = Label::Count + body.pOutCount;
+    if (const int count = PinCount(game, body)) label = count;
+    if (body.pRole == Role::Wrestler && body.pEliminated > 0 && game.matchDeclareTim <= 0) label = Label::Eliminated;
+    return IsUnwelcome(game, body) ? int(Label::Unwelcome) : label;
+}
+
+int MarkOfPlayer(GameState& game, const PlayerRecord& body) {
+    if (body.id == game.matchPlayer) game.matchControlTim -= 1;
+    if (game.optMultiplayer == 0) return Label::Player;
+    return game.optDevice <= Device::SecondDesktop && body.pGamepad == 0 ? Label::Keyboard : Label::Controller;
+}
+
+int ChooseLabel(GameState& game, PlayerRecord& body) {
+    int label = game.matchState > 0 ? LabelInMatch(game, body) : body.pSpecial > 0 ? int(Label::Special) : int(Label::None);
+    if (body.pWhisperTim > 0) {
+        body.pWhisperTim -= label > 0 ? 2 : 1;
+        label = Label::Whisper;
+    }
+    return game.matchControlTim > 0 && body.pControl > 0 ? MarkOfPlayer(game, body) : label;
+}
+
+void Refresh(PlayerRecord& body) {
+    Picture& sprite = *body.pLabelSprite;
+    if (body.pLabel == body.pOldLabel && body.pLabel != Label::Whisper) return;
+    sprite.visible = body.pLabel > 0;
+    sprite.frame = std::max(body.pLabel, 1);
+    if (body.pLabel == Label::Whisper) sprite.SetText("Whisper", "'" + body.pWhisperText + "'");
+    body.pOldLabel = body.pLabel;
+}
+
+}  // namespace
+
+void DisplayLabels(GameState& game, PlayerRecord& body) {
+    if (!body.pLabelSprite) return;
+    body.pLabel = ChooseLabel(game, body);
+    Refresh(body);
+    const double head = body.pLimb[3]->y - game.camY - 0.4 * body.pScale;
+    body.pLabelSprite->MoveTo(game.camX + body.pX, game.camY + std::min(head, body.pY - body.pScale));
+    game.unsortedEntities[static_cast<std::size_t>(body.pLabelID)].displayZ = Whole((body.pZ - 1) * 1000);
+}

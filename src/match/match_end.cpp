@@ -1,8 +1,100 @@
 #include "match/match_end.h"
 
+#include "bodies/taunts.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "ui/banner.h"
+
+namespace {
+
+void RingBell(GameState& game) {
+    if (game.matchBellTim > 0) return;
+    ProduceSound(game, sBell);
+    game.matchBellTim = 10;
+}
+
+void Cheer(GameState& game, int winner) {
+    const bool disappointed = winner == 0 || game.random.Rounded(10) <= 1;
+    Pop(game, winner, Crowd::Mixed, disappointed ? 0 : 1);
+    Pop(game, 0, disappointed ? int(Crowd::RubbishChant) : int(Crowd::Mixed), 1);
+    game.crowdVol = game.crowdTarget = 1;
+}
+
+void FollowWinner(GameState& game, const PlayerRecord& winner) {
+    PlayTheme(game, game.characters[winner.pChar].charTheme, 0, 1);
+    game.camTempFoc = winner.id;
+    game.camTempTim = 45;
+}
+
+int DrawLoser(GameState& game, const PlayerRecord& winner) {
+    int loser = 0;
+    for (int tries = 0; tries < 1000; ++tries) {
+        loser = Rnd(game, 1, game.no_wrestlers);
+        if (game.players[loser].pTeam != winner.pTeam) break;
+    }
+    return loser;
+}
+
+void NameLoser(GameState& game, int winner) {
+    if (winner == 0) game.matchLoser = game.matchFinalist = 0;
+    else if (game.matchLoser == 0 || game.matchLoser == winner) game.matchLoser = DrawLoser(game, game.players[winner]);
+}
+
+void Announce(GameState& game, int winner) {
+    if (winner == 0) return PostMessage(game, "Nobody won this contest.");
+    const std::string& name = game.characters[game.players[winner].pChar].charName;
+    PostMessage(game, name + (game.matchTeams > 0 ? "'s team wins!" : " wins!"));
+}
+
+void React(GameState& game, PlayerRecord& body, int winner) {
+    constexpr int celebration = 4, refereesGesture = -2;
+    if (body.pRole == Role::Referee) {
+        if (body.pTaunt <= 0 && body.pReaction == 0) body.pReaction = refereesGesture;
+    } else if (winner > 0 && body.pTeam == game.players[winner].pTeam) {
+        body.pReaction = LibTaunt(game.characters[body.pChar].charTaunt[celebration]);
+    } else if (winner > 0) {
+        body.pFoc = winner;
+    }
+    body.pAnger = 0;
+    std::fill(body.pAcknowledge.begin(), body.pAcknowledge.end(), 0);
+}
+
+}  // namespace
 
 void EndMatch(GameState& game, int winner) {
-    game.matchState = -1;
+    if (game.matchState <= 0) return;
+    RingBell(game);
+    Cheer(game, winner);
     game.matchWinner = winner;
+    game.matchState = -1;
+    game.gotim = 0;
+    if (winner > 0) FollowWinner(game, game.players[winner]);
+    NameLoser(game, winner);
+    Announce(game, winner);
+    for (PlayerRecord& body : game.players) React(game, body, winner);
 }
+
+void RestartMatch(GameState& game) {
+    StopTheme(game);
+    ProduceSound(game, sBell);
+    game.matchBellTim = 10;
+    game.matchRemaining = 2;
+    game.matchActive = game.matchSurvivor = game.matchFinalist = game.matchLeader = game.matchHi = game.matchCounter = 0;
+    game.matchWinner = game.matchScorer = game.matchLoser = game.matchWinStyle = 0;
+    game.matchState = 1;
+    const bool goesOnByTime = game.matchType == Aim::MostFalls || game.matchType == Aim::LastFall;
+    if (game.matchTimeLim > 0) game.matchTimeLim = goesOnByTime ? game.matchTimeLim + 5 : 0;
+    for (TeamRecord& team : game.teams) team.teamFalls = 0, team.teamSize = 1;
+    for (PlayerRecord& body : game.players) {
+        const int eliminated = body.pActive > 0 ? 0 : body.pEliminated, pinner = body.pPinner, pinning = body.pPinning;
+        Reset<Officiating>(body);
+        body.pEliminated = eliminated;
+        body.pPinner = pinner;
+        body.pPinning = pinning;
+        body.pChaosTim = std::max(body.pChaosTim, 100);
+        body.pDT = 0;
+    }
+}
+
+void SimulateResult(GameState& game) { EndMatch(game, Rnd(game, 1, game.no_wrestlers)); }

@@ -3,3 +3,5 @@
 struct GameState;
 
 void EndMatch(GameState&, int winner);  ///< names the result; 0 nobody won
+void RestartMatch(GameState&);          ///< the match goes on
+void SimulateResult(GameState&);        ///< chance decides

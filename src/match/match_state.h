@@ -40,6 +40,7 @@ struct MatchTallies {
 struct MatchOutcome : MatchTallies {
     int matchState = 0;  ///< 0 before the bell, 1 under way, -1 over
     int matchPaused = 0;
+    int matchEntrances = 0;  ///< 1: the wrestlers walk to the ring first; 0: they stand in it
     int matchEnter = 0, matchEnterTim = 75;
     int matchClock = 0, matchSecs = 0, matchMins = 0, matchShowMins = 0, matchShowSecs = 0;
     int matchBellTim = 0, matchDeclareTim = 0;

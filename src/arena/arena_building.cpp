@@ -1,0 +1,4 @@
+#include "arena/arena_building.h"
+
+void LoadArena(GameState&) {}
+void RemoveArena(GameState&) {}

@@ -1,0 +1,5 @@
+#include "arena/camera.h"
+
+void ManageCamera(GameState&) {}
+void RopeCycle(GameState&) {}
+void CageCycle(GameState&) {}

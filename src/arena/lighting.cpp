@@ -1,0 +1,4 @@
+#include "arena/lighting.h"
+
+void LoadLighting(GameState&) {}
+void ManageLighting(GameState&) {}

@@ -1,0 +1,150 @@
+#include "match/match_rules.h"
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+
+namespace {
+
+struct PresetRow {
+    int no_wrestlers, no_refs, matchType, matchRules, matchTeams, matchPins, matchSubs, matchKOs, matchBlood, matchCountOuts, matchTimeLim;
+    int matchFists = 0, matchSmashes = 0;
+};
+
+constexpr PresetRow presets[] = {
+    {2, 0, 0, 0, 0, 1, 1, 0, 0, 0, 0},         // training session
+    {2, 0, 5, 0, 0, 0, 0, 1, 0, 0, 0},         // confrontation
+    {2, 1, 1, 2, 0, 1, 1, 0, 0, 2, 10},        // one on one
+    {2, 1, 2, 2, 0, 1, 1, 0, 0, 2, 0},         // best of three
+    {2, 1, 3, 2, 0, 1, 1, 0, 0, 2, 10},        // iron man
+    {2, 1, 4, 2, 0, 1, 1, 0, 0, 2, 10},        // last laugh
+    {2, 1, 1, 2, 0, 0, 1, 0, 0, 1, 10},        // submission
+    {2, 1, 5, 0, 0, 0, 0, 2, 0, 0, 0},         // last man standing
+    {2, 1, 5, 0, 0, 0, 0, 1, 0, 0, 0},         // to the death
+    {2, 1, 5, 0, 0, 0, 0, 0, 1, 0, 0},         // first blood
+    {2, 1, 5, 2, 0, 0, 0, 1, 0, 1, 10, 1},     // fist fight
+    {2, 1, 5, 2, 0, 0, 1, 1, 1, 1, 10},        // shoot fight
+    {3, 1, 1, 2, 0, 1, 1, 0, 0, 2, 10},        // triple threat
+    {3, 1, 1, 2, 1, 1, 1, 0, 0, 2, 10},        // handicap
+    {4, 1, 1, 2, 2, 1, 1, 0, 0, 2, 15},        // tag team
+    {4, 1, 5, 2, 2, 1, 1, 0, 0, 2, 0},         // tag elimination
+    {4, 1, 1, 2, 1, 1, 1, 0, 0, 2, 10},        // simultaneous tag
+    {4, 1, 5, 0, 1, 1, 1, 0, 0, 0, 0},         // war
+    {4, 1, 5, 2, 0, 1, 1, 0, 0, 2, 0},         // elimination
+    {10, 0, 5, 0, 0, 0, 0, 0, 0, 3, 0},        // battle royal
+    {10, 0, 5, 0, -1, 0, 0, 0, 0, 3, 1},       // countdown battle royal
+    {6, 0, 5, 2, -1, 1, 1, 0, 0, 0, 2},        // countdown elimination
+    {2, 0, 5, 0, 0, 0, 0, 0, 0, 4, 0},         // escape to victory
+    {4, 0, 5, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1},   // furniture smash
+    {2, 1, 5, 2, 0, 0, 1, 1, 1, 3, 5},         // sumo contest
+    {2, 1, 1, 0, 0, 1, 1, 0, 0, 0, 0},         // no disqualification
+};
+
+void TakePreset(GameState& game, const PresetRow& row) {
+    game.no_wrestlers = row.no_wrestlers;
+    game.no_refs = row.no_refs;
+    game.matchType = row.matchType;
+    game.matchRules = row.matchRules;
+    game.matchTeams = row.matchTeams;
+    game.matchPins = row.matchPins;
+    game.matchSubs = row.matchSubs;
+    game.matchKOs = row.matchKOs;
+    game.matchBlood = row.matchBlood;
+    game.matchCountOuts = row.matchCountOuts;
+    game.matchTimeLim = row.matchTimeLim;
+    game.matchFists = row.matchFists;
+    game.matchSmashes = row.matchSmashes;
+}
+
+void CountCast(GameState& game) { game.no_plays = game.no_wrestlers + game.no_refs; }
+
+/// A crowded ring or the option leaves no place for a referee.
+bool DoesWithoutReferee(const GameState& game) { return game.optReferees == 0 || (game.no_wrestlers > 4 && game.matchTeams <= Teams::Sides); }
+
+bool BetweenPromotions(const GameState& game) {
+    constexpr int interPromotional = 4;
+    return game.gamMode > Career::None && game.gamSchedule[game.gamDate] == interPromotional;
+}
+
+int SizeWeight(const GameState& game, int preset) {
+    constexpr int ironWill = 9;
+    int weight = 3;
+    if (preset == Preset::OneOnOne || preset == Preset::BestOfThree || game.fed == ironWill) weight = 12;
+    const bool hasPartner = game.characters[game.gamChar].charRelationship[Relation::Partner] > 0;
+    if (game.gamMode > Career::None && preset == Preset::TagTeam && hasPartner) weight = 10;
+    if (preset == Preset::TagElimination || (preset >= Preset::War && preset <= Preset::CountdownElimination) || preset == Preset::FurnitureSmash) weight = 1;
+    return BetweenPromotions(game) && preset >= Preset::TagTeam && preset <= Preset::War ? 0 : weight;
+}
+
+int DrawSize(GameState& game, int preset) {
+    if (preset >= Preset::TagTeam && preset <= Preset::War) return Rnd(game, 2, 5) * 2;
+    const bool crowd = (preset >= Preset::Elimination && preset <= Preset::CountdownElimination) || preset == Preset::FurnitureSmash;
+    return crowd ? Rnd(game, 3, 10) : Rnd(game, 2, 6);
+}
+
+}  // namespace
+
+void CapCast(GameState& game) {
+    constexpr int fewest = 2;
+    game.no_wrestlers = std::min(game.no_wrestlers, std::max(game.optCastLimit, fewest));
+    if (game.no_wrestlers >= game.optCastLimit) game.no_refs = 0;
+}
+
+void GetMatchRules(GameState& game, int preset) {
+    game.matchPreset = preset;
+    game.gamTutorial = game.matchSmashes = game.matchFists = 0;
+    if (preset >= 0 && preset < static_cast<int>(std::size(presets))) TakePreset(game, presets[preset]);
+    if (game.matchTimeLim > 0 && game.matchTeams >= Teams::Individuals && game.optLength >= 3) game.matchTimeLim += 5;
+    CapCast(game);
+    if (DoesWithoutReferee(game)) game.no_refs = 0;
+    CountCast(game);
+}
+
+int GenerateMatchSize(GameState& game, int preset) {
+    constexpr int tagMonthFirst = 41, tagMonthLast = 44;
+    int size = 0;
+    const bool fixed = preset == Preset::TripleThreat || preset == Preset::Handicap;
+    if (Rnd(game, 0, SizeWeight(game, preset)) == 0 && !fixed) size = DrawSize(game, preset);
+    const bool tagMonth = game.gamMode == Career::Wrestler && game.gamDate >= tagMonthFirst && game.gamDate <= tagMonthLast;
+    if (tagMonth && preset == Preset::TagElimination) size = 8;
+    return size > game.optCastLimit ? 0 : size;
+}
+
+void ChangeMatchSize(GameState& game, int size) {
+    game.no_wrestlers = size;
+    if (DoesWithoutReferee(game)) game.no_refs = 0;
+    if (game.gamCard == 0) CapCast(game);
+    CountCast(game);
+}
+
+void ConsistentRules(GameState& game) {
+    if (game.no_wrestlers >= game.no_plays) game.no_refs = 0;
+    if (game.arenaRing == 0) {
+        game.matchTeams = std::min<int>(game.matchTeams, Teams::Sides);
+        if (game.matchCountOuts >= CountOuts::Elimination) game.matchKOs = KnockOuts::NoHealth;
+        game.matchRules = game.matchCountOuts = game.arenaCage = 0;
+    }
+    if (game.matchTeams == Teams::Countdown) {
+        game.arenaEntrance = 1;
+        game.matchTimeLim = std::max(game.matchTimeLim, 1);
+        game.matchType = Aim::Elimination;
+    }
+    const bool timedCount = game.matchCountOuts == CountOuts::Fast || game.matchCountOuts == CountOuts::Slow;
+    if (game.matchRules == Rules::Hardcore && timedCount && game.matchPreset != Preset::NoDisqualification) game.matchCountOuts = 0;
+    const bool countsFalls = game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall;
+    if (game.matchCountOuts >= CountOuts::Elimination && countsFalls) game.matchType = Aim::Elimination;
+    if (game.matchCountOuts >= CountOuts::Elimination) game.matchCountOuts = game.arenaCage > 0 ? CountOuts::Victory : CountOuts::Elimination;
+    if (game.matchSmashes > 0) {
+        game.no_items = std::max(game.no_items, game.no_wrestlers);
+        if (game.arenaCage > 0) game.itemLayout = 2;
+    }
+    constexpr int cageChallenge = 263, emptyArenaChallenge = 264;  // speeches that begin a match
+    if (game.matchStartPromo == cageChallenge && game.arenaCage == 0) game.arenaCage = 1;
+    if (game.matchStartPromo == emptyArenaChallenge) game.arenaCrowd = 0;
+
+    int& reward = game.matchReward;
+    if ((reward == Reward::World || reward == Reward::Inter) && game.matchTeams > 0) reward = Reward::NonTitle;
+    if (reward == Reward::Tags && (game.matchTeams < Teams::Sides || game.no_wrestlers != 4)) reward = Reward::NonTitle;
+    if (reward == Reward::AcknowledgeTitles && game.matchPreset == Preset::Confrontation) reward = Reward::NonTitle;
+    if (game.gamMode != Career::Booker && game.no_wrestlers > 4 && game.matchTeams <= 0 && reward <= 0) reward = Reward::Trophy;
+    if (game.gamMode == Career::None) reward = Reward::NonTitle;
+}

@@ -1,0 +1,172 @@
+#include "match/match_screen.h"
+
+#include "arena/arena_building.h"
+#include "arena/camera.h"
+#include "arena/lighting.h"
+#include "bodies/health_meters.h"
+#include "bodies/loading.h"
+#include "bodies/player_cycle.h"
+#include "bodies/rendering.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "match/match_descriptions.h"
+#include "match/match_flow.h"
+#include "match/pause_menu.h"
+#include "ui/banner.h"
+#include "ui/control_assignment.h"
+#include "ui/formatting.h"
+#include "ui/gestures.h"
+#include "ui/key_prompts.h"
+#include "ui/texts.h"
+#include "ui/virtual_controls.h"
+
+namespace {
+
+constexpr int waitAfterEnd = 250;
+
+// ---- Health meters ----
+
+int SecondHuman(const GameState& game) {
+    if (game.matchTeams > Teams::Sides || game.optMultiplayer == 0) return 0;
+    for (const PlayerRecord& body : game.players)
+        if (body.id != game.matchPlayer && body.pControl > 0) return body.id;
+    return 0;
+}
+
+void ChooseWhomMetersFollow(GameState& game) {
+    if (game.matchTeams == Teams::Tag) {
+        for (MeterRecord& meter : game.meters) meter.meterFoc = game.teams[meter.id].teamLegal;
+        return;
+    }
+    game.meters[1].meterFoc = game.matchPlayer > 0 ? game.matchPlayer : game.camFoc;
+    if (const int second = SecondHuman(game)) game.meters[2].meterFoc = second;
+}
+
+void RunMeter(GameState& game, MeterRecord& meter) {
+    if (game.matchState > 0 && meter.meterFoc > 0) {
+        UpdateHealthMeter(game, meter.id, meter.meterFoc);
+        ShowHealthMeter(game, meter.id, true);
+    } else if (meter.meterOldFoc > 0 || meter.meter->visible) {
+        ShowHealthMeter(game, meter.id, false);
+        meter.meterOldFoc = 0;
+    }
+}
+
+bool MaySwitch(const GameState& game, const MeterRecord& meter) {
+    if (game.gotim <= 10 || game.keytim > 0 || game.matchState <= 0 || game.matchPlayer == 0 || game.gamTutorial > 0) return false;
+    const bool secondPlayer = meter.id == 2 && game.optGamepad > 0 && game.optMultiplayer > 0;
+    return (game.gamMode != Career::Wrestler || secondPlayer) && (meter.meterFoc == game.matchPlayer || game.matchTeams == Teams::Tag);
+}
+
+/// A tap on a meter hands the player's control to the next man.
+void SwitchByMeter(GameState& game, const MeterRecord& meter) {
+    const double x = (meter.id == 1 ? 80 : 420) * game.resX;
+    const bool tapped = game.cClick > 0 && Reached(game.cMouseSY, 22 * game.resY, Whole(25 * game.resY)) && Reached(game.cMouseSX, x, Whole(90 * game.resX));
+    if (!tapped || !MaySwitch(game, meter)) return;
+    const int second = SecondHuman(game);
+    ControlNewPlayer(game, game.players[meter.id == 2 && second > 0 ? second : game.matchPlayer], NewPlayer::Anybody);
+    game.keytim = 5;
+}
+
+void RunMeters(GameState& game) {
+    if (game.optMeters <= 0) return;
+    ChooseWhomMetersFollow(game);
+    for (MeterRecord& meter : game.meters) {
+        RunMeter(game, meter);
+        SwitchByMeter(game, meter);
+    }
+}
+
+// ---- Clock and caption ----
+
+void CountShownTime(GameState& game) {
+    game.matchShowMins = game.matchMins;
+    game.matchShowSecs = game.matchSecs;
+    if (game.matchTimeLim <= 0) return;
+    game.matchShowMins = std::max(game.matchTimeLim - game.matchMins - (game.matchSecs > 0 ? 1 : 0), 0);
+    game.matchShowSecs = game.matchSecs > 0 ? std::max(60 - game.matchSecs, 0) : 0;
+}
+
+void ShowClock(GameState& game) {
+    if (game.matchState <= 0 || game.matchPromo > 0 || game.comTim > 0) return;
+    CountShownTime(game);
+    const double y = 380 - (game.optTV > 0 ? 9 : game.buttonIndent);
+    DisplayText(game, game.menuTextCount + 1, std::to_string(game.matchShowMins) + ":" + Dig(game.matchShowSecs), game.screenWidth / 2.0, y * game.resY,
+                {.size = 20, .centred = true});
+}
+
+void AnnounceMatch(GameState& game) {
+    if (game.matchState != 0 || game.gotim != 1) return;
+    PostMessage(game, DescribeMatch(game));
+    game.comSubText = DescribeGimmick(game);
+    game.comTim = 60;
+}
+
+// ---- The frame ----
+
+/// The order stands here and nowhere else: who comes later in a frame sees what the earlier have done.
+void RunMatch(GameState& game) {
+    ResetText(game);
+    ManageMatch(game);
+    DisplayKeyPrompts(game);
+    ManageCamera(game);
+    if (game.optLighting > 0) ManageLighting(game);
+    if (game.arenaRing > 0) RopeCycle(game);
+    if (game.arenaRing > 0 && game.arenaCage > 0) CageCycle(game);
+    FindGestures(game);
+    PlayerCycle(game, CycleFor::Frame);
+    ManageFire(game);
+    if (game.arenaCrowd > 0) ManageCrowd(game);
+    if (game.arenaAtmos > 0) ManageAtmos(game);
+    RunMeters(game);
+    ShowClock(game);
+    AnnounceMatch(game);
+    RunBanner(game);
+    DepthSorting(game);
+}
+
+void WaitAfterEnd(GameState& game) {
+    const bool over = game.matchState < 0 && game.matchPromo == 0;
+    if (!over || (game.gotim <= waitAfterEnd && !(game.gotim > 10 && game.cExit > 0))) return;
+    ProduceSound(game, sProceed);
+    game.go = 1;
+}
+
+void TearDown(GameState& game) {
+    StopHallSounds(game);
+    PlayMenuTheme(game);
+    RemoveArena(game);
+    game.gLighting = {};
+    RemovePlayers(game);
+    for (MeterRecord& meter : game.meters) meter = MeterRecord{.id = meter.id};
+    game.gFist = {};
+    RemoveVirtualControls(game);
+    RemoveKeyPrompts(game);
+    RemovePauseMenu(game);
+    ResetDepth(game);
+}
+
+void LeaveMatchScreen(GameState& game) {
+    constexpr int menuRate = 15;
+    TearDown(game);
+    game.optLength = game.optOldLength;
+    game.SetFrameRate(menuRate);
+    game.screen = Screen::Title;
+    LeaveScreen(game);
+}
+
+}  // namespace
+
+void GameScreen(GameState& game) {
+    CountDown(game.keytim);
+    TogglePause(game);
+    if (game.matchPaused > 0) RunPauseMenu(game);
+    if (game.matchPaused > 0) return;
+    RunMatch(game);
+    if (game.matchPromo == 0) game.gotim += 1;
+    if (game.cClick < 0) game.cClick = 0;
+    WaitAfterEnd(game);
+    if (game.go != 0) LeaveMatchScreen(game);
+}

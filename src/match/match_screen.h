@@ -1,0 +1,6 @@
+#pragma once
+
+struct GameState;
+
+void SetUpMatch(GameState&);
+void GameScreen(GameState&);  ///< a frame of the match, from the first entrance until the screen is left

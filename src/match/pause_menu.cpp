@@ -1,0 +1,103 @@
+#include "match/pause_menu.h"
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "match/match_end.h"
+#include "ui/menus.h"
+#include "ui/navigation.h"
+
+namespace {
+
+constexpr int resume = 1, decide = 2, leave = 3;
+constexpr BoxRow boxes[] = {{BoxType::Button, 300, 150, "Resume"}, {BoxType::Button, 300, 200, "Restart"}, {BoxType::Button, 300, 260, "<<< Exit <<<"}};
+constexpr int menuRate = 15;
+
+bool PressesClock(const GameState& game) {
+    constexpr int choosing = 1;
+    return game.cClick > 0 && game.matchPaused == 0 && game.negStage != choosing && Reached(game.cMouseSX, game.screenWidth / 2.0, 30) &&
+           Reached(game.cMouseSY, 380 * game.resY, 20);
+}
+
+bool AsksForPause(GameState& game) {
+    const bool menuKey = game.cPause > 0;
+    game.cPause = 0;
+    const bool resumes = game.matchPaused > 0 && game.menuBoxes[resume].menuClicked != 0;
+    return game.keyP > 0 || menuKey || PressesClock(game) || resumes;
+}
+
+void Open(GameState& game, bool open) {
+    game.matchPaused = open;
+    game.gBlackout->visible = open;
+    if (open) game.gBlackout.ToTop();
+    for (MenuBoxRecord& box : game.menuBoxes) {
+        box.menuActive = open ? 1 : -1;
+        box.menuBox->visible = open;
+        if (open) box.menuBox.ToTop();
+    }
+    if (open) game.foc = 1;
+    game.SetFrameRate(open ? menuRate : game.optFrameRate);
+}
+
+bool CanDecide(const GameState& game) { return game.matchState != 0 && game.gamMode != Career::Wrestler && game.gamTutorial == 0; }
+
+void Block(GameState& game) {
+    if (game.keytim > 0) return;
+    ProduceSound(game, sBlock);
+    game.keytim = 10;
+}
+
+void SimulateOrRestart(GameState& game) {
+    if (!CanDecide(game)) return Block(game);
+    Open(game, false);
+    game.matchPromo = 0;
+    game.keytim = 10;
+    if (game.matchState < 0) {
+        RestartMatch(game);
+        game.entScore = Whole(game.entScore / 2);
+    } else {
+        SimulateResult(game);
+    }
+}
+
+void LeaveMatch(GameState& game) {
+    ProduceSound(game, sBack);
+    game.go = -1;
+    game.matchPaused = 0;
+    game.keytim = 10;
+    if (game.gamMode != Career::Booker || game.matchState <= 0) return;
+    EndMatch(game, 0);
+    game.entScore = Whole(game.entScore / 2);
+}
+
+}  // namespace
+
+void LoadPauseMenu(GameState& game) {
+    game.gBlackout = Clip(game, "Blackout");
+    game.gBlackout->scaleX = game.resX;
+    game.gBlackout->scaleY = game.resY;
+    LoadMenuBoxes(game, boxes);
+    Open(game, false);
+    game.gBlackout->alpha = 0.5;
+}
+
+void RemovePauseMenu(GameState& game) {
+    game.gBlackout = {};
+    LoadMenuBoxes(game, {});
+}
+
+void TogglePause(GameState& game) {
+    if (game.gotim <= 10 || game.keytim > 0 || !AsksForPause(game)) return;
+    ProduceSound(game, sClick);
+    game.keytim = 5;
+    Open(game, game.matchPaused == 0);
+}
+
+void RunPauseMenu(GameState& game) {
+    if (game.optGamepad > 0) NavigateMenu(game);
+    game.menuBoxes[decide].menuTitle = game.matchState >= 0 ? "Simulate Result" : "Restart";
+    game.menuBoxes[decide].menuActive = CanDecide(game) ? 1 : 0;
+    if (game.menuBoxes[decide].menuClicked != 0) SimulateOrRestart(game);
+    else if (game.menuBoxes[leave].menuClicked != 0 || game.cExit > 0) LeaveMatch(game);
+    if (game.matchPaused > 0) MenuCycle(game);
+}
