@@ -44,7 +44,7 @@ constexpr Scene scenes[] = {
     Unbuilt(Screen::NewDate, "NewDate"),
     Unbuilt(Screen::Feed, "Feed"),
     Unbuilt(Screen::Charts, "Charts"),
-    {Screen::Match, "Game", SetUpMatch, GameScreen},
+    {Screen::Match, "Game", SetUpMatch, GameScreen, false, TearDownMatch},
     Unbuilt(Screen::Editor, "Editor"),
     Unbuilt(Screen::Training, "Training"),
     Unbuilt(Screen::Meeting, "Meeting"),

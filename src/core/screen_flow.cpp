@@ -103,6 +103,7 @@ void EndMenuFrame(GameState& game) {
 }
 
 void LeaveScreen(GameState& game) {
+    if (game.scene && game.scene->tearDown) game.scene->tearDown(game);
     Reset<ScreenPictures>(game);
     game.menuArrow[0] = {};
     LoadMenuBoxes(game, {});

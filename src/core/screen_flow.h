@@ -8,6 +8,7 @@ struct Scene {
     void (*setUp)(GameState&);
     void (*loop)(GameState&);
     bool runsInBackground = false;  ///< also while the player has left the program
+    void (*tearDown)(GameState&) = nullptr;  ///< takes down what is this screen's alone
 };
 
 void PlayFrame(GameState&);                ///< one frame of the program: input, files that arrived, the live screen

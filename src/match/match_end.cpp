@@ -76,7 +76,7 @@ void EndMatch(GameState& game, int winner) {
 }
 
 void RestartMatch(GameState& game) {
-    StopTheme(game);
+    PlayTheme(game, 0, 0, 0);
     ProduceSound(game, sBell);
     game.matchBellTim = 10;
     game.matchRemaining = 2;

@@ -134,30 +134,24 @@ void WaitAfterEnd(GameState& game) {
     game.go = 1;
 }
 
-void TearDown(GameState& game) {
+}  // namespace
+
+void TearDownMatch(GameState& game) {
+    constexpr int menuRate = 15;
     StopHallSounds(game);
     PlayMenuTheme(game);
     RemoveArena(game);
     game.gLighting = {};
     RemovePlayers(game);
-    for (MeterRecord& meter : game.meters) meter = MeterRecord{.id = meter.id};
+    for (MeterRecord& meter : game.meters) game.meters.Renew(meter.id);
     game.gFist = {};
     RemoveVirtualControls(game);
     RemoveKeyPrompts(game);
     RemovePauseMenu(game);
     ResetDepth(game);
-}
-
-void LeaveMatchScreen(GameState& game) {
-    constexpr int menuRate = 15;
-    TearDown(game);
     game.optLength = game.optOldLength;
     game.SetFrameRate(menuRate);
-    game.screen = Screen::Title;
-    LeaveScreen(game);
 }
-
-}  // namespace
 
 void GameScreen(GameState& game) {
     CountDown(game.keytim);
@@ -168,5 +162,7 @@ void GameScreen(GameState& game) {
     if (game.matchPromo == 0) game.gotim += 1;
     if (game.cClick < 0) game.cClick = 0;
     WaitAfterEnd(game);
-    if (game.go != 0) LeaveMatchScreen(game);
+    if (game.go == 0) return;
+    game.screen = Screen::Title;
+    LeaveScreen(game);
 }

@@ -148,7 +148,7 @@ void SetUpMatch(GameState& game) {
     HangMeters(game);
     PrepareRating(game);
     AddCaption(game);
-    StopTheme(game);
+    PlayTheme(game, 0, 0, 0);
     FillHall(game);
     DepthSorting(game);
     LoadPauseMenu(game);
