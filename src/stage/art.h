@@ -38,6 +38,8 @@ struct ArtPart {
     Drawing drawing;
     TextPlace text;
     std::string art;          ///< the family that stands at a place
+    /// Places numbered 0 lie behind the frame's own drawing, as hair that falls behind a face.
+    bool LiesBehind() const { return kind == Kind::Place && frame == 0; }
 };
 
 struct ArtFrame {

@@ -199,16 +199,18 @@ void Painter::PaintPicture(const Picture& picture, const ArtFamily* family, cons
 
     PaintAttached(picture, frame, placed, shade, true);
     if (frame) {
+        PaintParts(picture, *frame, placed, shade, true);
         PaintDrawing(frame->drawing, placed, shade, RestOf(picture, placed));
-        PaintParts(picture, *frame, placed, shade);
+        PaintParts(picture, *frame, placed, shade, false);
     }
     PaintAttached(picture, frame, placed, shade, false);
 }
 
 /// What the drawing holds by name, in its order. A child of that name says how it is shown.
-void Painter::PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade) {
+void Painter::PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade, bool behind) {
     static const Picture asDrawn;
     for (const ArtPart& part : frame.parts) {
+        if (part.LiesBehind() != behind) continue;
         const Picture* child = &asDrawn;
         for (const auto& own : picture.children)
             if (own->name == (part.wornOn.empty() ? part.name : part.wornOn)) child = own.get();

@@ -77,7 +77,7 @@ private:
     void PaintStage(const Stage& stage, const View& view);
     void Walk(const Stage& stage, const View& view);
     void PaintPicture(const Picture& picture, const ArtFamily* family, const Placement& parent, Shade shade);
-    void PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade);
+    void PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade, bool behind);
     void PaintAttached(const Picture& picture, const ArtFrame* frame, const Placement& placed, const Shade& shade, bool behind);
     static Rest RestOf(const Picture& picture, const Placement& placed);
     void PaintDrawing(const Drawing& drawing, Placement placed, const Shade& shade, Rest rest);
