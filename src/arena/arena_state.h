@@ -85,7 +85,10 @@ struct ItemRecord {
     int iType = 0;
     double iX = 0, iY = 0, iGround = 0;
     int iAnim = 0, iAnimTim = 0;
+    int iDir = 1;
+    double iAngle = 0;  ///< its tilt
     int iBroken = 0, iStacked = 0, iCarrier = 0, iRider = 0;
+    double iWheelSpin = 0;
     int iFire = 0;  ///< frames of burning left
 };
 
@@ -94,7 +97,7 @@ struct WeaponRecord {
     static constexpr const char* kind = "The weapons";
     int id = 0;
     int weapType = 0;
-    int weapWear = 0;  ///< the limb that wears it, 0 carried in the hand
+    int weapWear = 0;  ///< 0 carried in the hand; a belt 1 round the waist, 2 over the shoulder; a guitar 1 slung
     double weapX = 0, weapY = 0, weapGround = 0;
     int weapHolder = 0, weapStacked = 0, weapFire = 0;
 };

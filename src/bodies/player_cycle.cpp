@@ -121,9 +121,9 @@ bool FliesOverRing(const GameState& game, const PlayerRecord& body) {
 }
 
 bool IsBehindRing(const GameState& game, const PlayerRecord& body) {
-    const bool onTheEdge = body.pAnim == Anim::LeaveApron || body.pAnim == Anim::MountApron;
-    if (!onTheEdge) return !InsideRing(game, body);
-    return body.pAnim == Anim::LeaveApron ? body.pAnimTim <= 1 : body.pAnimTim >= 9;
+    if (body.pAnim == Anim::MountSideApron) return body.pAnimTim <= 1;
+    if (body.pAnim == Anim::DismountSideApron) return body.pAnimTim >= 9;
+    return !InsideRing(game, body);
 }
 
 /// People behind the ring are drawn below its canvas.

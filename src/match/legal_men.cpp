@@ -43,6 +43,38 @@ bool JoinsChaos(GameState& game, const PlayerRecord& body) {
 
 }  // namespace
 
+namespace {
+
+int FirstTeamMate(const GameState& game, const PlayerRecord& man) {
+    for (const PlayerRecord& other : game.players)
+        if (other.id <= game.no_wrestlers && other.id != man.id && other.pTeam == man.pTeam && other.pActive > 0 && other.pRole == Role::Wrestler && other.pEliminated == 0) return other.id;
+    return 0;
+}
+
+void HandOverControl(GameState& game, PlayerRecord& from, PlayerRecord& to) {
+    to.pControl = from.pControl;
+    to.pGamepad = from.pGamepad;
+    from.pControl = from.pGamepad = 0;
+    if (game.matchPlayer == from.id) game.matchPlayer = to.id;
+    if (game.matchTeams == Teams::Sides) game.matchControlTim = 50;
+}
+
+}  // namespace
+
+void GetNewLegal(GameState& game, PlayerRecord& leaver, int newbie) {
+    const bool tags = game.matchTeams == Teams::Tag, controlFollows = game.optTagControl == 0 && leaver.pControl > 0;
+    if (game.matchState <= 0 || !(tags || (game.matchTeams == Teams::Sides && controlFollows))) return;
+    if (newbie == 0) newbie = FirstTeamMate(game, leaver);
+    if (newbie == 0) return;
+    PlayerRecord& next = game.players[newbie];
+    if (tags) {
+        game.teams[next.pTeam].teamLegal = next.id;
+        next.pFoc = game.teams[3 - next.pTeam].teamLegal;
+        next.pAgenda = 1;
+    }
+    if (controlFollows && next.pControl == Control::Computer) HandOverControl(game, leaver, next);
+}
+
 bool LegalMan(const GameState& game, const PlayerRecord& body) {
     if (body.pActive < 3 || body.pRole != Role::Wrestler || body.pEliminated != 0) return false;
     return game.matchTeams <= Teams::Sides || game.teams[body.pTeam].teamLegal == body.id;

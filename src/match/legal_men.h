@@ -14,4 +14,7 @@ int TagPosition(const GameState&, int checkX, int checkY);  ///< whose tag corne
 /// Tags the partner whom the legal man reaches from where he stands. -1: the computer wants to tag but finds nobody.
 int FindTags(GameState&, PlayerRecord&, int aimX, int aimY);
 
+/// A team-mate takes over the legal role, and the control that goes with it. `newbie` 0: the first who can.
+void GetNewLegal(GameState&, PlayerRecord& leaver, int newbie);
+
 void CauseChaos(GameState&, int chaos);  ///< for so many frames nobody asks who is legal

@@ -1,0 +1,11 @@
+#pragma once
+
+struct GameState;
+struct PlayerRecord;
+
+/// Blows that meet people. They come with the strikes; until then nobody is met.
+
+/// One frame of a strike: whom it meets before him, at that height.
+inline void FindImpacts(GameState&, PlayerRecord&, int /*attackDir*/, int /*range*/, double /*impactY*/, double /*pain*/, int /*weapon*/) {}
+/// What a hit does beside its pain. `attacker` 0 is nobody.
+inline void ImpactChecks(GameState&, int /*attacker*/, PlayerRecord& /*victim*/) {}
