@@ -5,6 +5,7 @@
 #include "characters/characters_state.h"
 #include "core/core_state.h"
 #include "core/random.h"
+#include "editors/editors_state.h"
 #include "match/match_state.h"
 #include "meetings/meetings_state.h"
 #include "news/news_state.h"
@@ -14,6 +15,6 @@
 
 /// Everything the running game knows. Each family of fields is declared by the folder that owns it.
 /// The stage is the first base, so it outlives every picture that the game holds.
-struct GameState : Stage, CoreState, UiState, CharactersState, BodiesState, ArenaState, MatchState, CareerState, NewsState, PromosState, MeetingsState {
+struct GameState : Stage, CoreState, UiState, CharactersState, BodiesState, ArenaState, MatchState, CareerState, NewsState, PromosState, MeetingsState, EditorsState {
     Random random;  ///< the only source of chance
 };

@@ -13,6 +13,7 @@
 #include "core/screens.h"
 #include "core/title_screen.h"
 #include "core/unbuilt_screen.h"
+#include "editors/pose_editor.h"
 #include "match/match_screen.h"
 
 const Scene loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
@@ -23,7 +24,7 @@ namespace {
 constexpr Scene Unbuilt(int screen, const char* name) { return {screen, name, SetUpUnbuilt, UnbuiltScreen}; }
 
 constexpr Scene scenes[] = {
-    Unbuilt(Screen::PoseEditor, "Framer"),
+    {Screen::PoseEditor, "Framer", SetUpFramer, FramerScreen, true, TearDownFramer},
     {Screen::Title, "Titles", SetUpTitles, TitleScreen},
     {Screen::Options, "Options", SetUpOptions, OptionsScreen},
     {Screen::Display, "Display", SetUpDisplay, DisplayScreen},

@@ -170,6 +170,14 @@ const std::string& DataFolder() {
     return folder;
 }
 
+bool WriteData(std::string_view name, const std::string& text) {
+    const std::string path = DataFolder() + std::string(name), fresh = path + ".new";
+    std::error_code failed;
+    if (!WriteWhole(fresh, text)) return false;
+    fs::rename(fresh, path, failed);
+    return !failed;
+}
+
 DataText ReadData(std::string_view name) {
     const std::string path = DataFolder() + std::string(name);
     std::optional<std::string> text = ReadWhole(path);

@@ -104,5 +104,7 @@ struct DataText {
 
 /// Reads a file that came with the game ("Frames.txt").
 DataText ReadData(std::string_view name);
+/// Changes such a file: the old one stays whole until the new one is. False when it could not be written.
+bool WriteData(std::string_view name, const std::string& text);
 /// Where the files that came with the game lie, with a slash at its end.
 const std::string& DataFolder();

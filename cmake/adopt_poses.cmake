@@ -1,0 +1,10 @@
+# Before the table of poses is written anew: what somebody has changed and saved in the game's pose editor goes back into the texts.
+if(EXISTS ${TABLE} AND EXISTS ${WRITTEN})
+    file(SHA256 ${TABLE} now)
+    file(SHA256 ${WRITTEN} then)
+    if(NOT now STREQUAL then)
+        execute_process(COMMAND ${POSER} ${TEXTS} --adopt ${TABLE} COMMAND_ERROR_IS_FATAL ANY)
+    endif()
+endif()
+execute_process(COMMAND ${POSER} ${TEXTS} --write ${TABLE} COMMAND_ERROR_IS_FATAL ANY)
+file(COPY_FILE ${TABLE} ${WRITTEN})
