@@ -141,7 +141,7 @@ Box WindowOf(const std::vector<const ArtFrame*>& frames) {
     return all.drawing.box;
 }
 
-/// Pairs that the game wants nearly alike, as two marks on one controller: two names a line.
+/// Pairs that the game wants nearly alike, as two marks on one controller: two names a line. "HairBehind *" stands for a whole family.
 std::set<std::pair<std::string, std::string>> WantedAlike() {
     std::set<std::pair<std::string, std::string>> pairs;
     std::ifstream file(std::string(ASSETS_FOLDER) + "/art/alike.txt");
@@ -211,7 +211,8 @@ struct Lookalikes {
                 double most = 0;
                 for (std::size_t view = 0; view < std::min(drawn[i].size(), drawn[k].size()); ++view)
                     most = std::max(most, Difference(drawn[i][view], drawn[k][view], 16));
-                if (most < 0.03 && !wanted.contains(std::minmax(things[i].name, things[k].name)))
+                const std::string family = things[i].name.substr(0, things[i].name.find('.')), any = "*";
+                if (most < 0.03 && !wanted.contains(std::minmax(things[i].name, things[k].name)) && !wanted.contains(std::minmax(family, any)))
                     found.push_back(things[i].name + " and " + things[k].name + " differ in only " + std::to_string(most * 100).substr(0, 3) + " %");
             }
         return found;
