@@ -17,6 +17,7 @@ struct CareerState : EntertainmentMeter {
     ListFrom1<int, 48> gamSchedule, gamOpponent;  ///< by week
     int gamSaved = 1, gamMeetings = 0;
     int gamCard = 0, gamSegment = 1, gamTutorial = 0, no_segments = 1;
+    int gamBank = 0;
     int gamMission = 0, gamAttendance = 0;
     ListFrom1<int, 8> gamArena;  ///< the look of the week's arena
     int entDisplay = 0;

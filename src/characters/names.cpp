@@ -92,6 +92,7 @@ std::string GenerateName(GameState& game, int character) {
     const std::string name = OwnName(game, woman);
     const CharacterRecord& idol = DrawIdol(game, person);
     const int mix = Rnd(game, 0, 30);
+    if (FirstWord(idol.charName).empty()) return name;  // the world is still empty
     if (mix <= 2 && !woman) return FirstWord(idol.charName) + " " + LastWord(AnyName(game));
     if (mix == 4 && !woman) return FirstWord(idol.charName) + " " + FirstWord(AnyName(game));
     if (mix != 3 && mix != 5) return name;

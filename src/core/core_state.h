@@ -151,6 +151,8 @@ struct Messages {
 /// Pictures that more than one screen uses. They leave the stage with their screen.
 struct ScreenPictures {
     Clip gBGClip, gBackground, gLogo;
+    Clip gProfile, gContract;
+    ListFrom1<Clip, 9> gFed;
     Clip gLoadFrame, gLoadMeter;
     ListFrom1<Clip, 3> gFlag;
     ListFrom1<Clip, 4> gLinkLogo;

@@ -65,5 +65,6 @@ struct TeamRecord {
 struct MatchState : MatchSetup, MatchOutcome, HumanControl {
     Table<TeamRecord> teams{50};
     int no_managers = 0;
+    int matchCastSlot = 0;  ///< the slot for which somebody is being chosen
     int matchTrophy = 0, matchTeamTrophy = 0;
 };

@@ -7,6 +7,8 @@
 
 #include "bodies/rendering.h"
 #include "characters/appearance.h"
+#include "characters/profile_cards.h"
+#include "core/screen_flow.h"
 #include "sheet.h"
 
 namespace {
@@ -18,6 +20,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
   film strip 29x6,49x8,56 [options]     one body, eased from pose to pose, tick by tick
   film family Body 1-48 [options]       pictures of a limb's family with their numbers, each on a standing person
   film people 1-20 [options]            the characters by number
+  film card 12 [options]                a character's profile card
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
@@ -156,6 +159,20 @@ void ShootPeople(GameState& game, Sheet& sheet, const std::vector<int>& people, 
     }
 }
 
+bool ShootCard(GameState& game, int character, const Options& options) {
+    game.screen = Screen::CharacterSelect;
+    game.resX = game.screenWidth / 600.0;
+    game.resY = game.screenHeight / 400.0;
+    ShowMenuBackground(game, 1);
+    LoadProfile(game, character, 375, 28, CardLogo::Beside, true);
+    for (int slot : {1, 2}) {
+        UpdateProfilePortrait(game, slot, game.players[slot].pChar);
+        RenderFrame(game, game.players[slot]);
+    }
+    DepthSorting(game);
+    return game.SaveScreenshot(options.out);
+}
+
 bool ReadOption(Options& options, const std::string& name, const std::vector<std::string>& words, std::size_t& at) {
     const auto next = [&] { return at + 1 < words.size() ? words[++at] : std::string("0"); };
     if (name == "--out") options.out = next();
@@ -189,6 +206,7 @@ int main(int count, char** arguments) {
     game.resX = game.resY = 1;
     LoadWorld(game, true);
     const std::string& what = subjects[0];
+    if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;
     if (what == "poses") ShootPoses(game, sheet, Numbers(subjects[1]), options);
     else if (what == "pair") ShootPairs(game, sheet, {subjects.begin() + 1, subjects.end()}, options);
     else if (what == "strip") ShootStrip(game, sheet, subjects[1], options);

@@ -1,0 +1,12 @@
+#pragma once
+
+struct GameState;
+
+/// The panel that presents a person or a federation, with two figures beside it. Places are design units.
+
+namespace CardLogo { enum : int { None, Beside, FederationCard }; }
+void LoadProfile(GameState&, int character, int x, int y, int includeFed, bool includeContract);
+void UpdateProfile(GameState&, int character);
+void UpdateProfilePortrait(GameState&, int slot, int character);  ///< of slot 1 it also chooses the companion in slot 2
+void UpdateFedProfile(GameState&, int federation);
+void RemoveProfile(GameState&);
