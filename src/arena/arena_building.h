@@ -2,6 +2,7 @@
 
 struct GameState;
 
-/// The pictures of the arena.
-void LoadArena(GameState&);  ///< builds the place of the match from its record
-void RemoveArena(GameState&);  ///< takes it down
+/// The pictures of the arena, from its record.
+
+void LoadArena(GameState&);    ///< world, ring, camera and all pictures; the depth list and the cast are the caller's
+void RemoveArena(GameState&);  ///< takes the pictures away; the lighting stays

@@ -2,7 +2,4 @@
 
 struct GameState;
 
-/// What follows the fight, and what gives way under it.
-void ManageCamera(GameState&);  ///< one frame of the camera and of the ring that still shakes
-void RopeCycle(GameState&);  ///< one frame of the ropes
-void CageCycle(GameState&);  ///< one frame of the cage
+void ManageCamera(GameState&);  ///< a frame of the match's camera; first of all that moves pictures

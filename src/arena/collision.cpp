@@ -1,3 +1,4 @@
 #include "arena/collision.h"
 
 void EnforceBlocks(GameState&, PlayerRecord&) {}
+void FindPerchDismounts(GameState&, PlayerRecord&) {}

@@ -2,6 +2,7 @@
 
 struct GameState;
 
-/// The light over the match.
-void LoadLighting(GameState&);  ///< hangs the overlay
-void ManageLighting(GameState&);  ///< one frame of its colours
+/// The light of the hall: one picture over the whole world. A screen removes it with `gLighting = {}`.
+
+void LoadLighting(GameState&);
+void ManageLighting(GameState&);  ///< a frame; once in a long while the power goes

@@ -3,6 +3,12 @@
 struct GameState;
 struct PlayerRecord;
 
-/// What a body stands on, and how it keeps its footing.
+/// Up, down and along what stands higher than the floor.
 
-void RiskSlip(GameState&, PlayerRecord&);  ///< now and then he loses his footing, a skilled man less often
+/// A place on the way; z is the depth at which the body is drawn there.
+struct PlatformPoint { int x, y, z; };
+
+void MountPlatform(GameState&, PlayerRecord&, int newPlatform, PlatformPoint);     ///< a climb; the man he grapples comes along
+void DismountPlatform(GameState&, PlayerRecord&, int newPlatform, PlatformPoint);  ///< a step down; y is the floor line below
+void DismountCage(GameState&, PlayerRecord&, int newPlatform);                     ///< to another side of a wall
+void RiskSlip(GameState&, PlayerRecord&);                                          ///< the less his skill, the sooner he slips

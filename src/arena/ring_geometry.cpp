@@ -1,11 +1,30 @@
 #include "arena/ring_geometry.h"
 
+#include "bodies/anim.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
 
 namespace {
-constexpr int perched = 31, aimsFlight = 1300, onTopOfCage = 78;  // states, and the pose on the wall's edge
 
-bool TopsTheCage(const PlayerRecord& body) { return body.pAnim == aimsFlight || body.pAnim == perched || body.pAnimFrame == onTopOfCage; }
+constexpr int onTopOfCage = 78;  // the pose on the wall's edge
+
+bool TopsTheCage(const PlayerRecord& body) { return body.pAnim == Anim::Dive || body.pAnim == Anim::Perched || body.pAnimFrame == onTopOfCage; }
+
+/// A side of the ring leans from a point at the front toward one at the back.
+double SideX(const GameState& game, int front, int back, double y) {
+    return AngleEdgeX(game.ringDimX[front], game.ringDimY[front], game.ringDimX[back], game.ringDimY[back], y);
+}
+int FootingX(const GameState& game, int side, double y) {
+    return Whole(AngleEdgeX(game.ringX + side * 270, game.ringDimY[Ring::FrontRight], game.ringX + side * 225, game.ringDimY[Ring::BackRight], y));
+}
+
+/// Between the ropes of a side and the edge of its apron. The right side mirrors the left one.
+bool OnSideApron(const GameState& game, int x, int y) {
+    const int ropes = Whole(game.ringX - SideX(game, Ring::FrontLeft, Ring::BackLeft, y));
+    const int edge = Whole(game.ringX - SideX(game, Ring::ApronFrontLeft, Ring::ApronBackLeft, y)), away = std::abs(x - game.ringX);
+    return away > ropes && away < edge;
+}
+
 }  // namespace
 
 void MeasureRing(GameState& game) {
@@ -28,3 +47,20 @@ bool InsideRing(const GameState& game, const PlayerRecord& body) {
 bool InsideRingXY(const GameState& game, int checkX, int checkY) {
     return checkY < game.ringDimY[Ring::ApronFrontRight] && game.ringDimX[Ring::ApronBackLeft] < checkX && checkX < game.ringDimX[Ring::ApronBackRight];
 }
+
+bool OpenSpace(const GameState& game, int checkX, int checkY) {
+    const auto x = [&](int point) { return game.ringDimX[point]; };
+    const auto y = [&](int point) { return game.ringDimY[point]; };
+    if (checkX <= x(Ring::ApronFrontLeft) || checkX >= x(Ring::ApronFrontRight) || checkY >= y(Ring::ApronFrontRight)) return true;
+    if (checkY > y(Ring::FrontRight)) return false;
+    if (checkY < y(Ring::BackRight) && checkX > x(Ring::ApronBackLeft) && checkX < x(Ring::ApronBackRight)) return false;
+    const bool beside = checkX < x(Ring::BackLeft) || checkX > x(Ring::BackRight);
+    return !beside || !OnSideApron(game, checkX, checkY);
+}
+
+int LeftRopeX(const GameState& game, double y) { return Whole(SideX(game, Ring::FrontLeft, Ring::BackLeft, y)); }
+int RightRopeX(const GameState& game, double y) { return Whole(SideX(game, Ring::FrontRight, Ring::BackRight, y)); }
+int LeftEdgeX(const GameState& game, double y) { return Whole(SideX(game, Ring::ApronFrontLeft, Ring::ApronBackLeft, y)); }
+int RightEdgeX(const GameState& game, double y) { return Whole(SideX(game, Ring::ApronFrontRight, Ring::ApronBackRight, y)); }
+int LeftFootingX(const GameState& game, double y) { return FootingX(game, -1, y); }
+int RightFootingX(const GameState& game, double y) { return FootingX(game, 1, y); }

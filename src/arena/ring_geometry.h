@@ -8,3 +8,12 @@ struct PlayerRecord;
 void MeasureRing(GameState&);
 bool InsideRing(const GameState&, const PlayerRecord&);  ///< by his floor line; aprons and posts belong to the ring
 bool InsideRingXY(const GameState&, int checkX, int checkY);
+bool OpenSpace(const GameState&, int checkX, int checkY);  ///< a falling body may land there: not on an apron
+
+/// Where a side of the ring stands at the height y, in whole pixels.
+int LeftRopeX(const GameState&, double y);
+int RightRopeX(const GameState&, double y);
+int LeftEdgeX(const GameState&, double y);  ///< of the apron, where the floor begins
+int RightEdgeX(const GameState&, double y);
+int LeftFootingX(const GameState&, double y);  ///< where a body stands on the apron
+int RightFootingX(const GameState&, double y);

@@ -20,5 +20,6 @@ struct CareerState : EntertainmentMeter {
     int gamBank = 0;
     int gamMission = 0, gamAttendance = 0;
     ListFrom1<int, 8> gamArena;  ///< the look of the week's arena
+    int gamBlackOut = 0;  ///< 1 once the lights have gone out this week
     int entDisplay = 0;
 };

@@ -3,6 +3,7 @@
 #include "arena/arena_building.h"
 #include "arena/camera.h"
 #include "arena/lighting.h"
+#include "arena/ring_shake.h"
 #include "bodies/health_meters.h"
 #include "bodies/loading.h"
 #include "bodies/player_cycle.h"

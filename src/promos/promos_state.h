@@ -4,4 +4,5 @@
 /// The speech that is being held.
 struct PromosState {
     int matchPromo = 0, promoTim = 0, promoFoc = 0;
+    ListFrom1<int, 4> promoActor;  ///< who plays in it, by slot
 };

@@ -1,0 +1,7 @@
+#include "arena/ring_shake.h"
+
+void ShakeRing(GameState&, int) {}
+void ManageRingBounce(GameState&) {}
+void RopeCycle(GameState&) {}
+void ShakeCage(GameState&, int, int, int, int) {}
+void CageCycle(GameState&) {}

@@ -1,0 +1,4 @@
+#pragma once
+
+/// What the device says the day is, in its own time.
+int GetRealYear();

@@ -1,0 +1,3 @@
+#include "promos/promo.h"
+
+void TriggerPromo(GameState&, int) {}
