@@ -8,6 +8,9 @@ void RenderFrame(GameState&, PlayerRecord&);  ///< places the 13 limbs of a body
 double SmoothTransition(double current, double target, int transition);
 void SharpTransition(const GameState&, PlayerRecord&, int limb, int frame);  ///< the limb takes the pose at once
 
+/// Depths of what lies behind all people of a scene without being sorted among them.
+constexpr double backgroundDepth = -3e9, panelDepth = -2e9;
+
 void ResetDepth(GameState&);                                ///< a scene begins
 int LogEntity(GameState&, Picture* sprite, int displayZ);  ///< registers what is drawn in depth; keeps its place in the list
 void DepthSorting(GameState&);

@@ -43,6 +43,7 @@ void PlaceLogo(GameState& game, int character, int x, int y) {
     const int fed = game.characters[character].charFed;
     Clip& logo = game.gFed[0] = Clip(game, "FedClip", fed > 0 ? fed : noFederation);
     const double size = OnNews(game) ? 0.35 : 1;
+    logo->depth = panelDepth;
     logo->scaleX = size * game.resX;
     logo->scaleY = size * game.resY;
     if (OnNews(game)) logo->MoveTo((x + 165) * game.resX - Television(game, 5), (y - 4) * game.resY);
@@ -51,6 +52,7 @@ void PlaceLogo(GameState& game, int character, int x, int y) {
 
 Clip PlacePanel(GameState& game, const char* art, double x, double y) {
     Clip panel(game, art);
+    panel->depth = panelDepth;
     panel->scaleX = game.resX;
     panel->scaleY = game.resY;
     panel->MoveTo(x * game.resX, y * game.resY);

@@ -1,5 +1,6 @@
 #include "core/screen_flow.h"
 
+#include "bodies/rendering.h"
 #include "core/data_files.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -67,6 +68,7 @@ void StartScreen(GameState& game) {
 
 void ShowMenuBackground(GameState& game, int frame) {
     game.gBGClip = Clip(game, "MenuBG", std::max(frame, 1));
+    game.gBGClip->depth = backgroundDepth;
     game.gBGClip->scaleX = game.resX;
     game.gBGClip->scaleY = game.resY;
 }
