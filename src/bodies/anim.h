@@ -76,7 +76,7 @@ enum : int {
     StrikeFromKnees = 1020,
     Dive = 1300,
 };
-constexpr Range Every{-1, 9999}, Ropes{20, 29}, Climb{30, 34}, CageClimb{35, 37}, InHand{40, 49}, HeightFall{80, 83}, Lying{90, 91}, Drill{140, 149};
+constexpr Range Every{-1, 9999}, Ropes{20, 29}, ThroughRopes{20, 25}, Aprons{26, 29}, Climb{30, 34}, CageClimb{35, 37}, InHand{40, 49}, HeightFall{80, 83}, Lying{90, 91}, Drill{140, 149};
 constexpr Range StandingGrapple{200, 399}, StandingMove{210, 399}, GroundGrapple{400, 499}, GroundMove{410, 499};
 constexpr Range Strike{1001, 1199}, Crush{1201, 1299}, Flight{1300, 1399};
 }  // namespace Anim

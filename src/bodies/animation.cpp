@@ -1,6 +1,8 @@
 #include "bodies/animation.h"
 
 #include "arena/weapons.h"
+#include "bodies/acting.h"
+#include "bodies/aprons.h"
 #include "bodies/anim.h"
 #include "bodies/cage_climbing.h"
 #include "bodies/falls.h"
@@ -9,10 +11,11 @@
 #include "bodies/perches.h"
 #include "bodies/pins.h"
 #include "bodies/props_in_hand.h"
+#include "bodies/rebound.h"
 #include "bodies/ropes.h"
+#include "bodies/seats.h"
 #include "bodies/selling.h"
 #include "bodies/standing.h"
-#include "bodies/taunts.h"
 #include "bodies/walking.h"
 #include "career/training.h"
 #include "core/game_state.h"
@@ -37,7 +40,8 @@ constexpr Script scripts[] = {
     {Anim::Every, ReleaseSeat},
     {Anim::Walk, Walk},
     {Anim::Rebound, ReboundOffRope},
-    {Anim::Ropes, PassRopes},
+    {Anim::ThroughRopes, PassRopes},
+    {Anim::Aprons, ClimbApron},
     {Anim::Climb, ClimbAndPerch},
     {Anim::CageClimb, ClimbCage},
     {Anim::Every, CheckCageFall},
