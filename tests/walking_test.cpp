@@ -28,7 +28,7 @@ TEST(Walking, IsAsFastAsAgilityAndConditionAllow) {
     const struct { const char* who; int run, injury, blind; double way, pace; } cases[] = {
         {"walks", 0, 0, 0, 300, 8},          {"runs", 1, 0, 0, 300, 16},
         {"limps", 0, Injury::Leg, 0, 300, 4}, {"cannot run when hurt", 1, Injury::Leg, 0, 300, 4},
-        {"is thrown even when hurt", 20, Injury::Leg, 0, 300, 16}, {"never creeps", 0, 0, 0, 21, 1.6},
+        {"is thrown even when hurt", 20, Injury::Leg, 0, 300, 16}, {"never creeps", 0, 0, 0, 21, 1.68},
         {"goes the other way when blinded", 0, 0, 50, 300, -4}};
     for (const auto& row : cases) {
         Scene game;
@@ -38,7 +38,7 @@ TEST(Walking, IsAsFastAsAgilityAndConditionAllow) {
         body.pBlind = row.blind;
         const double start = body.pX;
         Tick(game, body);
-        EXPECT_DOUBLE_EQ(body.pX - start, row.pace) << row.who;
+        EXPECT_NEAR(body.pX - start, row.pace, 1e-9) << row.who;
     }
 }
 

@@ -11,7 +11,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/legal_men.h"
-#include "promos/promos.h"
+#include "promos/promo.h"
 
 namespace {
 

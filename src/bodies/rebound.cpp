@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "arena/platforms.h"
-#include "arena/ring_motion.h"
+#include "arena/ring_shake.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/viability.h"
@@ -33,7 +33,7 @@ void HurtHim(GameState& game, PlayerRecord& body) {
 
 void ShakeCageWall(GameState& game, PlayerRecord& body, int side) {
     ProduceSound(game, body, sCageSmash, 0.5 + game.random.Real() * 0.5);
-    ShakeCage(game, side, 5, 5, true);
+    ShakeCage(game, side, 5, 5, 1);
     game.cages[side].cageShakeTX = side == 1 ? -5 : 5;
 }
 
