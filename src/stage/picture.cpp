@@ -37,7 +37,8 @@ Picture& Picture::Child(std::string_view wanted) {
 }
 
 bool Picture::HasPart(std::string_view wanted) const {
-    return Family() && std::ranges::any_of(Family()->Frame(frame).parts, [&](const ArtPart& part) { return part.name == wanted; });
+    const auto isDrawn = [](const ArtPart& part) { return part.kind != ArtPart::Kind::Drawn || !part.drawing.layers.empty(); };
+    return Family() && std::ranges::any_of(Family()->Frame(frame).parts, [&](const ArtPart& part) { return part.name == wanted && isDrawn(part); });
 }
 
 Picture& Picture::Attach(std::string_view wanted, std::string_view newArt, int newFrame) {

@@ -70,7 +70,7 @@ struct Picture {
     /// The part of that name. Where the drawing has none, the child shows the art family of its own name
     /// (Child("Hair") shows the family "Hair"), with a frame of its own.
     Picture& Child(std::string_view name);
-    /// Whether the present frame is drawn with such a part or text.
+    /// Whether the present frame is drawn with such a part or text. An empty part keeps away what would be hung there: a mask has no hair.
     bool HasPart(std::string_view name) const;
     /// A child that shows an art family of its own. A depth below 0 puts it behind its parent.
     Picture& Attach(std::string_view name, std::string_view art, int frame = 1);
