@@ -5,4 +5,5 @@ struct GameState;
 /// The pictures of the arena, from its record.
 
 void LoadArena(GameState&);    ///< world, ring, camera and all pictures; the depth list and the cast are the caller's
+void PlaceArena(GameState&);   ///< where the camera shows them; ropes and cage place themselves
 void RemoveArena(GameState&);  ///< takes the pictures away; the lighting stays

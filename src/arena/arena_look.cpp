@@ -5,7 +5,6 @@
 
 namespace {
 
-namespace Show { enum : int { Taping = 1, PayPerView, Tournament, InterPromotional, Charity, Memorial }; }
 constexpr int gym = 2;  // the school's own backdrop
 constexpr int summerHall = 6;
 

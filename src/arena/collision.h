@@ -3,5 +3,7 @@
 struct GameState;
 struct PlayerRecord;
 
-void EnforceBlocks(GameState&, PlayerRecord&);       ///< keeps a body out of solid parts, and lets him climb what he pushes against
+/// What holds a body where it can stand, and what it does when it keeps pushing.
+
+void EnforceBlocks(GameState&, PlayerRecord&);       ///< a frame of it, after his state and before his floor line moves
 void FindPerchDismounts(GameState&, PlayerRecord&);  ///< who pushes on a post or on top of the cage climbs down

@@ -1,6 +1,7 @@
 #pragma once
 #include "core/table.h"
 
+namespace Show { enum : int { None, Taping, PayPerView, Tournament, InterPromotional, Charity, Memorial, Injured = 10 }; }  // gamSchedule
 namespace Career { enum : int { None = 0, Wrestler = 1, Booker = 2 }; }
 
 /// How the crowd likes the match in progress.
@@ -13,8 +14,9 @@ struct CareerState : EntertainmentMeter {
     int gamMode = Career::None;    ///< what is being played
     int gamActive = Career::None;  ///< which career is saved
     int gamChar = 0;               ///< the player's own character
-    int gamDate = 1;               ///< 1..48
-    ListFrom1<int, 48> gamSchedule, gamOpponent;  ///< by week
+    int gamDate = 1, gamYear = 2012;  ///< the week, 1..48
+    ListFrom1<int, 48> gamSchedule;
+    ListFrom1<int, 48> gamOpponent;  ///< by week; below 0 minus a rival federation
     int gamSaved = 1, gamMeetings = 0;
     int gamCard = 0, gamSegment = 1, gamTutorial = 0, no_segments = 1;
     int gamBank = 0;

@@ -2,6 +2,7 @@
 
 #include "arena/arena_building.h"
 #include "arena/camera.h"
+#include "arena/crowd.h"
 #include "arena/lighting.h"
 #include "arena/ring_shake.h"
 #include "bodies/health_meters.h"
@@ -113,6 +114,7 @@ void RunMatch(GameState& game) {
     ManageMatch(game);
     DisplayKeyPrompts(game);
     ManageCamera(game);
+    PlayCrowds(game);
     if (game.optLighting > 0) ManageLighting(game);
     if (game.arenaRing > 0) RopeCycle(game);
     if (game.arenaRing > 0 && game.arenaCage > 0) CageCycle(game);

@@ -1,0 +1,57 @@
+#include "arena/crowd.h"
+
+#include "bodies/rendering.h"
+#include "characters/names.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "ui/formatting.h"
+
+namespace {
+
+constexpr int signs = 6;
+constexpr int upperDepth = 2;
+
+void TintSign(GameState& game, Picture& sign) {
+    const auto channel = [&](double from, double span) { return from + game.random.Real() * span; };
+    const int draw = game.random.Rounded(3);
+    if (draw > 1) return;
+    const double from = draw == 0 ? 0.75 : 0.25, span = draw == 0 ? 0.5 : 1;
+    const double red = channel(from, span), green = channel(from, span), blue = channel(from, span);
+    sign.Tint(red, green, blue);
+}
+
+void WriteSigns(GameState& game, Picture& crowd) {
+    const bool shown = game.optSigns > 0 && game.screen != Screen::Arena;
+    for (int number = 1; number <= signs; ++number) {
+        Picture& sign = crowd.Child("Sign" + Dig(number));
+        sign.visible = shown;
+        if (!shown) continue;
+        TintSign(game, sign);
+        sign.SetText("Message", GenerateSign(game, (number - 1) % 3 + 1));
+    }
+}
+
+Clip LoadCrowd(GameState& game, int depth) {
+    Clip crowd(game, "Crowd" + Dig(game.arenaCrowd));
+    LogEntity(game, &*crowd, depth);
+    WriteSigns(game, *crowd);
+    return crowd;
+}
+
+void Play(const Clip& crowd) {
+    if (crowd) crowd->frame = crowd->frame % std::max(crowd->LastFrame(), 1) + 1;
+}
+
+}  // namespace
+
+void LoadCrowds(GameState& game) {
+    game.gUpperCrowd = LoadCrowd(game, upperDepth);
+    game.gLowerCrowd = LoadCrowd(game, (game.arenaHeight + 90) * 1000);
+    game.gLowerCrowd->Scale(1.25);
+}
+
+void PlayCrowds(GameState& game) {
+    if (game.optCrowd == 0) return;
+    Play(game.gUpperCrowd);
+    Play(game.gLowerCrowd);
+}
