@@ -1,4 +1,5 @@
 #pragma once
+#include "bodies/rendering.h"
 #include "core/game_state.h"
 
 /// A scene for a test: a ring, people who have entered, a match under way, and the same chance every time.
@@ -25,5 +26,16 @@ struct Scene : GameState {
         body.pY = body.pOldY = body.pGround = y;
         body.pTY = y - optOffsetY;
         return body;
+    }
+    /// Gives everybody limbs, for tests that let whole frames of the cast pass.
+    void Embody() {
+        optLabels = 0;
+        gFist = Clip(*this, "Fist");
+        for (PlayerRecord& body : players)
+            for (int limb = 1; limb <= 13; ++limb) {
+                body.pLimb[limb] = Clip(*this, "Limb");
+                body.pLimbScale[limb] = body.pLimbWidth[limb] = 1;
+                body.pLimbID[limb] = LogEntity(*this, &*body.pLimb[limb], 0);
+            }
     }
 };

@@ -83,7 +83,8 @@ struct ItemRecord {
     static constexpr const char* kind = "The furniture";
     int id = 0;
     int iType = 0;
-    double iX = 0, iY = 0, iGround = 0;
+    double iX = 0, iY = 0, iGround = 0;  ///< iGround is the floor line it stands on
+    double iZ = 0;                       ///< the depth at which it is drawn
     int iAnim = 0, iAnimTim = 0;
     int iDir = 1;
     double iAngle = 0;  ///< its tilt

@@ -12,11 +12,13 @@
 #include "bodies/pins.h"
 #include "bodies/props_in_hand.h"
 #include "bodies/rebound.h"
+#include "bodies/referee.h"
 #include "bodies/ropes.h"
 #include "bodies/seats.h"
 #include "bodies/selling.h"
 #include "bodies/standing.h"
 #include "bodies/walking.h"
+#include "bodies/worn_props.h"
 #include "career/training.h"
 #include "core/game_state.h"
 #include "moves/moves.h"
@@ -42,8 +44,14 @@ constexpr Script scripts[] = {
     {Anim::Rebound, ReboundOffRope},
     {Anim::ThroughRopes, PassRopes},
     {Anim::Aprons, ClimbApron},
-    {Anim::Climb, ClimbAndPerch},
-    {Anim::CageClimb, ClimbCage},
+    {Anim::MountPlatform, ClimbUp},
+    {Anim::Perched, Perch},
+    {Anim::DismountPlatform, StepDown},
+    {Anim::Crouch, Crouch},
+    {Anim::StepOntoApron, StepOntoApron},
+    {Anim::ClimbCage, ClimbCage},
+    {Anim::CrossCage, CrossCage},
+    {Anim::MoveOnCage, MoveOnCage},
     {Anim::Every, CheckCageFall},
     {Anim::InHand, HandleProps},
     {{50, 55}, Fall},
@@ -52,9 +60,16 @@ constexpr Script scripts[] = {
     {Anim::HeightFall, FallFromHeight},
     {Anim::FallOut, FallOutOfRing},
     {{90, 99}, LieAndRise},
-    {{100, 103}, HoldPin},
-    {{109, 115}, Officiate},
-    {{130, 131}, WearProp},
+    {Anim::Pinning, HoldPin},
+    {Anim::Pinned, BePinned},
+    {Anim::GetOffPinned, GetOffPinned},
+    {Anim::RollFree, RollFree},
+    {{Anim::AskHeldMan, Anim::CountAtMat}, WatchFall},
+    {Anim::SlapMat, SlapMat},
+    {{Anim::CountOutside, Anim::CountSeveral}, CountToTen},
+    {{Anim::DeclareFromKnees, Anim::Declare}, DeclareResult},
+    {Anim::WearProp, PutOnProp},
+    {Anim::TakeOffProp, TakeOffProp},
     {Anim::Drill, TrainingAnims},
     {Anim::StandingGrapple, StandingMoves},
     {Anim::GroundGrapple, GroundMoves},

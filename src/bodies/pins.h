@@ -3,8 +3,9 @@
 struct GameState;
 struct PlayerRecord;
 
-/// Pins, the counts of the referee, belts and props that are worn.
+/// Two bodies in a pin. The pinner's state places both.
 
-void HoldPin(GameState&, PlayerRecord&);  ///< states 100 to 103
-void Officiate(GameState&, PlayerRecord&);  ///< states 109 to 115
-void WearProp(GameState&, PlayerRecord&);  ///< states 130 and 131
+void HoldPin(GameState&, PlayerRecord&);       ///< state 100
+void BePinned(GameState&, PlayerRecord&);      ///< state 101
+void GetOffPinned(GameState&, PlayerRecord&);  ///< state 102: the pinner when it is over
+void RollFree(GameState&, PlayerRecord&);      ///< state 103: the pinned man

@@ -12,6 +12,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "match/automatic_referee.h"
 #include "match/labels.h"
 #include "match/match_end.h"
 #include "match/match_flow.h"

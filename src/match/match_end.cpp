@@ -6,13 +6,13 @@
 #include "core/sound.h"
 #include "ui/banner.h"
 
-namespace {
-
 void RingBell(GameState& game) {
     if (game.matchBellTim > 0) return;
     ProduceSound(game, sBell);
     game.matchBellTim = 10;
 }
+
+namespace {
 
 void Cheer(GameState& game, int winner) {
     const bool disappointed = winner == 0 || game.random.Rounded(10) <= 1;

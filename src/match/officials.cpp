@@ -6,6 +6,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/legal_men.h"
+#include "meetings/relationships.h"
 
 namespace {
 
@@ -99,4 +100,8 @@ int RefViable(const GameState& game, const PlayerRecord& body) {
     return ruling;
 }
 
-void AutoRef(GameState&, PlayerRecord&) {}
+bool FindCorruption(const GameState& game, const PlayerRecord& referee, int against, int favoured) {
+    constexpr int shown = 0;
+    const bool hostile = against > 0 && FindRivalry(game, referee.pChar, game.players[against].pChar, shown);
+    return hostile || (favoured > 0 && FindFriendship(game, referee.pChar, game.players[favoured].pChar, shown));
+}

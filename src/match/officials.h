@@ -7,4 +7,6 @@ namespace Ruling { enum : int { None, Pin, Hold, KnockOut, Blood, CountOut, Deci
 int RefViable(const GameState&, const PlayerRecord&);
 
 bool FallsCount(const GameState&, const PlayerRecord&);  ///< where he is now
-void AutoRef(GameState&, PlayerRecord&);  ///< rules where no referee's body does
+
+/// Whether the referee dislikes the one or favours the other; 0 is nobody.
+bool FindCorruption(const GameState&, const PlayerRecord& referee, int against, int favoured);

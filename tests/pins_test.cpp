@@ -1,0 +1,142 @@
+#include <gtest/gtest.h>
+
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "bodies/player_cycle.h"
+#include "bodies/ruling_commands.h"
+#include "scene.h"
+
+namespace {
+
+/// A man lies in the ring, his opponent stands over him, a referee beside them.
+struct PinTest : testing::Test {
+    Scene game{3};
+    PlayerRecord &pinner = game.players[1], &pinned = game.players[2], &referee = game.players[3];
+    PinTest() {
+        game.no_wrestlers = 2;
+        game.no_refs = 1;
+        referee.pRole = Role::Referee;
+        game.Place(1, 660, 300);
+        game.Place(2, 700, 300);
+        game.Place(3, 760, 300);
+        pinned.pDT = 5000;
+        ChangeAnim(pinned, Anim::OnBack);
+        game.Embody();
+    }
+    void Pin() {
+        pinner.pPin = pinned.id;
+        BeginPin(game, pinner);
+        ASSERT_EQ(pinner.pAnim, Anim::Pinning);
+    }
+    void CallReferee() {
+        referee.pPin = pinned.id;
+        BeginRuling(game, referee);
+        ASSERT_EQ(referee.pAnim, Anim::CountAtMat);
+    }
+    template <class Until>
+    int FramesUntil(Until until, int limit = 400) {
+        int frames = 0;
+        while (!until() && frames < limit) {
+            PlayerCycle(game, CycleFor::Frame);
+            pinned.pDT = std::max(pinned.pDT, stays);
+            frames += 1;
+        }
+        return frames;
+    }
+    int stays = 1000;  ///< down time that he keeps at least
+};
+
+}  // namespace
+
+TEST_F(PinTest, TheRefereeCountsToThreeAndNamesTheWinner) {
+    Pin();
+    CallReferee();
+    const int first = FramesUntil([&] { return pinned.pPinCount == 1; });
+    EXPECT_GE(first, 8 + 5);
+    EXPECT_LE(first, 9 + 16 + 2);
+    FramesUntil([&] { return game.matchState < 0; });
+    EXPECT_EQ(game.matchWinner, pinner.id);
+    EXPECT_EQ(game.matchWinStyle, WinStyle::Pinfall);
+    FramesUntil([&] { return pinner.pPinning == 0; });
+    EXPECT_EQ(pinned.pPinner, 0) << "the winner stays on him for ever";
+}
+
+TEST_F(PinTest, WithoutRefereeACountComesEvery26Frames) {
+    game.no_refs = 0;
+    Pin();
+    EXPECT_EQ(FramesUntil([&] { return pinned.pPinCount == 1; }), 26);
+    EXPECT_EQ(FramesUntil([&] { return pinned.pPinCount == 2; }), 26);
+    EXPECT_EQ(FramesUntil([&] { return pinned.pPinCount == 3; }), 26);
+    EXPECT_EQ(FramesUntil([&] { return game.matchState < 0; }), 10);
+    EXPECT_EQ(game.matchWinner, pinner.id);
+}
+
+TEST_F(PinTest, AKickOutStopsTheCountAndBothGetUp) {
+    Pin();
+    CallReferee();
+    FramesUntil([&] { return pinned.pPinCount == 2; });
+    stays = pinned.pDT = 0;
+    FramesUntil([&] { return pinner.pPinning == 0; });
+    EXPECT_EQ(pinned.pPinner, 0);
+    EXPECT_NE(pinned.pAnim, Anim::Pinned);
+    EXPECT_NE(pinner.pAnim, Anim::Pinning);
+    FramesUntil([&] { return referee.pRefVictim == 0; });
+    EXPECT_EQ(pinned.pChecked, 0) << "he can be counted again";
+    EXPECT_EQ(game.matchState, 1);
+}
+
+/// By who touches the rope; a friend of the pinner does not see it.
+TEST_F(PinTest, ARopeBreaksThePin) {
+    for (PlayerRecord* atRope : {&pinner, &pinned}) {
+        for (const bool refereeIsFriend : {false, true}) {
+            SCOPED_TRACE(testing::Message() << "slot " << atRope->id << (refereeIsFriend ? ", biased" : ""));
+            game.characters[referee.pChar].charRelationship[Relation::Friend] = refereeIsFriend ? pinner.pChar : 0;
+            game.matchState = 1;
+            ChangeAnim(pinner, Anim::Stance);
+            ChangeAnim(pinned, Anim::OnBack);
+            ChangeAnim(referee, Anim::Stance);
+            game.Place(1, 660, 300), game.Place(2, 700, 300), game.Place(3, 760, 300);
+            pinned.pChecked = pinner.pDT = pinner.pAnger = 0;
+            pinner.pHP = 1000;
+            Pin();
+            CallReferee();
+            const auto holdsRope = [&] {
+                atRope->pRopes = 2;
+                return pinner.pPinning == 0 || pinned.pPinCount > 0;
+            };
+            EXPECT_LE(FramesUntil(holdsRope), 40);
+            EXPECT_EQ(pinned.pPinCount > 0, refereeIsFriend);
+            pinner.pPinning = pinned.pPinner = pinned.pPinCount = 0;
+        }
+    }
+}
+
+/// Chance must never leave two bodies stuck in each other.
+TEST_F(PinTest, WhoIsLeftAloneInAPinGetsUp) {
+    Pin();
+    FramesUntil([&] { return pinner.pAnimTim > 6; });
+    pinner.pPinning = 0;
+    FramesUntil([&] { return pinner.pAnim != Anim::Pinning && pinned.pAnim != Anim::Pinned; }, 3);
+    EXPECT_NE(pinner.pAnim, Anim::Pinning);
+    EXPECT_NE(pinned.pAnim, Anim::Pinned);
+}
+
+TEST_F(PinTest, MenOutsideAreCountedTogetherUpToTen) {
+    game.matchCountOuts = CountOuts::Slow;
+    ChangeAnim(pinned, Anim::Stance);
+    game.Place(1, 700, 500);
+    game.Place(2, 800, 500);
+    pinner.pOutCount = 3;
+    for (int count = 1; count <= 8; ++count) {
+        referee.pPin = pinner.id;
+        BeginRuling(game, referee);
+        ASSERT_EQ(referee.pAnim, Anim::CountSeveral);
+        FramesUntil([&] { return referee.pAnim == Anim::Stance || referee.pAnim == Anim::Declare; });
+        EXPECT_EQ(pinner.pOutCount, std::min(3 + count, 10));
+        EXPECT_EQ(pinned.pOutCount, count);
+        if (referee.pAnim == Anim::Declare) break;
+    }
+    EXPECT_EQ(referee.pRefVictim, pinner.id);
+    FramesUntil([&] { return game.matchState < 0; }, 20);
+    EXPECT_EQ(pinner.pEliminated, 1);
+}
