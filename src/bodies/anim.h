@@ -34,7 +34,7 @@ enum : int {
     MountPlatform = 30,
     Perched = 31,
     DismountPlatform = 32,
-    Crouch = 33,
+    PutDown = 33,
     StepOntoApron = 34,
     ClimbCage = 35,
     CrossCage = 36,

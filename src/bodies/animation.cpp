@@ -47,7 +47,7 @@ constexpr Script scripts[] = {
     {Anim::MountPlatform, ClimbUp},
     {Anim::Perched, Perch},
     {Anim::DismountPlatform, StepDown},
-    {Anim::Crouch, Crouch},
+    {Anim::PutDown, Crouch},
     {Anim::StepOntoApron, StepOntoApron},
     {Anim::ClimbCage, ClimbCage},
     {Anim::CrossCage, CrossCage},

@@ -182,7 +182,7 @@ void Land(GameState& game, PlayerRecord& body) {
     }
     body.pX = body.pPlatformX;
     body.pY = body.pOldY = body.pGround;
-    ChangeAnim(body, Anim::Crouch);
+    ChangeAnim(body, Anim::PutDown);
     RiskSlip(game, body);
 }
 

@@ -65,7 +65,7 @@ void PickUpItem(GameState& game, PlayerRecord& body) {
 void SetDown(GameState& game, PlayerRecord& body, ItemRecord& item) {
     const bool wasBroken = item.iBroken > 0;
     body.pCarrying = item.iCarrier = item.iAnim = item.iAnimTim = body.pPickUp = 0;
-    ChangeAnim(body, wasBroken ? Anim::SetUpItem : Anim::Crouch);
+    ChangeAnim(body, wasBroken ? Anim::SetUpItem : Anim::PutDown);
     if (wasBroken) {
         item.iAnim = 20;
         item.iBroken = 0;
