@@ -50,9 +50,6 @@ foreach(row IN LISTS rows)
     endforeach()
 endforeach()
 
-add_sound_tool(check_sounds ${SOUND_TOOLS}/check_sounds.cpp ${SOUND_TOOLS}/ear.cpp ${SOUND_TOOLS}/loudness.cpp)
-target_link_libraries(check_sounds PRIVATE sound_tools)
-
 # The music: one tune a theme. A changed style looks at every theme again, and only those that use it are made anew.
 add_sound_tool(make_theme ${SOUND_TOOLS}/make_theme.cpp ${SOUND_TOOLS}/tune.cpp ${SOUND_TOOLS}/band.cpp ${SOUND_TOOLS}/orchestra.cpp
     ${SOUND_TOOLS}/studio.cpp ${SOUND_TOOLS}/loudness.cpp)
@@ -69,6 +66,15 @@ foreach(tune IN LISTS tunes)
 endforeach()
 
 add_custom_target(sounds DEPENDS ${sound_files} ${music_files})
+
+# Two checks listen to what was built. `check_sounds assets <build dir>/data table` and `compare_themes table
+# assets/music/*.abc` print what they found.
+add_sound_tool(check_sounds ${SOUND_TOOLS}/check_sounds.cpp ${SOUND_TOOLS}/ear.cpp ${SOUND_TOOLS}/loudness.cpp)
+target_link_libraries(check_sounds PRIVATE sound_tools)
+add_sound_tool(compare_themes ${SOUND_TOOLS}/compare_themes.cpp ${SOUND_TOOLS}/tune.cpp)
+add_custom_target(sound_checks ALL DEPENDS check_sounds compare_themes sounds)
+add_test(NAME sounds COMMAND check_sounds ${CMAKE_SOURCE_DIR}/assets ${CMAKE_BINARY_DIR}/data)
+add_test(NAME themes COMMAND compare_themes ${tunes})
 if(TARGET game_data)
     add_dependencies(game_data sounds)
 endif()

@@ -42,8 +42,10 @@ public:
     Arranger(const Tune& tune, const Style& style) : tune(tune), style(style), clock(tune, style), dice(Seed(tune.title)) {}
 
     Score Arrange() {
+        const std::size_t lastSection = tune.order.rfind('.');
         for (std::size_t i = 0; i < tune.order.size(); ++i) {
             if (tune.order[i] == '.') continue;
+            last = lastSection != std::string::npos && i > lastSection;
             const bool opens = i == 0 || tune.order[i - 1] == '.', closes = i + 1 == tune.order.size() || tune.order[i + 1] == '.';
             PlayPart(tune.parts.at(tune.order[i]), opens, closes);
         }
@@ -60,11 +62,30 @@ private:
 
     void PlayPart(const Passage& passage, bool opens, bool closes) {
         part = &passage;
-        for (const Note& note : passage.lead) Add(score.lead, start + note.at, note.length, note.pitch, note.loud ? 118 : 100, 0.005);
+        PlayMelody();
         if (opens && style.Has("crash")) Add(score.kit, start, 4 * kStep, IsOrchestral() ? 59 : 49, style.Number("crash"), 0.001);
         for (int bar = 0; bar < passage.bars; ++bar) PlayBar(bar, closes && bar + 1 == passage.bars);
         PlayRiff(passage.riff);
         start += passage.bars * tune.TicksPerBar();
+    }
+
+    /// The second instrument doubles the first; when the hook comes for the last time it sings below it.
+    void PlayMelody() {
+        const bool alone = part->solo && style.Number("with") >= 0;
+        for (const Note& note : part->lead) {
+            const int strength = note.loud ? 118 : note.at % kQuarter == 0 ? 102 : 95;
+            Add(alone ? score.solo : score.lead, start + note.at, note.length, note.pitch, strength, 0.005);
+            if (!alone) Add(score.second, start + note.at, note.length, last ? Below(note) : note.pitch, strength, 0.006);
+        }
+    }
+
+    /// The next tone of the chord at least three semitones down.
+    int Below(const Note& note) const {
+        const Chord& chord = ChordAt(note.at);
+        for (int pitch = note.pitch - 3; pitch > note.pitch - 12; --pitch)
+            for (const int tone : chord.tones)
+                if ((pitch - chord.root - tone) % 12 == 0) return pitch;
+        return note.pitch - 12;
     }
 
     void PlayBar(int bar, bool fill) {
@@ -103,7 +124,8 @@ private:
         int strength = drum.strength - (sign == 'x' && !KeepsTime(name) ? 22 : sign == 'g' ? 46 : 0);
         if (KeepsTime(name) && sign != 'o' && step % 4 != 0) strength -= 16;
         const bool rides = part->feel == "open" && name == "hat" && style.Has("ringing");
-        Add(score.kit, start + at, kStep, name == "timpani" ? Kettledrum(at) : rides ? 51 : drum.pitch, strength, 0.003);
+        const bool opens = name == "hat" && step == 14 && !style.lines.count("open") && !IsOrchestral() && dice.Unit() < 0.3;
+        Add(score.kit, start + at, kStep, name == "timpani" ? Kettledrum(at) : rides ? 51 : opens ? 46 : drum.pitch, strength, 0.003);
     }
 
     bool IsOrchestral() const { return style.Number("kit") == 48; }
@@ -166,7 +188,20 @@ private:
         const int low = chord.bass + (chord.bass >= 4 ? 24 : 36), fifth = chord.tones.size() > 2 ? chord.tones[2] : 7;
         const std::map<char, int> tones{{'1', 0}, {'2', 2}, {'3', chord.tones[1]}, {'4', 5}, {'5', fifth}, {'6', 9}, {'b', 10}, {'8', 12}, {'0', -12}};
         const auto tone = tones.find(sign);
-        Add(score.bass, start + at, length * 94 / 100, low + (tone == tones.end() ? 0 : tone->second), at % kQuarter == 0 ? 104 : 92, 0.005);
+        const int pitch = style.Has("walking") && LeadsOn(at, length) ? Towards(at + length, low) : low + (tone == tones.end() ? 0 : tone->second);
+        Add(score.bass, start + at, length * 94 / 100, pitch, at % kQuarter == 0 ? 104 : 92, 0.005);
+    }
+
+    /// A short last tone before another chord.
+    bool LeadsOn(int at, int length) const {
+        const int next = at + length;
+        return length <= kQuarter && at % kQuarter != 0 && next < part->bars * tune.TicksPerBar() && ChordAt(next).bass != ChordAt(at).bass;
+    }
+    /// Half a step below the root that comes.
+    int Towards(int next, int near) const {
+        int pitch = ChordAt(next).bass + 35;
+        while (pitch > near + 7) pitch -= 12;
+        return std::max(pitch, 28);
     }
 
     /// The tones of a chord, close together around middle C; with an amplifier root, fifth and octave.
@@ -230,6 +265,7 @@ private:
     Score score;
     const Passage* part = nullptr;
     int start = 0;
+    bool last = false;
 };
 
 }  // namespace

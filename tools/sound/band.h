@@ -25,7 +25,7 @@ struct Played {
 
 /// What everybody plays, once through.
 struct Score {
-    std::vector<Played> lead, left, right, bass, pad, kit;
+    std::vector<Played> lead, second, solo, left, right, bass, pad, kit;
     double seconds = 0;
 };
 Score Arrange(const Tune& tune, const Style& style);

@@ -153,6 +153,17 @@ Wave Chop(Wave wave, double rate, double start) {
     });
 }
 
+/// The whole voice goes up and down with its breath: above 1 it is higher, and quicker.
+Wave Glide(const Wave& wave, const Curve& speed) {
+    Wave out;
+    for (double place = 0; place + 2 < static_cast<double>(wave.size()); place += speed(place / kRate)) {
+        const std::size_t k = static_cast<std::size_t>(place);
+        const double u = place - static_cast<double>(k);
+        out.push_back(Sample(wave[k] * (1 - u) + wave[k + 1] * u));
+    }
+    return out;
+}
+
 Wave SoftEnds(Wave wave, double seconds) {
     const double length = Seconds(wave);
     return Shape(std::move(wave), [=](double t) { return std::sqrt(std::clamp(std::min(t, length - t) / seconds, 0.0, 1.0)); });
@@ -176,6 +187,7 @@ Wave Apply(const Line& effect, Wave wave, Dice& dice) {
     if (verb == "chop") return Chop(std::move(wave), effect.Plain(0, 5, dice), dice.Unit());
     if (verb == "bounce") return Bounce(wave, effect, dice);
     if (verb == "speed") return Resample(wave, effect.Plain(0, 1, dice));
+    if (verb == "glide") return Glide(wave, curve(true));
     if (verb == "raise") return Raise(std::move(wave), effect.Plain(0, 0.5, dice), dice, effect.Plain(1, 0.03, dice));
     effect.Stop("is nothing that can be done to a sound");
 }

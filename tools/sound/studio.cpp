@@ -88,15 +88,16 @@ private:
     /// The melody: one instrument, another behind it slightly out of tune, and a hall.
     Stereo Lead() {
         Stereo lead{Silence(0), Silence(0)};
-        const auto play = [&](const char* who, double cents, double decibels, double side) {
+        const auto play = [&](const std::vector<Played>& notes, const char* who, double cents, double decibels, double side) {
             const int program = style.Number(who);
-            if (program < 0 || score.lead.empty()) return;
-            Wave wave = Filter(Middle(Play(score.lead, {program, false, cents, true})), Pass::High, 150);
+            if (program < 0 || notes.empty()) return;
+            Wave wave = Filter(Middle(Play(notes, {program, false, cents, true})), Pass::High, 150);
             if (program == 29 || program == 30) wave = Filter(Drive(Level(std::move(wave)), 5), Pass::Low, 5500);
             Add(lead, Seat(wave, decibels, side), 1);
         };
-        play("lead", 0, -19, 0.5);
-        play("with", 7, -25, 0.38);
+        play(score.lead, "lead", 0, -19, 0.5);
+        play(score.second, "with", 7, -25, 0.38);
+        play(score.solo, "with", 0, -19.5, 0.45);
         return lead.left.empty() ? lead : Trimmed(InHall(lead, 1.3, style.Has("dry") ? 0.12 : 0.28));
     }
 

@@ -48,6 +48,7 @@ private:
     void ReadLine(const std::string& line) {
         if (line.rfind("%%band ", 0) == 0) return ReadBand(line.substr(7));
         if (line.rfind("%%feel ", 0) == 0) { Part().feel = line.substr(7); return; }
+        if (line == "%%solo") { Part().solo = true; return; }
         if (line.empty() || line[0] == '%') return;
         if (line.size() > 1 && line[1] == ':' && std::isupper(static_cast<unsigned char>(line[0]))) return ReadField(line[0], line.substr(2));
         ReadMusic(line.substr(0, line.find('%')));

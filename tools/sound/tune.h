@@ -23,6 +23,7 @@ struct Passage {
     std::vector<Note> lead, riff;
     std::vector<Chord> chords;
     std::string feel = "full";                    // "open", "soft" or "stop"
+    bool solo = false;                            // the second instrument has the melody to itself
 };
 
 /// A tune written in ABC:
@@ -32,6 +33,7 @@ struct Passage {
 ///     %%band hardrock lead=61     who plays, and what is changed for this tune
 ///     P:H                         the hook is always part H
 ///     %%feel open                 how the band plays this part
+///     %%solo                      the second instrument takes the melody
 ///     V:1                         the melody, with chords: "Em".E2 E>D B,2 G,2|
 ///     V:2                         the riff
 struct Tune {
