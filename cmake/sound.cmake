@@ -2,6 +2,7 @@
 # `cmake --build <dir> --target sounds` makes data/sounds/*.ogg and data/music/*.ogg in the build folder.
 
 find_package(PkgConfig REQUIRED)
+find_package(Threads REQUIRED)
 pkg_check_modules(VORBIS REQUIRED IMPORTED_TARGET vorbis vorbisenc vorbisfile ogg)
 pkg_check_modules(FLUIDSYNTH REQUIRED IMPORTED_TARGET fluidsynth)
 
@@ -70,7 +71,7 @@ add_custom_target(sounds DEPENDS ${sound_files} ${music_files})
 # Two checks listen to what was built. `check_sounds assets <build dir>/data table` and `compare_themes table
 # assets/music/*.abc` print what they found.
 add_sound_tool(check_sounds ${SOUND_TOOLS}/check_sounds.cpp ${SOUND_TOOLS}/ear.cpp ${SOUND_TOOLS}/loudness.cpp)
-target_link_libraries(check_sounds PRIVATE sound_tools)
+target_link_libraries(check_sounds PRIVATE sound_tools Threads::Threads)
 add_sound_tool(compare_themes ${SOUND_TOOLS}/compare_themes.cpp ${SOUND_TOOLS}/tune.cpp)
 add_custom_target(sound_checks ALL DEPENDS check_sounds compare_themes sounds)
 add_test(NAME sounds COMMAND check_sounds ${CMAKE_SOURCE_DIR}/assets ${CMAKE_BINARY_DIR}/data)

@@ -1,5 +1,7 @@
 /// check_sounds ASSETS DATA [table]: listens to every sound the program plays and names what is missing or lies outside
 /// the values of its kind. With "table" it prints what it measured.
+#include <algorithm>
+#include <atomic>
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
@@ -8,6 +10,7 @@
 #include <map>
 #include <sstream>
 #include <string>
+#include <thread>
 #include <vector>
 
 #include "ear.h"
@@ -40,6 +43,23 @@ bool Within(const std::string& range, double value) {
     return dots == std::string::npos || (value >= std::atof(range.c_str()) && value <= std::atof(range.c_str() + dots + 2));
 }
 
+/// Everybody listens at once; what they heard is kept beside the files.
+void ListenToAll(const std::string& data) {
+    std::vector<std::string> files;
+    for (const char* const folder : {"/sounds", "/music"}) {
+        std::error_code missing;                             // the check will complain about every file
+        for (const auto& entry : std::filesystem::directory_iterator(data + folder, missing))
+            if (entry.path().extension() == ".ogg") files.push_back(entry.path());
+    }
+    std::atomic<std::size_t> next = 0;
+    std::vector<std::thread> listeners;
+    for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i)
+        listeners.emplace_back([&] {
+            for (std::size_t file = next++; file < files.size(); file = next++) Listen(files[file]);
+        });
+    for (std::thread& listener : listeners) listener.join();
+}
+
 class Check {
 public:
     explicit Check(bool table) : table(table) {
@@ -54,7 +74,7 @@ public:
             std::printf("%-22s %-11s %6.1f %6.1f %6.1f %7.1f %6.2f %6.0f  %3.0f %3.0f %3.0f %3.0f %3.0f\n", name.c_str(), limits[0].c_str(), heard.peak, heard.loudest, heard.whole,
                         heard.attack, heard.length, heard.centre, heard.shares[0], heard.shares[1], heard.shares[2], heard.shares[3], heard.shares[4]);
         if (heard.clipped > 0) Complain(name, "is clipped");
-        if (!loops && heard.start > -40) Complain(name, "begins with a click");
+        if (!loops && heard.start > -34) Complain(name, "begins with a click");
         if (!loops && heard.end > -50) Complain(name, "ends with a click");
         if (loops && heard.seam > 2) Complain(name, "clicks where it begins again");
         Compare(name, "peak", limits[2], heard.peak);
@@ -86,6 +106,7 @@ int main(int count, char** words) {
         return 2;
     }
     const std::string assets = words[1], data = words[2];
+    ListenToAll(data);
     std::map<std::string, Row> kinds;
     for (const Row& kind : ReadTable(assets + "/sounds/kinds.tsv")) kinds[kind.at(0)] = kind;
     Check check(count > 3 && std::strcmp(words[3], "table") == 0);

@@ -107,49 +107,62 @@ void Mix(Wave& to, const Wave& from, double at, double gain, bool round) {
 
 namespace {
 
-void Transform(Spectrum& a, bool back) {
-    const std::size_t n = a.size();
-    for (std::size_t i = 1, j = 0; i < n; ++i) {
-        std::size_t bit = n >> 1;
-        for (; j & bit; bit >>= 1) j ^= bit;
-        j ^= bit;
-        if (i < j) std::swap(a[i], a[j]);
+/// Takes sounds of one size to their spectra and back.
+class Fourier {
+public:
+    explicit Fourier(std::size_t size) : turns(size / 2) {
+        for (std::size_t k = 0; k < turns.size(); ++k) turns[k] = std::polar(1.0, -2 * kPi * static_cast<double>(k) / static_cast<double>(size));
     }
-    Spectrum turn(n / 2);
-    for (std::size_t length = 2; length <= n; length <<= 1) {
-        const std::size_t half = length / 2;
-        for (std::size_t k = 0; k < half; ++k) turn[k] = std::polar(1.0, (back ? 2 : -2) * kPi * static_cast<double>(k) / static_cast<double>(length));
-        for (std::size_t i = 0; i < n; i += length)
-            for (std::size_t k = 0; k < half; ++k) {
-                const std::complex<double> u = a[i + k], v = a[i + k + half] * turn[k];
-                a[i + k] = u + v;
-                a[i + k + half] = u - v;
-            }
-    }
-    if (back)
-        for (auto& x : a) x /= static_cast<double>(n);
-}
 
-Spectrum SpectrumOf(const Wave& wave, std::size_t size) {
-    Spectrum spectrum(size);
-    for (std::size_t i = 0; i < wave.size(); ++i) spectrum[i] = wave[i];
-    Transform(spectrum, false);
-    return spectrum;
-}
+    Spectrum Of(const Wave& wave) const {
+        Spectrum spectrum(2 * turns.size());
+        for (std::size_t i = 0; i < wave.size(); ++i) spectrum[i] = wave[i];
+        Transform(spectrum);
+        return spectrum;
+    }
+
+    /// The real part of what comes back is the sound.
+    void Back(Spectrum& spectrum) const {
+        for (auto& x : spectrum) x = std::conj(x) / static_cast<double>(spectrum.size());
+        Transform(spectrum);
+    }
+
+private:
+    void Transform(Spectrum& a) const {
+        const std::size_t n = a.size();
+        for (std::size_t i = 1, j = 0; i < n; ++i) {
+            std::size_t bit = n >> 1;
+            for (; j & bit; bit >>= 1) j ^= bit;
+            j ^= bit;
+            if (i < j) std::swap(a[i], a[j]);
+        }
+        for (std::size_t length = 2; length <= n; length <<= 1)
+            for (std::size_t i = 0, half = length / 2, stride = n / length; i < n; i += length)
+                for (std::size_t k = 0; k < half; ++k) {
+                    const std::complex<double> u = a[i + k], w = turns[k * stride], x = a[i + k + half];
+                    const std::complex<double> v{x.real() * w.real() - x.imag() * w.imag(), x.real() * w.imag() + x.imag() * w.real()};
+                    a[i + k] = u + v;
+                    a[i + k + half] = u - v;
+                }
+    }
+
+    Spectrum turns;
+};
 
 /// Every sample of the sound starts the hall's answer anew. Long sounds go through in pieces.
 Wave Convolve(const Wave& wave, const Wave& answer) {
     std::size_t size = 1;
     while (size < 2 * answer.size()) size <<= 1;
     const std::size_t piece = size - answer.size();
-    const Spectrum hall = SpectrumOf(answer, size);
+    const Fourier fourier(size);
+    const Spectrum hall = fourier.Of(answer);
     Wave out(wave.size() + answer.size());
     for (std::size_t start = 0; start < wave.size(); start += piece) {
         const auto from = wave.begin() + static_cast<std::ptrdiff_t>(start);
         const auto to = wave.begin() + static_cast<std::ptrdiff_t>(std::min(start + piece, wave.size()));
-        Spectrum part = SpectrumOf(Wave(from, to), size);
+        Spectrum part = fourier.Of(Wave(from, to));
         for (std::size_t i = 0; i < size; ++i) part[i] *= hall[i];
-        Transform(part, true);
+        fourier.Back(part);
         for (std::size_t i = 0; i < size && start + i < out.size(); ++i) out[start + i] += Sample(part[i].real());
     }
     return out;
@@ -187,6 +200,7 @@ Stereo InHall(const Stereo& wide, double seconds, double wet, bool round) {
 
 std::vector<double> PowerSpectrum(const Wave& wave) {
     constexpr std::size_t size = 8192, step = size / 2;
+    const Fourier fourier(size);
     std::vector<double> power(size / 2);
     Wave padded(step);                                     // so that a blow at the very start counts in full
     padded.insert(padded.end(), wave.begin(), wave.end());
@@ -194,7 +208,7 @@ std::vector<double> PowerSpectrum(const Wave& wave) {
     for (std::size_t start = 0; start + size <= padded.size(); start += step) {
         Wave window(padded.begin() + static_cast<std::ptrdiff_t>(start), padded.begin() + static_cast<std::ptrdiff_t>(start + size));
         for (std::size_t i = 0; i < size; ++i) window[i] *= Sample(std::sin(kPi * static_cast<double>(i) / size));
-        const Spectrum spectrum = SpectrumOf(window, size);
+        const Spectrum spectrum = fourier.Of(window);
         for (std::size_t i = 0; i < power.size(); ++i) power[i] += std::norm(spectrum[i]);
     }
     return power;
