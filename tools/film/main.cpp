@@ -9,6 +9,7 @@
 #include "characters/appearance.h"
 #include "characters/profile_cards.h"
 #include "core/screen_flow.h"
+#include "arena_view.h"
 #include "sheet.h"
 
 namespace {
@@ -21,6 +22,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
   film family Body 1-48 [options]       pictures of a limb's family with their numbers, each on a standing person
   film people 1-20 [options]            the characters by number
   film card 12 [options]                a character's profile card
+  film arena place=3 cage=1 [options]   the arena; also crowd ring ropes canvas apron matting light entrance x y
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
@@ -206,6 +208,7 @@ int main(int count, char** arguments) {
     game.resX = game.resY = 1;
     LoadWorld(game, true);
     const std::string& what = subjects[0];
+    if (what == "arena") return ShootArena(game, {subjects.begin() + 1, subjects.end()}, options.out) ? 0 : 1;
     if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;
     if (what == "poses") ShootPoses(game, sheet, Numbers(subjects[1]), options);
     else if (what == "pair") ShootPairs(game, sheet, {subjects.begin() + 1, subjects.end()}, options);
