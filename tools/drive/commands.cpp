@@ -4,6 +4,7 @@
 #include <iomanip>
 
 #include "bodies/body_moves.h"
+#include "bodies/ruling_commands.h"
 #include "core/helpers.h"
 #include "core/screen_flow.h"
 #include "drive.h"
@@ -201,6 +202,34 @@ void Fell(Drive& drive, Words& words) {
     ChangeAnim(body, lying);
 }
 
+PlayerRecord& TakeBody(Drive& drive, Words& words) { return drive.Game().players[Take<int>(words, "a slot")]; }
+
+/// Puts a person on a place of the arena, in his stance.
+void PlaceBody(Drive& drive, Words& words) {
+    PlayerRecord& body = TakeBody(drive, words);
+    body.pX = body.pOldX = body.pTX = Take<double>(words, "a place");
+    body.pY = body.pOldY = body.pGround = Take<double>(words, "a place");
+    body.pTY = body.pY - drive.Game().optOffsetY;
+    body.pPlatform = 0;
+    ChangeAnim(body, 0);
+}
+
+/// Where a person whom the computer drives wants to go.
+void Aim(Drive& drive, Words& words) {
+    PlayerRecord& body = TakeBody(drive, words);
+    body.pTX = Take<double>(words, "a place");
+    body.pTY = Take<double>(words, "a place") - drive.Game().optOffsetY;
+    body.pSatisfied = 0;
+}
+
+/// A wrestler pins the second person, a referee takes him up.
+void Pin(Drive& drive, Words& words) {
+    PlayerRecord& body = TakeBody(drive, words);
+    body.pPin = Take<int>(words, "another slot");
+    BeginPin(drive.Game(), body);
+    BeginRuling(drive.Game(), body);
+}
+
 // ---- What is seen ----
 
 void Shot(Drive& drive, Words& words) {
@@ -230,7 +259,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"fell", Fell}, {"shot", Shot}, {"state", State}, {"see", See}};
+    {"open", Open}, {"fell", Fell}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace
 

@@ -1,0 +1,100 @@
+#include <gtest/gtest.h>
+
+#include <cmath>
+
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "bodies/player_cycle.h"
+#include "scene.h"
+
+namespace {
+
+struct Place { double x, y; };
+
+/// One man whom the computer drives: he walks and climbs toward his target by himself.
+struct Climber : testing::Test {
+    Scene game{2};
+    PlayerRecord &man = game.players[1], &other = game.players[2];
+    Climber() {
+        game.Embody();
+        game.matchState = 0;  // nobody is shaken off before the bell
+        game.Place(2, 60, 560);
+    }
+    void Want(Place place) {
+        man.pTX = place.x;
+        man.pTY = place.y - game.optOffsetY;
+    }
+    template <class Until>
+    int FramesUntil(Until until, int limit) {
+        int frames = 0;
+        for (; !until() && frames < limit; ++frames) {
+            man.pSpecial = 1000;  // he does not slip
+            man.pHeat = 0;
+            man.pSatisfied = 0;
+            PlayerCycle(game, CycleFor::Frame);
+        }
+        return frames;
+    }
+    bool StandsFirm() const { return man.pAnim == Anim::Stance || man.pAnim == Anim::Walk; }
+};
+
+struct WayDown { int side, depth, platform; };
+
+}  // namespace
+
+TEST_F(Climber, ReachesEachPostAndComesDownOnEachSide) {
+    for (int post = Platform::BackRightPost; post <= Platform::BackLeftPost; ++post) {
+        const int corner = post - 4, outX = game.ringDimX[corner] > game.ringX ? 1 : -1, outY = game.ringDimY[corner] > game.ringY ? 1 : -1;
+        const Place at{1.0 * game.ringDimX[corner], 1.0 * game.ringDimY[corner]};
+        const int sideApron = outX < 0 ? Platform::LeftApron : Platform::RightApron, longApron = outY < 0 ? Platform::BackApron : Platform::FrontApron;
+        for (const WayDown down : {WayDown{outX * 150, -outY * 30, sideApron}, WayDown{-outX * 100, outY * 150, longApron}, WayDown{-outX * 150, -outY * 60, Platform::Floor}}) {
+            SCOPED_TRACE(testing::Message() << "post " << post << " to platform " << down.platform);
+            game.Place(1, at.x - outX * 20, at.y - outY * 10);
+            man.pPlatform = Platform::Floor;
+            ChangeAnim(man, Anim::Stance);
+            Want({at.x + outX * 100, at.y + outY * 100});
+            FramesUntil([&] { return man.pAnim == Anim::Perched; }, 100);
+            ASSERT_EQ(man.pPlatform, post);
+            EXPECT_EQ(man.pY, at.y - (outY < 0 ? 70 : 65)) << "his feet are on the post";
+            Want({at.x + down.side, at.y + down.depth});
+            FramesUntil([&] { return StandsFirm() && man.pPlatform != post; }, 60);
+            EXPECT_EQ(man.pPlatform, down.platform);
+            EXPECT_EQ(man.pY, man.pGround) << "he hangs in the air";
+        }
+    }
+}
+
+TEST_F(Climber, KnocksOffWhoSitsOnThePostAlready) {
+    game.Place(2, game.ringDimX[Ring::BackRight] + 25, game.ringDimY[Ring::BackRight] - 70);
+    other.pPlatform = Platform::BackRightPost;
+    ChangeAnim(other, Anim::Perched);
+    other.pAgenda = 5;
+    game.Place(1, game.ringDimX[Ring::BackRight] - 20, game.ringDimY[Ring::BackRight] + 10);
+    Want({game.ringDimX[Ring::BackRight] + 100.0, game.ringDimY[Ring::BackRight] - 100.0});
+    FramesUntil([&] { return man.pAnim == Anim::Perched; }, 100);
+    EXPECT_EQ(man.pPlatform, Platform::BackRightPost);
+    EXPECT_NE(other.pAnim, Anim::Perched);
+}
+
+/// Out of the caged ring and back in, over each wall that has a way over.
+TEST_F(Climber, CrossesTheCageBothWays) {
+    game.arenaCage = 1;
+    const Place inside{1.0 * game.ringX, 1.0 * game.ringY};
+    for (const Place outside : {Place{game.ringX - 420.0, game.ringY + 60.0}, Place{game.ringX + 420.0, game.ringY + 60.0}, Place{game.ringX + 10.0, game.ringY + 290.0}}) {
+        SCOPED_TRACE(testing::Message() << "by " << outside.x << "|" << outside.y);
+        game.Place(1, inside.x, inside.y);
+        man.pPlatform = Platform::Floor;
+        ChangeAnim(man, Anim::Stance);
+        for (const Place target : {outside, inside}) {
+            Want(target);
+            bool overTheTop = false;
+            const auto arrived = [&] {
+                overTheTop |= man.pAnim == Anim::CrossCage;
+                return StandsFirm() && man.pPlatform == Platform::Floor && std::abs(man.pX - target.x) < 40 && std::abs(man.pY - target.y) < 30;
+            };
+            EXPECT_LT(FramesUntil(arrived, 3000), 3000) << "he got to " << man.pX << "|" << man.pY << " on platform " << man.pPlatform << " in state " << man.pAnim;
+            EXPECT_EQ(man.pY, man.pGround) << "he hangs in the air";
+            EXPECT_TRUE(overTheTop);
+        }
+    }
+}
