@@ -18,12 +18,14 @@ double StartOf(Align align, double x, double width, double lineWidth) {
 }
 
 /// Letters are never mirrored, whichever way their picture faces.
-void TurnToReader(Box& box, Placement& placed, bool runsDown) {
+void TurnToReader(TextPlace& place, Placement& placed) {
+    Box& box = place.box;
     if (placed.acrossX * placed.downY < placed.acrossY * placed.downX) {
         placed.acrossX = -placed.acrossX, placed.acrossY = -placed.acrossY;
         box.x = -box.x - box.width;
+        if (place.align != Align::Centre) place.align = place.align == Align::Left ? Align::Right : Align::Left;
     }
-    if (!runsDown) return;
+    if (!place.runsDown) return;
     placed = {placed.downX, placed.downY, -placed.acrossX, -placed.acrossY, placed.x, placed.y};
     box = {box.y, -box.x - box.width, box.height, box.width};
 }
@@ -87,7 +89,7 @@ double Painter::FittingSize(const PictureText& text, Font font, double wanted, d
 
 void Painter::PaintPictureText(const PictureText& text, TextPlace place, Placement placed, const Shade& shade) {
     if (preparing || text.text.empty()) return;
-    TurnToReader(place.box, placed, place.runsDown);
+    TurnToReader(place, placed);
     const double wide = std::hypot(placed.acrossX, placed.acrossY), high = std::hypot(placed.downX, placed.downY);
     const double scale = std::min(wide, high);  // letters are never stretched
     if (!(scale > 0.001 && scale < 1e4)) return;
