@@ -194,15 +194,19 @@ void Open(Drive& drive, Words& words) {
     LeaveScreen(drive.Game());
 }
 
+PlayerRecord& TakeBody(Drive& drive, Words& words) { return drive.Game().players[Take<int>(words, "a slot")]; }
+
+/// For 500 frames, or as many as a second number says, unless he is lucky.
 void Fell(Drive& drive, Words& words) {
     constexpr int lying = 90;
-    PlayerRecord& body = drive.Game().players[Take<int>(words, "a slot")];
+    PlayerRecord& body = TakeBody(drive, words);
     body.pHP = 0;
-    body.pDT = 500;
+    if (!(words >> body.pDT)) body.pDT = 500;
     ChangeAnim(body, lying);
 }
 
-PlayerRecord& TakeBody(Drive& drive, Words& words) { return drive.Game().players[Take<int>(words, "a slot")]; }
+/// Before a match: the colour of the cage that it gets, 0 none.
+void SetCage(Drive& drive, Words& words) { drive.Game().arenaCage = Take<int>(words, "a colour"); }
 
 /// Puts a person on a place of the arena, in his stance.
 void PlaceBody(Drive& drive, Words& words) {
@@ -259,7 +263,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"fell", Fell}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
+    {"open", Open}, {"fell", Fell}, {"cage", SetCage}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace
 
