@@ -244,7 +244,7 @@ private:
                 Add(*player, start + note.at, note.length, note.pitch, strength, 0.005);
                 if (style.Has("power")) Add(*player, start + note.at, note.length, note.pitch + 7, strength - 8, 0.005);
             }
-            int low = note.pitch;
+            int low = note.pitch - 12;
             while (low > 47) low -= 12;
             while (low < 28) low += 12;
             Add(score.bass, start + note.at, note.length, low, strength, 0.005);
