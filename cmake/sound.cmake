@@ -68,7 +68,7 @@ endforeach()
 
 add_custom_target(sounds DEPENDS ${sound_files} ${music_files})
 
-# Two checks listen to what was built. `check_sounds assets <build dir>/data table` and `compare_themes table
+# These checks listen to what was built. `check_sounds assets <build dir>/data table` and `compare_themes table
 # assets/music/*.abc` print what they found.
 add_sound_tool(check_sounds ${SOUND_TOOLS}/check_sounds.cpp ${SOUND_TOOLS}/ear.cpp ${SOUND_TOOLS}/loudness.cpp)
 target_link_libraries(check_sounds PRIVATE sound_tools Threads::Threads)
@@ -76,6 +76,11 @@ add_sound_tool(compare_themes ${SOUND_TOOLS}/compare_themes.cpp ${SOUND_TOOLS}/t
 add_custom_target(sound_checks ALL DEPENDS check_sounds compare_themes sounds)
 add_test(NAME sounds COMMAND check_sounds ${CMAKE_SOURCE_DIR}/assets ${CMAKE_BINARY_DIR}/data)
 add_test(NAME themes COMMAND compare_themes ${tunes})
+find_program(RECOGNISER pocketsphinx_continuous)
+find_program(SOX sox)
+if(RECOGNISER AND SOX)
+    add_test(NAME referee COMMAND ${SOUND_TOOLS}/understand ${SOUND_OUT})
+endif()
 if(TARGET game_data)
     add_dependencies(game_data sounds)
 endif()
