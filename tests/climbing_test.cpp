@@ -5,6 +5,7 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/player_cycle.h"
+#include "core/helpers.h"
 #include "scene.h"
 
 namespace {
@@ -95,6 +96,35 @@ TEST_F(Climber, CrossesTheCageBothWays) {
             EXPECT_LT(FramesUntil(arrived, 3000), 3000) << "he got to " << man.pX << "|" << man.pY << " on platform " << man.pPlatform << " in state " << man.pAnim;
             EXPECT_EQ(man.pY, man.pGround) << "he hangs in the air";
             EXPECT_TRUE(overTheTop);
+        }
+    }
+}
+
+/// Whoever stands, stands on something, wherever chance has sent him.
+TEST(Wanderers, NeverHangInTheAir) {
+    for (const int cage : {0, 1}) {
+        Scene game(8, 7);
+        game.Embody();
+        game.arenaCage = cage;
+        game.matchState = 0;
+        for (int frame = 0; frame < 20000; ++frame) {
+            for (PlayerRecord& body : game.players) {
+                if (game.random.OneIn(150)) {
+                    body.pTX = Rnd(game, 50, 1150);
+                    body.pTY = Rnd(game, 150, 560);
+                }
+                body.pSatisfied = 0;
+                body.pSpecial = 1000;
+                body.pHeat = 0;
+                body.pHP = 1000;
+            }
+            PlayerCycle(game, CycleFor::Frame);
+            for (const PlayerRecord& body : game.players) {
+                const bool stands = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk, onHigh = body.pPlatform >= Platform::BackRightPost;
+                ASSERT_FALSE(stands && !onHigh && body.pY != body.pGround) << "frame " << frame << ", slot " << body.id << " on platform " << body.pPlatform;
+                ASSERT_FALSE(body.pAnim == Anim::Perched && !onHigh) << "frame " << frame << ", slot " << body.id;
+                ASSERT_TRUE(body.pX > -50 && body.pX < 1250 && body.pGround > 150 && body.pGround < 650) << "frame " << frame << ", slot " << body.id << " is at " << body.pX << "|" << body.pGround;
+            }
         }
     }
 }

@@ -126,7 +126,7 @@ void RunMatch(GameState& game) {
     RunMeters(game);
     ShowClock(game);
     AnnounceMatch(game);
-    RunBanner(game);
+    if (game.comTim > 0) RunBanner(game);
     DepthSorting(game);
 }
 

@@ -138,11 +138,15 @@ int KeyNamed(const std::string& name) {
     throw Failure("no key has that name");
 }
 
+/// One key, or several at once: key up+right 20
 void HoldKey(Drive& drive, Words& words) {
-    const int key = KeyNamed(Take<std::string>(words, "a key")), frames = Take<int>(words, "a number of frames");
-    drive.Game().inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
+    std::istringstream names(Take<std::string>(words, "a key"));
+    std::vector<int> keys;
+    for (std::string name; std::getline(names, name, '+');) keys.push_back(KeyNamed(name));
+    const int frames = Take<int>(words, "a number of frames");
+    for (int key : keys) drive.Game().inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
     Wait(drive, frames);
-    drive.Game().inputQueue.Push({.kind = InputKind::KeyUp, .key = key});
+    for (int key : keys) drive.Game().inputQueue.Push({.kind = InputKind::KeyUp, .key = key});
     drive.Frame();
 }
 
