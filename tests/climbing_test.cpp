@@ -2,7 +2,10 @@
 
 #include <cmath>
 
+#include "arena/platforms.h"
+#include "arena/prop_kinds.h"
 #include "bodies/anim.h"
+#include "bodies/animation.h"
 #include "bodies/body_moves.h"
 #include "bodies/player_cycle.h"
 #include "core/helpers.h"
@@ -75,6 +78,33 @@ TEST_F(Climber, KnocksOffWhoSitsOnThePostAlready) {
     FramesUntil([&] { return man.pAnim == Anim::Perched; }, 100);
     EXPECT_EQ(man.pPlatform, Platform::BackRightPost);
     EXPECT_NE(other.pAnim, Anim::Perched);
+}
+
+TEST_F(Climber, GoesOnUpAStackAndTakesTheManHeHoldsAlong) {
+    constexpr int crate = 5;
+    game.items.SetCount(2);
+    for (ItemRecord& item : game.items) {
+        item.iType = crate;
+        item.iX = 300;
+        item.iY = 500 - (item.id - 1) * itemKinds[crate].iHeight;
+        item.iGround = item.iZ = 500;
+    }
+    game.items[2].iStacked = 1;
+    game.Place(1, 280, 505);
+    game.Place(2, 320, 505);
+    man.pGrappling = other.id;
+    other.pGrappler = man.id;
+    man.pSpecial = other.pSpecial = 1000;
+    MountPlatform(game, man, Platform::Items + 1, {300, 500 - itemKinds[crate].iHeight, 502});
+    const double top = game.items[2].iY - itemKinds[crate].iHeight;
+    for (int frame = 0; frame < 30 && (man.pAnim == Anim::MountPlatform || other.pAnim == Anim::MountPlatform); ++frame)
+        for (PlayerRecord* body : {&man, &other}) ManageAnimations(game, *body);
+    for (const PlayerRecord* body : {&man, &other}) {
+        EXPECT_EQ(body->pPlatform, Platform::Items + 2);
+        EXPECT_EQ(body->pY, top);
+    }
+    EXPECT_EQ(man.pAnim, Anim::LockUp);
+    EXPECT_EQ(other.pAnim, Anim::Held);
 }
 
 /// Out of the caged ring and back in, over each wall that has a way over.
