@@ -117,6 +117,8 @@ bool WalksOut(const GameState& game, const PlayerRecord& body) {
 void MeetBackWall(GameState& game, PlayerRecord& body) {
     const bool behindRing = body.pX > game.ringDimX[Ring::ApronBackLeft] && body.pX < game.ringDimX[Ring::ApronBackRight];
     const int line = behindRing ? game.ringDimY[Ring::BackRight] : game.enterY + 15;
+    const bool landedBeyond = body.pOldY < line && body.pY < body.pOldY && body.pActive >= 3;  // a fall has put him there: he can only come back
+    if (landedBeyond) Resist(body.pY, body.pOldY, body.pFrictionY);
     if (!CrossesUp(body.pOldY, body.pY, line)) return;
     Resist(body.pY, line, body.pFrictionY);
     if (behindRing || !WalksOut(game, body)) return;
