@@ -25,7 +25,8 @@ target_compile_features(sound_tools PUBLIC cxx_std_20)
 target_compile_options(sound_tools PRIVATE -O2 -g0)
 target_link_libraries(sound_tools PUBLIC PkgConfig::VORBIS)
 
-add_sound_tool(make_sound ${SOUND_TOOLS}/make_sound.cpp ${SOUND_TOOLS}/recipe.cpp ${SOUND_TOOLS}/smith.cpp ${SOUND_TOOLS}/voice.cpp)
+add_sound_tool(make_sound ${SOUND_TOOLS}/make_sound.cpp ${SOUND_TOOLS}/recipe.cpp ${SOUND_TOOLS}/smith.cpp
+    ${SOUND_TOOLS}/layers.cpp ${SOUND_TOOLS}/effects.cpp ${SOUND_TOOLS}/crowd.cpp ${SOUND_TOOLS}/voice.cpp)
 target_link_libraries(make_sound PRIVATE sound_tools flite_cmu_us_awb flite_cmu_us_slt flite_usenglish flite_cmulex flite)
 
 # The sounds: a name with several takes is NAME.1.ogg, NAME.2.ogg ...

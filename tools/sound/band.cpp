@@ -14,18 +14,22 @@ struct Drum {
     int pitch, strength;
 };
 const std::map<std::string, Drum> drums{
-    {"kick", {36, 108}},   {"snare", {38, 116}},  {"side", {37, 100}},   {"clap", {39, 104}},   {"hat", {42, 84}},     {"open", {46, 84}},    {"ride", {51, 84}},
-    {"crash", {49, 100}},  {"low", {41, 112}},    {"mid", {45, 108}},    {"high", {48, 104}},   {"shaker", {70, 76}},  {"cowbell", {56, 84}}, {"tamb", {54, 80}},
-    {"conga", {64, 96}},   {"slap", {62, 92}},    {"tumba", {63, 96}},   {"bongo", {60, 92}},   {"timbale", {65, 96}}, {"claves", {75, 92}},  {"agogo", {67, 88}},
-    {"triangle", {81, 72}}, {"cabasa", {69, 80}}, {"wood", {76, 92}},    {"timpani", {0, 106}}};              // kettledrums are tuned to the chord
+    {"kick", {36, 108}},   {"snare", {38, 116}}, {"side", {37, 100}}, {"clap", {39, 104}},    {"hat", {42, 84}},    {"open", {46, 84}},
+    {"ride", {51, 84}},    {"crash", {49, 100}}, {"low", {41, 112}},  {"mid", {45, 108}},     {"high", {48, 104}},  {"shaker", {70, 76}},
+    {"cowbell", {56, 84}}, {"tamb", {54, 80}},   {"conga", {64, 96}}, {"slap", {62, 92}},     {"tumba", {63, 96}},  {"bongo", {60, 92}},
+    {"timbale", {65, 96}}, {"claves", {75, 92}}, {"agogo", {67, 88}}, {"triangle", {81, 72}}, {"cabasa", {69, 80}}, {"wood", {76, 92}},
+    {"timpani", {0, 106}}};  // kettledrums are tuned to the chord
 
 /// Even drums that keep time lean on the beat.
-bool KeepsTime(const std::string& drum) { return drum == "hat" || drum == "ride" || drum == "shaker" || drum == "cabasa" || drum == "tamb"; }
+bool KeepsTime(const std::string& drum) {
+    return drum == "hat" || drum == "ride" || drum == "shaker" || drum == "cabasa" || drum == "tamb";
+}
 
 /// Turns ticks on the sheet into seconds as a band would play them.
 class Clock {
 public:
-    Clock(const Tune& tune, const Style& style) : seconds(60 / tune.tempo / kQuarter), swing(style.Real("swing")), light(style.Real("light")) {}
+    Clock(const Tune& tune, const Style& style)
+        : seconds(60 / tune.tempo / kQuarter), swing(style.Real("swing")), light(style.Real("light")) {}
     double At(int ticks) const { return seconds * Swung(Swung(ticks, kQuarter, swing), kQuarter / 2, light); }
 
 private:
@@ -91,7 +95,11 @@ private:
     void PlayBar(int bar, bool fill) {
         const int from = bar * tune.TicksPerBar();
         PlayDrums(from, fill);
-        const std::string chords = part->feel == "full" ? Line("chord") : part->feel == "stop" ? "x" : part->feel == "open" && style.Has("ringing") ? "X" : part->feel == "soft" ? "" : Line("chord");
+        const std::string chords = part->feel == "full"                           ? Line("chord")
+                                   : part->feel == "stop"                         ? "x"
+                                   : part->feel == "open" && style.Has("ringing") ? "X"
+                                   : part->feel == "soft"                         ? ""
+                                                                                  : Line("chord");
         const std::string bass = part->feel == "stop" ? "1" : part->feel == "soft" ? "1" : Line("bass");
         if (!HasRiff(from)) {
             PlayLine(from, bass, [this](int at, int length, char sign) { PlayBass(at, length, sign); });
@@ -109,7 +117,8 @@ private:
             const auto drum = drums.find(name);
             if (drum == drums.end()) continue;
             for (int step = 0; step < static_cast<int>(line.size()); ++step)
-                if (line[static_cast<std::size_t>(step)] != '.' && (step < fillFrom || name == "kick") && IsPlayed(name, step)) Hit(from + step * kStep, name, drum->second, line[static_cast<std::size_t>(step)], step);
+                if (line[static_cast<std::size_t>(step)] != '.' && (step < fillFrom || name == "kick") && IsPlayed(name, step))
+                    Hit(from + step * kStep, name, drum->second, line[static_cast<std::size_t>(step)], step);
         }
         if (fillFrom < tune.stepsPerBar) PlayFill(from + fillFrom * kStep, ending);
     }
@@ -136,7 +145,10 @@ private:
     void PlayFill(int at, const std::string& ending) {
         static const std::vector<int> toms{38, 38, 50, 50, 47, 47, 43, 43};
         for (int i = 0; i < 8 && i < tune.stepsPerBar / 2; ++i) {
-            const int pitch = ending == "toms" ? toms[static_cast<std::size_t>(i)] : ending == "timpani" ? Kettledrum(at) : ending == "claps" ? 39 : 38;
+            const int pitch = ending == "toms"      ? toms[static_cast<std::size_t>(i)]
+                              : ending == "timpani" ? Kettledrum(at)
+                              : ending == "claps"   ? 39
+                                                    : 38;
             if (i % 2 == 0 || dice.Unit() < 0.7) Add(score.kit, start + at + i * kStep, kStep, pitch, 88 + 4 * i, 0.003);
         }
     }
@@ -149,7 +161,8 @@ private:
     }
 
     bool HasRiff(int from) const {
-        return std::any_of(part->riff.begin(), part->riff.end(), [&](const Note& note) { return note.at >= from && note.at < from + tune.TicksPerBar(); });
+        return std::any_of(part->riff.begin(), part->riff.end(),
+                           [&](const Note& note) { return note.at >= from && note.at < from + tune.TicksPerBar(); });
     }
 
     const Chord& ChordAt(int at) const {
@@ -186,9 +199,11 @@ private:
     void PlayBass(int at, int length, char sign) {
         const Chord& chord = ChordAt(at);
         const int low = chord.bass + (chord.bass >= 4 ? 24 : 36), fifth = chord.tones.size() > 2 ? chord.tones[2] : 7;
-        const std::map<char, int> tones{{'1', 0}, {'2', 2}, {'3', chord.tones[1]}, {'4', 5}, {'5', fifth}, {'6', 9}, {'b', 10}, {'8', 12}, {'0', -12}};
+        const std::map<char, int> tones{{'1', 0},  {'2', 2},  {'3', chord.tones[1]}, {'4', 5}, {'5', fifth}, {'6', 9}, {'b', 10},
+                                        {'8', 12}, {'0', -12}};
         const auto tone = tones.find(sign);
-        const int pitch = style.Has("walking") && LeadsOn(at, length) ? Towards(at + length, low) : low + (tone == tones.end() ? 0 : tone->second);
+        const int pitch =
+            style.Has("walking") && LeadsOn(at, length) ? Towards(at + length, low) : low + (tone == tones.end() ? 0 : tone->second);
         Add(score.bass, start + at, length * 94 / 100, pitch, at % kQuarter == 0 ? 104 : 92, 0.005);
     }
 
@@ -226,7 +241,8 @@ private:
         const int held = sign == 'x' ? std::min(length, length * 60 / 100 + 20) : sign == 'd' ? kStep / 2 : length * 95 / 100;
         const int strength = (at % kQuarter == 0 ? 102 : 90) - (sign == 'd' ? 18 : 0);
         for (std::vector<Played>* player : {&score.left, &score.right})
-            for (std::size_t i = 0; i < voices.size(); ++i) Add(*player, start + at + 5 * static_cast<int>(i), held, voices[i], strength, 0.006);
+            for (std::size_t i = 0; i < voices.size(); ++i)
+                Add(*player, start + at + 5 * static_cast<int>(i), held, voices[i], strength, 0.006);
     }
 
     void PlayPad(int from) {
@@ -255,7 +271,8 @@ private:
     void Add(std::vector<Played>& player, int at, int length, int pitch, int strength, double looseness) {
         const double from = clock.At(at), until = clock.At(at + length);
         const double late = std::clamp(looseness * dice.Normal(), -2 * looseness, 2 * looseness);
-        player.push_back({std::max(0.0, from + late), std::max(0.04, until - from - 0.008), pitch, std::clamp(strength + static_cast<int>(4 * dice.Normal()), 1, 127)});
+        player.push_back({std::max(0.0, from + late), std::max(0.04, until - from - 0.008), pitch,
+                          std::clamp(strength + static_cast<int>(4 * dice.Normal()), 1, 127)});
     }
 
     const Tune& tune;
@@ -270,7 +287,9 @@ private:
 
 }  // namespace
 
-int Style::Number(const std::string& setting) const { return Has(setting) && settings.at(setting) != "-" ? std::atoi(settings.at(setting).c_str()) : -1; }
+int Style::Number(const std::string& setting) const {
+    return Has(setting) && settings.at(setting) != "-" ? std::atoi(settings.at(setting).c_str()) : -1;
+}
 double Style::Real(const std::string& setting) const { return Has(setting) ? std::atof(settings.at(setting).c_str()) : 0; }
 
 std::map<std::string, Style> ReadStyles(const std::string& file) {
@@ -283,7 +302,9 @@ std::map<std::string, Style> ReadStyles(const std::string& file) {
         if (!(words >> word)) continue;
         if (word[0] == '[') {
             style = &styles[word.substr(1, word.size() - 2)];
-            while (words >> word) style->settings[word.substr(0, word.find('='))] = word.find('=') == std::string::npos ? "" : word.substr(word.find('=') + 1);
+            while (words >> word)
+                style->settings[word.substr(0, word.find('='))] =
+                    word.find('=') == std::string::npos ? "" : word.substr(word.find('=') + 1);
         } else if (style && words >> value) {
             style->lines[word] = value;
         }

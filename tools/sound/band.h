@@ -11,7 +11,7 @@ struct Style {
     std::map<std::string, std::string> settings;
     std::map<std::string, std::string> lines;
 
-    int Number(const std::string& setting) const;          // -1 for "-"
+    int Number(const std::string& setting) const;  // -1 for "-"
     double Real(const std::string& setting) const;
     bool Has(const std::string& setting) const { return settings.count(setting) != 0; }
 };

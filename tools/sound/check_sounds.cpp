@@ -33,7 +33,7 @@ std::vector<Row> ReadTable(const std::string& file) {
         std::fprintf(stderr, "Cannot read %s\n", file.c_str());
         std::exit(2);
     }
-    rows.erase(rows.begin());                                // the names of the columns
+    rows.erase(rows.begin());  // the names of the columns
     return rows;
 }
 
@@ -47,7 +47,7 @@ bool Within(const std::string& range, double value) {
 void ListenToAll(const std::string& data) {
     std::vector<std::string> files;
     for (const char* const folder : {"/sounds", "/music"}) {
-        std::error_code missing;                             // the check will complain about every file
+        std::error_code missing;  // the check will complain about every file
         for (const auto& entry : std::filesystem::directory_iterator(data + folder, missing))
             if (entry.path().extension() == ".ogg") files.push_back(entry.path());
     }
@@ -63,7 +63,9 @@ void ListenToAll(const std::string& data) {
 class Check {
 public:
     explicit Check(bool table) : table(table) {
-        if (table) std::printf("%-22s %-11s %6s %6s %6s %7s %6s %6s  %s\n", "sound", "kind", "peak", "loud", "whole", "attack", "length", "centre", "dB below 120, 500, 2000, 6000 Hz, above");
+        if (table)
+            std::printf("%-22s %-11s %6s %6s %6s %7s %6s %6s  %s\n", "sound", "kind", "peak", "loud", "whole", "attack", "length", "centre",
+                        "dB below 120, 500, 2000, 6000 Hz, above");
     }
     /// `limits`: kind, whether it loops, then the ranges of peak, loudness, attack, length and centre.
     void Hear(const std::string& file, const std::string& name, const Row& limits, bool music) {
@@ -71,8 +73,9 @@ public:
         const Heard heard = Listen(file);
         const bool loops = limits[1] == "loop";
         if (table)
-            std::printf("%-22s %-11s %6.1f %6.1f %6.1f %7.1f %6.2f %6.0f  %3.0f %3.0f %3.0f %3.0f %3.0f\n", name.c_str(), limits[0].c_str(), heard.peak, heard.loudest, heard.whole,
-                        heard.attack, heard.length, heard.centre, heard.shares[0], heard.shares[1], heard.shares[2], heard.shares[3], heard.shares[4]);
+            std::printf("%-22s %-11s %6.1f %6.1f %6.1f %7.1f %6.2f %6.0f  %3.0f %3.0f %3.0f %3.0f %3.0f\n", name.c_str(), limits[0].c_str(),
+                        heard.peak, heard.loudest, heard.whole, heard.attack, heard.length, heard.centre, heard.shares[0], heard.shares[1],
+                        heard.shares[2], heard.shares[3], heard.shares[4]);
         if (heard.clipped > 0) Complain(name, "is clipped");
         if (!loops && heard.start > -34) Complain(name, "begins with a click");
         if (!loops && heard.end > -50) Complain(name, "ends with a click");
@@ -83,9 +86,7 @@ public:
         Compare(name, "length in s", limits[5], heard.length);
         Compare(name, "centre in Hz", limits[6], heard.centre);
     }
-    void Complain(const std::string& name, const std::string& what) {
-        faults.push_back(name + " " + what);
-    }
+    void Complain(const std::string& name, const std::string& what) { faults.push_back(name + " " + what); }
     std::vector<std::string> faults;
 
 private:

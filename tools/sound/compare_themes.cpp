@@ -13,8 +13,8 @@ namespace {
 
 struct Theme {
     Tune tune;
-    std::string rhythm;                           // the hook in sixteenths: o begins a note
-    std::vector<std::string> chords;              // from the first hook on, eight bars, counted from the key
+    std::string rhythm;               // the hook in sixteenths: o begins a note
+    std::vector<std::string> chords;  // from the first hook on, eight bars, counted from the key
     double seconds = 0, hookAfter = 0;
     int inChord = 0, lowest = 127, highest = 0;
 };
@@ -61,7 +61,8 @@ void MeasureMelody(Theme& theme) {
             if (!IsStrong(note, theme.tune.TicksPerBar())) continue;
             const Chord& chord = ChordAt(part, note.at);
             ++strong;
-            good += std::any_of(chord.tones.begin(), chord.tones.end(), [&](int tone) { return (note.pitch - chord.root - tone) % 12 == 0; });
+            good +=
+                std::any_of(chord.tones.begin(), chord.tones.end(), [&](int tone) { return (note.pitch - chord.root - tone) % 12 == 0; });
         }
     }
     theme.inChord = strong ? 100 * good / strong : 100;
@@ -128,13 +129,15 @@ int ComplainAbout(const Theme& theme) {
 int ComplainAboutPair(const Theme& a, const Theme& b) {
     const double rhythm = RhythmInCommon(a.rhythm, b.rhythm), chords = ChordsInCommon(a.chords, b.chords);
     if (rhythm < 0.8 && chords < 0.85) return 0;
-    std::printf("%s and %s come close: rhythm %.0f %%, chords %.0f %%\n", a.tune.title.c_str(), b.tune.title.c_str(), 100 * rhythm, 100 * chords);
+    std::printf("%s and %s come close: rhythm %.0f %%, chords %.0f %%\n", a.tune.title.c_str(), b.tune.title.c_str(), 100 * rhythm,
+                100 * chords);
     return 1;
 }
 
 void Describe(const Theme& theme) {
-    std::printf("%-26s %-10s %5.0f %5.1f s  hook after %3.1f s  in chord %3d %%  %3d..%-3d  %s ", theme.tune.title.c_str(), theme.tune.band.c_str(), theme.tune.tempo, theme.seconds, theme.hookAfter,
-                theme.inChord, theme.lowest, theme.highest, theme.rhythm.c_str());
+    std::printf("%-26s %-10s %5.0f %5.1f s  hook after %3.1f s  in chord %3d %%  %3d..%-3d  %s ", theme.tune.title.c_str(),
+                theme.tune.band.c_str(), theme.tune.tempo, theme.seconds, theme.hookAfter, theme.inChord, theme.lowest, theme.highest,
+                theme.rhythm.c_str());
     for (const std::string& chord : theme.chords) std::printf(" %s", chord.c_str());
     std::printf("\n");
 }

@@ -31,7 +31,9 @@ std::vector<double> Strength(const Wave& wave) {
 void MeasureTimes(Heard& heard, const Wave& wave) {
     const std::vector<double> strength = Strength(wave);
     const double top = *std::max_element(strength.begin(), strength.end());
-    const auto firstAbove = [&](double part) { return std::find_if(strength.begin(), strength.end(), [&](double x) { return x > part * top; }) - strength.begin(); };
+    const auto firstAbove = [&](double part) {
+        return std::find_if(strength.begin(), strength.end(), [&](double x) { return x > part * top; }) - strength.begin();
+    };
     heard.attack = 1000 * static_cast<double>(firstAbove(0.9) - firstAbove(0.1)) / kRate;
     std::size_t last = strength.size();
     while (last > 0 && strength[last - 1] < 0.01 * top) --last;
@@ -81,7 +83,8 @@ Heard ListenAnew(const std::string& ogg) {
     const Loudness loudness = Measure(sound);
     heard.loudest = loudness.loudest;
     heard.whole = loudness.whole;
-    for (const Wave* side : {&sound.left, &sound.right}) heard.clipped += static_cast<double>(std::count_if(side->begin(), side->end(), [](float x) { return std::fabs(x) > 0.9999f; }));
+    for (const Wave* side : {&sound.left, &sound.right})
+        heard.clipped += static_cast<double>(std::count_if(side->begin(), side->end(), [](float x) { return std::fabs(x) > 0.9999f; }));
     MeasureTimes(heard, middle);
     MeasureSpectrum(heard, middle);
     heard.start = EdgeLevel(middle, 0);
@@ -93,7 +96,9 @@ Heard ListenAnew(const std::string& ogg) {
 /// One line of numbers, always in this order.
 template <class Stream, class Values>
 void ForEachValue(Stream& stream, Values& heard, void (*each)(Stream&, decltype((heard.peak)))) {
-    for (auto* value : {&heard.peak, &heard.loudest, &heard.whole, &heard.attack, &heard.length, &heard.centre, &heard.clipped, &heard.start, &heard.end, &heard.seam}) each(stream, *value);
+    for (auto* value : {&heard.peak, &heard.loudest, &heard.whole, &heard.attack, &heard.length, &heard.centre, &heard.clipped,
+                        &heard.start, &heard.end, &heard.seam})
+        each(stream, *value);
     for (auto& share : heard.shares) each(stream, share);
 }
 

@@ -45,7 +45,7 @@ void CopyWhole(const fs::path& from, const fs::path& to) {
 }
 
 void ForgetOld(const fs::path& folder) {
-    std::error_code gone;                                  // another build may be tidying too
+    std::error_code gone;  // another build may be tidying too
     for (const fs::directory_entry& entry : fs::directory_iterator(folder, gone))
         if (fs::file_time_type::clock::now() - entry.last_write_time(gone) > std::chrono::hours(14 * 24)) fs::remove(entry, gone);
 }
@@ -70,7 +70,7 @@ bool Kept::Bring(const std::string& out) const {
         fs::last_write_time(out, fs::file_time_type::clock::now());
         return true;
     } catch (const fs::filesystem_error&) {
-        return false;                                      // then it is made anew
+        return false;  // then it is made anew
     }
 }
 

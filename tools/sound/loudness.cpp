@@ -12,7 +12,10 @@ struct Biquad {
         double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
         for (double& x : samples) {
             const double y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
-            x2 = x1; x1 = x; y2 = y1; y1 = y;
+            x2 = x1;
+            x1 = x;
+            y2 = y1;
+            y1 = y;
             x = y;
         }
     }
@@ -22,7 +25,8 @@ struct Biquad {
 Biquad HeadShelf() {
     const double k = std::tan(kPi * 1681.974450955533 / kRate), q = 0.7071752369554196;
     const double high = std::pow(10, 3.999843853973347 / 20), middle = std::pow(high, 0.4996667741545416), a0 = 1 + k / q + k * k;
-    return {(high + middle * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - middle * k / q + k * k) / a0, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
+    return {(high + middle * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - middle * k / q + k * k) / a0, 2 * (k * k - 1) / a0,
+            (1 - k / q + k * k) / a0};
 }
 
 /// ... and the ear misses what lies below 40.

@@ -19,7 +19,10 @@ Style StyleOf(const Tune& tune, const std::string& file) {
         std::exit(1);
     }
     Style style = found->second;
-    for (const auto& [name, value] : tune.changes) (value.find_first_of(".-") != std::string::npos && value.size() > 3 ? style.lines : style.settings)[name] = value;
+    for (const auto& [name, value] : tune.changes) {
+        const bool isBar = value.size() >= 12;
+        (isBar ? style.lines : style.settings)[name] = value;
+    }
     return style;
 }
 

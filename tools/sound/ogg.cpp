@@ -97,7 +97,7 @@ void WriteOgg(const std::string& file, const Stereo& sound, double quality, cons
     vorbis_encode_init_vbr(&info, 2, static_cast<long>(kRate), Sample(quality));
     vorbis_dsp_state state;
     vorbis_analysis_init(&state, &info);
-    const std::string unfinished = file + ".part";          // a build that is stopped leaves no half sound behind
+    const std::string unfinished = file + ".part";  // a build that is stopped leaves no half sound behind
     Pages pages(unfinished);
     WriteHeaders(pages, state, loop);
     WriteSamples(pages, state, sound);

@@ -12,7 +12,7 @@ constexpr const char* kSoundFont = "/usr/share/sounds/sf2/FluidR3_GM.sf2";
 
 struct Event {
     std::size_t sample;
-    int order;                                    // at the same moment notes end before others begin
+    int order;  // at the same moment notes end before others begin
     int pitch, strength;
 };
 
@@ -23,7 +23,9 @@ std::vector<Event> EventsOf(const std::vector<Played>& notes, bool vibrato) {
         events.push_back({Samples(note.at + note.length), 0, note.pitch, 0});
         if (vibrato && note.length > 0.45) events.push_back({Samples(note.at + 0.3), 2, note.pitch, 45});
     }
-    std::sort(events.begin(), events.end(), [](const Event& a, const Event& b) { return a.sample != b.sample ? a.sample < b.sample : a.order != b.order ? a.order < b.order : a.pitch < b.pitch; });
+    std::sort(events.begin(), events.end(), [](const Event& a, const Event& b) {
+        return a.sample != b.sample ? a.sample < b.sample : a.order != b.order ? a.order < b.order : a.pitch < b.pitch;
+    });
     return events;
 }
 
@@ -73,7 +75,8 @@ Stereo Orchestra::Play(const std::vector<Played>& notes, const Instrument& instr
     const auto playUntil = [&](std::size_t sample) {
         sample = std::min(sample, sound.left.size());
         if (sample <= done) return;
-        fluid_synth_write_float(synth, static_cast<int>(sample - done), sound.left.data(), static_cast<int>(done), 1, sound.right.data(), static_cast<int>(done), 1);
+        fluid_synth_write_float(synth, static_cast<int>(sample - done), sound.left.data(), static_cast<int>(done), 1, sound.right.data(),
+                                static_cast<int>(done), 1);
         done = sample;
     };
     for (const Event& event : EventsOf(notes, instrument.vibrato)) {

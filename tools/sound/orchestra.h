@@ -12,10 +12,10 @@ public:
     ~Orchestra();
 
     struct Instrument {
-        int program = 0;                          // with `drums` the number of the kit
+        int program = 0;  // with `drums` the number of the kit
         bool drums = false;
-        double cents = 0;                         // out of tune on purpose
-        bool vibrato = false;                     // long notes begin to tremble
+        double cents = 0;      // out of tune on purpose
+        bool vibrato = false;  // long notes begin to tremble
     };
     Stereo Play(const std::vector<Played>& notes, const Instrument& instrument, double seconds);
 

@@ -14,7 +14,10 @@ using Tokens = std::vector<std::string>;
 Tokens Split(const std::string& text) {
     Tokens tokens;
     for (std::size_t i = 0; i < text.size();) {
-        if (std::isspace(static_cast<unsigned char>(text[i]))) { ++i; continue; }
+        if (std::isspace(static_cast<unsigned char>(text[i]))) {
+            ++i;
+            continue;
+        }
         if (text[i] == '#') break;
         const bool quoted = text[i] == '"';
         std::size_t end = quoted ? text.find('"', i + 1) : text.find_first_of(" \t", i);
@@ -29,7 +32,7 @@ bool IsValue(const std::string& token) {
     return token[0] == '"' || std::isdigit(static_cast<unsigned char>(token[0])) || token[0] == '.' || token[0] == '-';
 }
 
-Line ReadLine(const Tokens& tokens, const std::string& place) {
+Line LineOf(const Tokens& tokens, const std::string& place) {
     Line line;
     line.place = place;
     Line* part = &line;
@@ -66,7 +69,7 @@ std::vector<Line> ReadLines(std::istream& in, const std::string& file, int& numb
             for (Line& line : ReadRecipe(other, files)) lines.push_back(std::move(line));
             continue;
         }
-        lines.push_back(ReadLine(tokens, place));
+        lines.push_back(LineOf(tokens, place));
         if (HasBody(lines.back().verb)) lines.back().body = ReadLines(in, file, number, files);
     }
     return lines;
@@ -91,6 +94,8 @@ std::string DrawText(const std::string& value, Dice& dice) {
 }
 
 }  // namespace
+
+Line ReadLine(const std::string& text, const std::string& place) { return LineOf(Split(text), place); }
 
 std::vector<double> Points(const std::string& value, Dice& dice) {
     std::vector<double> points;
@@ -122,7 +127,9 @@ double Line::Number(const std::string& name, double otherwise, Dice& dice) const
     return Has(name) && !named.at(name).empty() ? Draw(named.at(name)[0], dice) : otherwise;
 }
 
-double Line::Plain(std::size_t index, double otherwise, Dice& dice) const { return index < plain.size() ? Draw(plain[index], dice) : otherwise; }
+double Line::Plain(std::size_t index, double otherwise, Dice& dice) const {
+    return index < plain.size() ? Draw(plain[index], dice) : otherwise;
+}
 
 std::vector<double> Line::Numbers(const std::string& name, std::vector<double> otherwise, Dice& dice) const {
     if (!Has(name)) return otherwise;

@@ -18,7 +18,7 @@ struct Line {
     std::vector<std::string> plain;
     std::map<std::string, std::vector<std::string>> named;
     std::vector<Line> effects, body;
-    std::string place;                            // file and line, for messages
+    std::string place;  // file and line, for messages
     mutable std::set<std::string> used;
 
     bool Has(const std::string& name) const;
@@ -36,6 +36,9 @@ struct Line {
 
 /// Reads a recipe. `like NAME` stands for the lines of another one in the same folder; every file read is added to `files`.
 std::vector<Line> ReadRecipe(const std::string& file, std::vector<std::string>& files);
+
+/// A single line; `place` names it in messages.
+Line ReadLine(const std::string& text, const std::string& place);
 
 /// The points of a value `a>b>c`, each a number or a draw.
 std::vector<double> Points(const std::string& value, Dice& dice);

@@ -8,8 +8,8 @@
 
 namespace {
 
-constexpr double kLead = 2;                       // seconds before the loop begins: its end rings into what follows
-constexpr std::size_t kBlock = 64;                // the synthesizer begins notes on whole blocks
+constexpr double kLead = 2;         // seconds before the loop begins: its end rings into what follows
+constexpr std::size_t kBlock = 64;  // the synthesizer begins notes on whole blocks
 
 Wave Middle(const Stereo& sound) {
     Wave middle = sound.left;

@@ -7,7 +7,7 @@
 struct Record {
     Stereo sound;
     Loop loop;
-    double hookOverBand = 0;                      // decibels between 500 and 4000 Hz, where tunes are heard
+    double hookOverBand = 0;  // decibels between 500 and 4000 Hz, where tunes are heard
 };
 /// Plays the score, balances the players, and masters the whole.
 Record MakeRecord(const Score& score, const Style& style);

@@ -11,7 +11,7 @@
 namespace {
 
 int Natural(char letter) {
-    constexpr std::array<int, 7> pitches{9, 11, 0, 2, 4, 5, 7};          // A to G
+    constexpr std::array<int, 7> pitches{9, 11, 0, 2, 4, 5, 7};  // A to G
     return pitches[static_cast<std::size_t>(std::toupper(letter) - 'A')];
 }
 
@@ -47,10 +47,17 @@ private:
 
     void ReadLine(const std::string& line) {
         if (line.rfind("%%band ", 0) == 0) return ReadBand(line.substr(7));
-        if (line.rfind("%%feel ", 0) == 0) { Part().feel = line.substr(7); return; }
-        if (line == "%%solo") { Part().solo = true; return; }
+        if (line.rfind("%%feel ", 0) == 0) {
+            Part().feel = line.substr(7);
+            return;
+        }
+        if (line == "%%solo") {
+            Part().solo = true;
+            return;
+        }
         if (line.empty() || line[0] == '%') return;
-        if (line.size() > 1 && line[1] == ':' && std::isupper(static_cast<unsigned char>(line[0]))) return ReadField(line[0], line.substr(2));
+        if (line.size() > 1 && line[1] == ':' && std::isupper(static_cast<unsigned char>(line[0])))
+            return ReadField(line[0], line.substr(2));
         ReadMusic(line.substr(0, line.find('%')));
     }
 
@@ -66,9 +73,15 @@ private:
         if (field == 'L') unit = 4 * kQuarter / std::atoi(text.c_str() + text.find('/') + 1);
         if (field == 'Q') tune.tempo = std::atof(text.c_str() + text.find('=') + 1);
         if (field == 'K') ReadKey(text);
-        if (field == 'V') { riff = text == "2"; at = 0; }
+        if (field == 'V') {
+            riff = text == "2";
+            at = 0;
+        }
         if (field != 'P') return;
-        if (tune.order.empty()) { tune.order = text; return; }
+        if (tune.order.empty()) {
+            tune.order = text;
+            return;
+        }
         part = text[0];
         riff = false;
         at = 0;
@@ -83,7 +96,8 @@ private:
         const int sharps = Sharps(tune.key, mode);
         const std::string order = "FCGDAEB";
         signature.fill(0);
-        for (int i = 0; i < std::abs(sharps); ++i) signature[static_cast<std::size_t>(order[static_cast<std::size_t>(sharps > 0 ? i : 6 - i)] - 'A')] = sharps > 0 ? 1 : -1;
+        for (int i = 0; i < std::abs(sharps); ++i)
+            signature[static_cast<std::size_t>(order[static_cast<std::size_t>(sharps > 0 ? i : 6 - i)] - 'A')] = sharps > 0 ? 1 : -1;
         accidentals = signature;
     }
 
@@ -103,18 +117,30 @@ private:
         if (sign == ' ' || sign == '\r') ++next;
         else if (sign == '|') EndBar();
         else if (sign == '"') ReadChord();
-        else if (sign == '(') { triplet = 3; next += 2; }
-        else if (sign == '.') { staccato = true; ++next; }
-        else if (sign == '!') { loud = true; ++next; }
-        else if (sign == '>' || sign == '<') { Break(sign == '>'); ++next; }
-        else if (sign == '-') { tied = true; ++next; }
-        else if (sign == '[') ReadTogether();
+        else if (sign == '(') {
+            triplet = 3;
+            next += 2;
+        } else if (sign == '.') {
+            staccato = true;
+            ++next;
+        } else if (sign == '!') {
+            loud = true;
+            ++next;
+        } else if (sign == '>' || sign == '<') {
+            Break(sign == '>');
+            ++next;
+        } else if (sign == '-') {
+            tied = true;
+            ++next;
+        } else if (sign == '[') ReadTogether();
         else ReadNote();
     }
 
     void EndBar() {
         ++next;
-        if (at % tune.TicksPerBar() != 0) Stop("bar " + std::to_string(at / tune.TicksPerBar() + 1) + " of part " + part + " has " + std::to_string(at % tune.TicksPerBar() / kStep) + " sixteenths");
+        if (at % tune.TicksPerBar() != 0)
+            Stop("bar " + std::to_string(at / tune.TicksPerBar() + 1) + " of part " + part + " has " +
+                 std::to_string(at % tune.TicksPerBar() / kStep) + " sixteenths");
         accidentals = signature;
         Part().bars = std::max(Part().bars, at / tune.TicksPerBar());
     }
@@ -130,8 +156,10 @@ private:
 
     Chord Named(std::string name) {
         const std::map<std::string, std::vector<int>> kinds{
-            {"", {0, 4, 7}}, {"m", {0, 3, 7}}, {"7", {0, 4, 7, 10}}, {"m7", {0, 3, 7, 10}}, {"maj7", {0, 4, 7, 11}}, {"sus4", {0, 5, 7}}, {"sus2", {0, 2, 7}}, {"dim", {0, 3, 6}},
-            {"aug", {0, 4, 8}}, {"5", {0, 7, 12}}, {"6", {0, 4, 7, 9}}, {"m6", {0, 3, 7, 9}}, {"9", {0, 4, 10, 14}}, {"m9", {0, 3, 10, 14}}, {"add9", {0, 4, 7, 14}}, {"7sus4", {0, 5, 7, 10}}, {"m7b5", {0, 3, 6, 10}}, {"dim7", {0, 3, 6, 9}}};
+            {"", {0, 4, 7}},          {"m", {0, 3, 7}},        {"7", {0, 4, 7, 10}},  {"m7", {0, 3, 7, 10}},  {"maj7", {0, 4, 7, 11}},
+            {"sus4", {0, 5, 7}},      {"sus2", {0, 2, 7}},     {"dim", {0, 3, 6}},    {"aug", {0, 4, 8}},     {"5", {0, 7, 12}},
+            {"6", {0, 4, 7, 9}},      {"m6", {0, 3, 7, 9}},    {"9", {0, 4, 10, 14}}, {"m9", {0, 3, 10, 14}}, {"add9", {0, 4, 7, 14}},
+            {"7sus4", {0, 5, 7, 10}}, {"m7b5", {0, 3, 6, 10}}, {"dim7", {0, 3, 6, 9}}};
         Chord chord;
         const std::size_t slash = name.find('/');
         const std::string low = slash == std::string::npos ? "" : name.substr(slash + 1);
@@ -177,7 +205,10 @@ private:
             else parts *= 2;
         }
         int length = unit * std::max(times, 1) / parts;
-        if (triplet > 0) { --triplet; length = length * 2 / 3; }
+        if (triplet > 0) {
+            --triplet;
+            length = length * 2 / 3;
+        }
         return length;
     }
 
@@ -209,9 +240,10 @@ private:
 
     void Add(const std::vector<int>& pitches, int length) {
         std::vector<Note>& notes = riff ? Part().riff : Part().lead;
-        notes.reserve(4000);                                             // `last` points into it
+        notes.reserve(4000);  // `last` points into it
         length += broken;
         if (tied) {
+            if (last.size() != pitches.size() || last[0]->pitch != pitches[0]) Stop("a tie leads to another note");
             tied = false;
             for (Note* note : last) note->length += length;
             broken = 0;

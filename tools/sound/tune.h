@@ -12,8 +12,8 @@ struct Note {
 };
 
 struct Chord {
-    int at = 0, root = 0, bass = 0;               // 0 is C
-    std::vector<int> tones{0, 4, 7};              // above the root
+    int at = 0, root = 0, bass = 0;   // 0 is C
+    std::vector<int> tones{0, 4, 7};  // above the root
 };
 
 /// Some bars of a tune. The lead has the melody; where the riff has notes, guitars and bass play them in place of
@@ -22,8 +22,8 @@ struct Passage {
     int bars = 0;
     std::vector<Note> lead, riff;
     std::vector<Chord> chords;
-    std::string feel = "full";                    // "open", "soft" or "stop"
-    bool solo = false;                            // the second instrument has the melody to itself
+    std::string feel = "full";  // "open", "soft" or "stop"
+    bool solo = false;          // the second instrument has the melody to itself
 };
 
 /// A tune written in ABC:
@@ -46,7 +46,7 @@ struct Tune {
     std::map<char, Passage> parts;
 
     int TicksPerBar() const { return stepsPerBar * kStep; }
-    std::string Letters() const;                  // the order without dots
+    std::string Letters() const;  // the order without dots
 };
 
 /// Reads a tune and stops the program where a bar is too long or short, or a sign is unknown.

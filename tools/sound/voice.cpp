@@ -16,7 +16,7 @@ cst_voice* register_cmu_us_slt(const char* path);
 
 namespace {
 
-constexpr std::size_t kResonances = 13;          // fewer leave a voice dead above 4 kHz
+constexpr std::size_t kResonances = 13;  // fewer leave a voice dead above 4 kHz
 
 /// A chain of resonances: each passes on what it rings.
 class Resonances {
@@ -82,12 +82,14 @@ public:
         double flow = open < 1 ? (2 * open - 3 * open * open) * strength : 0;
         flow *= 1 - throat.rough * 0.5 * (0.5 + 0.5 * std::sin(2 * kPi * flutter * t));
         flow += dice.Normal() * throat.breath * (open < 1 ? 1 : 0.35);
-        dulled += (0.12 + 0.8 * throat.effort) * (flow - dulled);          // a soft voice is dull
+        dulled += (0.12 + 0.8 * throat.effort) * (flow - dulled);  // a soft voice is dull
         return dulled;
     }
 
 private:
-    struct Wobble { double rate, phase; };
+    struct Wobble {
+        double rate, phase;
+    };
 
     double Drift(double t) const {
         double drift = 0.01 * std::sin(2 * kPi * vibrato * t);
@@ -144,8 +146,9 @@ Wave Sing(const Throat& throat, Dice& dice) {
 }
 
 Vowel VowelNamed(const std::string& name) {
-    static const std::map<std::string, Vowel> vowels{{"a", {850, 1250, 2600}}, {"e", {600, 1850, 2550}}, {"i", {330, 2200, 2950}}, {"o", {480, 850, 2500}},
-                                                     {"u", {340, 750, 2300}}, {"uh", {640, 1150, 2450}}, {"ae", {780, 1650, 2500}}, {"b", {280, 900, 2300}}};
+    static const std::map<std::string, Vowel> vowels{{"a", {850, 1250, 2600}},  {"e", {600, 1850, 2550}}, {"i", {330, 2200, 2950}},
+                                                     {"o", {480, 850, 2500}},   {"u", {340, 750, 2300}},  {"uh", {640, 1150, 2450}},
+                                                     {"ae", {780, 1650, 2500}}, {"b", {280, 900, 2300}}};
     const auto found = vowels.find(name);
     if (found != vowels.end()) return found->second;
     std::fprintf(stderr, "No vowel is called \"%s\"\n", name.c_str());

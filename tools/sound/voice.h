@@ -12,14 +12,14 @@ struct Vowel {
 
 /// A cry, a laugh, a boo: pulses and breath through the resonances of a throat.
 struct Throat {
-    double length = 1;                             // seconds
-    std::vector<double> pitch;                     // hertz, spread evenly over the length
-    std::vector<Vowel> mouth;                      // likewise
-    double size = 1;                               // 1 man, 1.17 woman: a shorter throat resonates higher
-    double effort = 0.7;                           // 0 soft speech, 1 scream
-    double rough = 0.1;                            // how torn it is
+    double length = 1;          // seconds
+    std::vector<double> pitch;  // hertz, spread evenly over the length
+    std::vector<Vowel> mouth;   // likewise
+    double size = 1;            // 1 man, 1.17 woman: a shorter throat resonates higher
+    double effort = 0.7;        // 0 soft speech, 1 scream
+    double rough = 0.1;         // how torn it is
     double breath = 0.08;
-    double attack = 0.03, release = 0.12;          // seconds
+    double attack = 0.03, release = 0.12;  // seconds
 };
 Wave Sing(const Throat& throat, Dice& dice);
 /// "a", "e", "i", "o", "u", "uh", "ae"; stops the program on another name.

@@ -57,7 +57,8 @@ Wave Filter(Wave wave, Pass pass, const Curve& hertz, double q) {
 }
 
 Wave Filter(Wave wave, Pass pass, double hertz, double q) {
-    return Filter(std::move(wave), pass, [=](double) { return hertz; }, q);
+    return Filter(
+        std::move(wave), pass, [=](double) { return hertz; }, q);
 }
 
 Wave Equalize(Wave wave, double hertz, double q, double decibels) {
@@ -105,13 +106,25 @@ void Mix(Wave& to, const Wave& from, double at, double gain, bool round) {
     for (std::size_t i = 0; i < from.size(); ++i) to[start + i] += Sample(gain * from[i]);
 }
 
+void Mix(Stereo& to, const Stereo& from, double at, double gain, bool round) {
+    Mix(to.left, from.left, at, gain, round);
+    Mix(to.right, from.right, at, gain, round);
+}
+
+void Level(Stereo& sound, double peak) {
+    const double gain = peak / std::max({Peak(sound.left), Peak(sound.right), 1e-9});
+    for (Wave* side : {&sound.left, &sound.right})
+        for (float& x : *side) x = Sample(x * gain);
+}
+
 namespace {
 
 /// Takes sounds of one size to their spectra and back.
 class Fourier {
 public:
     explicit Fourier(std::size_t size) : turns(size / 2) {
-        for (std::size_t k = 0; k < turns.size(); ++k) turns[k] = std::polar(1.0, -2 * kPi * static_cast<double>(k) / static_cast<double>(size));
+        for (std::size_t k = 0; k < turns.size(); ++k)
+            turns[k] = std::polar(1.0, -2 * kPi * static_cast<double>(k) / static_cast<double>(size));
     }
 
     Spectrum Of(const Wave& wave) const {
@@ -171,10 +184,13 @@ Wave Convolve(const Wave& wave, const Wave& answer) {
 /// What a hall answers to a click: some early walls, then noise whose high part dies first.
 Wave HallAnswer(std::uint64_t seed, double seconds) {
     constexpr double delay = 0.012;
-    struct Region { double hertz, length, gain; };
+    struct Region {
+        double hertz, length, gain;
+    };
     Dice dice(seed);
     Wave answer = Silence(delay + seconds * 1.3);
-    for (const Region& region : {Region{150, 1.15, 0.9}, Region{500, 1.1, 1}, Region{1500, 1, 1}, Region{4000, 0.6, 0.8}, Region{9000, 0.3, 0.5}})
+    for (const Region& region :
+         {Region{150, 1.15, 0.9}, Region{500, 1.1, 1}, Region{1500, 1, 1}, Region{4000, 0.6, 0.8}, Region{9000, 0.3, 0.5}})
         Mix(answer, Filter(Burst(dice, 0.02, region.length * seconds), Pass::Band, region.hertz, 0.8), delay, region.gain * 0.02);
     for (int wall = 0; wall < 9; ++wall) {
         const std::size_t at = Samples(delay + 0.045 * dice.Unit());
@@ -202,7 +218,7 @@ std::vector<double> PowerSpectrum(const Wave& wave) {
     constexpr std::size_t size = 8192, step = size / 2;
     const Fourier fourier(size);
     std::vector<double> power(size / 2);
-    Wave padded(step);                                     // so that a blow at the very start counts in full
+    Wave padded(step);  // so that a blow at the very start counts in full
     padded.insert(padded.end(), wave.begin(), wave.end());
     padded.resize(padded.size() + size);
     for (std::size_t start = 0; start + size <= padded.size(); start += step) {

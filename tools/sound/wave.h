@@ -56,6 +56,10 @@ Wave Resample(const Wave& wave, double speed);
 /// Adds a sound. `round` lets what passes the end go on at the start, for loops; otherwise `to` grows.
 void Mix(Wave& to, const Wave& from, double at = 0, double gain = 1, bool round = false);
 
+void Mix(Stereo& to, const Stereo& from, double at = 0, double gain = 1, bool round = false);
+/// Sets the highest sample of both sides, which keep their balance.
+void Level(Stereo& sound, double peak = 1);
+
 /// A dry sound in the middle with its hall on both sides; `seconds` is how long the hall rings at 1 kHz.
 Stereo InHall(const Wave& wave, double seconds, double wet, bool round = false);
 Stereo InHall(const Stereo& wide, double seconds, double wet, bool round = false);
