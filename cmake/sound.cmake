@@ -25,9 +25,12 @@ target_compile_features(sound_tools PUBLIC cxx_std_20)
 target_compile_options(sound_tools PRIVATE -O2 -g0)
 target_link_libraries(sound_tools PUBLIC PkgConfig::VORBIS)
 
-add_sound_tool(make_sound ${SOUND_TOOLS}/make_sound.cpp ${SOUND_TOOLS}/recipe.cpp ${SOUND_TOOLS}/smith.cpp
+add_library(sound_smith STATIC EXCLUDE_FROM_ALL ${SOUND_TOOLS}/recipe.cpp ${SOUND_TOOLS}/smith.cpp
     ${SOUND_TOOLS}/layers.cpp ${SOUND_TOOLS}/effects.cpp ${SOUND_TOOLS}/crowd.cpp ${SOUND_TOOLS}/voice.cpp)
-target_link_libraries(make_sound PRIVATE sound_tools flite_cmu_us_awb flite_cmu_us_slt flite_usenglish flite_cmulex flite)
+target_compile_options(sound_smith PRIVATE -O2 -g0)
+target_link_libraries(sound_smith PUBLIC sound_tools PRIVATE flite_cmu_us_awb flite_cmu_us_slt flite_usenglish flite_cmulex flite)
+add_sound_tool(make_sound ${SOUND_TOOLS}/make_sound.cpp)
+target_link_libraries(make_sound PRIVATE sound_smith)
 
 # The sounds: a name with several takes is NAME.1.ogg, NAME.2.ogg ...
 set(sound_files)
@@ -55,7 +58,7 @@ endforeach()
 # The music: one tune a theme. A changed style looks at every theme again, and only those that use it are made anew.
 add_sound_tool(make_theme ${SOUND_TOOLS}/make_theme.cpp ${SOUND_TOOLS}/tune.cpp ${SOUND_TOOLS}/band.cpp ${SOUND_TOOLS}/orchestra.cpp
     ${SOUND_TOOLS}/studio.cpp ${SOUND_TOOLS}/loudness.cpp)
-target_link_libraries(make_theme PRIVATE sound_tools PkgConfig::FLUIDSYNTH)
+target_link_libraries(make_theme PRIVATE sound_smith PkgConfig::FLUIDSYNTH)
 
 set(music_files)
 file(GLOB tunes CONFIGURE_DEPENDS ${MUSIC_ASSETS}/*.abc)

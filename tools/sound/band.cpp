@@ -67,6 +67,7 @@ private:
     void PlayPart(const Passage& passage, bool opens, bool closes) {
         part = &passage;
         PlayMelody();
+        for (const Shout& shout : passage.shouts) score.shouts.push_back({clock.At(start + shout.at), shout.words});
         if (opens && style.Has("crash")) Add(score.kit, start, 4 * kStep, IsOrchestral() ? 59 : 49, style.Number("crash"), 0.001);
         for (int bar = 0; bar < passage.bars; ++bar) PlayBar(bar, closes && bar + 1 == passage.bars);
         PlayRiff(passage.riff);

@@ -23,9 +23,15 @@ struct Played {
     int pitch = 60, strength = 90;
 };
 
+struct Shouted {
+    double at = 0;
+    std::string words;
+};
+
 /// What everybody plays, once through.
 struct Score {
     std::vector<Played> lead, second, solo, left, right, bass, pad, kit;
+    std::vector<Shouted> shouts;
     double seconds = 0;
 };
 Score Arrange(const Tune& tune, const Style& style);

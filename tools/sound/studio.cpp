@@ -2,9 +2,11 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 
 #include "loudness.h"
 #include "orchestra.h"
+#include "smith.h"
 
 namespace {
 
@@ -38,6 +40,7 @@ public:
         Stereo band = Band();
         const double over = Balance(lead, band);
         Add(band, lead, 1);
+        Shout(band);
         Master(band);
         JoinEnds(band);
         return {std::move(band), {Samples(kLead), length}, over};
@@ -136,6 +139,29 @@ private:
             for (float& x : *side) x = Sample(x * gain);
         }
         return InHall(kit, 0.6, style.Has("dry") ? 0.04 : 0.1);
+    }
+
+    /// A hall full of people who know the song.
+    void Shout(Stereo& mix) const {
+        std::map<std::string, Stereo> voices;
+        for (const Shouted& shout : score.shouts) {
+            Stereo& voice = voices[shout.words];
+            if (voice.left.empty()) voice = Crowd(shout.words);
+            for (const double round : {0.0, static_cast<double>(length) / kRate}) {
+                const double at = std::max(0.0, shout.at * stretch + round - 0.04);  // a shout is on the beat when its vowel is
+                if (at + Seconds(voice.left) < Seconds(mix.left)) Mix(mix, voice, at);
+            }
+        }
+    }
+
+    static Stereo Crowd(const std::string& words) {
+        const std::vector<Line> recipe{ReadLine("chant \"" + words + "\" beats 1 rounds 1 stretch 1.25", "shout"),
+                                       ReadLine("room 1.2 .15", "shout")};
+        Stereo voice = Forge(recipe, 1).sound;
+        const double gain = FromDecibels(-15) / std::max(Sounding(Middle(voice)), 1e-6);
+        for (Wave* side : {&voice.left, &voice.right})
+            for (float& x : *side) x = Sample(x * gain);
+        return voice;
     }
 
     Stereo Trimmed(Stereo sound) const {

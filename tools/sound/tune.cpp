@@ -51,6 +51,7 @@ private:
             Part().feel = line.substr(7);
             return;
         }
+        if (line.rfind("%%shout ", 0) == 0) return ReadShout(line.substr(8));
         if (line == "%%solo") {
             Part().solo = true;
             return;
@@ -65,6 +66,16 @@ private:
         std::istringstream words(text);
         words >> tune.band;
         for (std::string word; words >> word;) tune.changes[word.substr(0, word.find('='))] = word.substr(word.find('=') + 1);
+    }
+
+    void ReadShout(const std::string& text) {
+        std::istringstream words(text);
+        Shout shout;
+        words >> shout.words;
+        for (int step = 0; words >> step;) {
+            shout.at = step * kStep;
+            Part().shouts.push_back(shout);
+        }
     }
 
     void ReadField(char field, const std::string& text) {

@@ -16,12 +16,19 @@ struct Chord {
     std::vector<int> tones{0, 4, 7};  // above the root
 };
 
+/// The crowd shouts along.
+struct Shout {
+    int at = 0;
+    std::string words;
+};
+
 /// Some bars of a tune. The lead has the melody; where the riff has notes, guitars and bass play them in place of
 /// their patterns.
 struct Passage {
     int bars = 0;
     std::vector<Note> lead, riff;
     std::vector<Chord> chords;
+    std::vector<Shout> shouts;
     std::string feel = "full";  // "open", "soft" or "stop"
     bool solo = false;          // the second instrument has the melody to itself
 };
@@ -34,6 +41,7 @@ struct Passage {
 ///     P:H                         the hook is always part H
 ///     %%feel open                 how the band plays this part
 ///     %%solo                      the second instrument takes the melody
+///     %%shout hey! 0 16           the crowd shouts, counted in sixteenths from the start of the part
 ///     V:1                         the melody, with chords: "Em".E2 E>D B,2 G,2|
 ///     V:2                         the riff
 struct Tune {
