@@ -14,6 +14,7 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/trace.h"
 #include "match/legal_men.h"
 #include "moves/hits.h"
 
@@ -79,7 +80,7 @@ void HoldOnToPerch(PlayerRecord& body) {
 void SetOut(const GameState& game, PlayerRecord& body) {
     const bool ready = (body.pAnim == Anim::Stance && body.pAnimTim >= 0) || body.pAnim == Anim::Walk;
     const bool wants = body.pSatisfied <= 0 || body.pControl > 0 || IsForcedRun(body);
-    if (ready && wants && !IsDazed(body) && body.pSink == 0 && !HasArrived(game, body, body.pTX, body.pTY)) ChangeAnim(body, Anim::Walk);
+    if (ready && wants && body.pDizzy == 0 && body.pSink == 0 && !HasArrived(game, body, body.pTX, body.pTY)) ChangeAnim(body, Anim::Walk);
 }
 
 // ---- Grapples ----
@@ -117,8 +118,9 @@ void Taunt(PlayerRecord& body, int code) {
     body.pTauntFrame = code;
 }
 
-void React(const GameState& game, PlayerRecord& body) {
+void React(GameState& game, PlayerRecord& body) {
     if (body.pReaction == 0 || TauntViable(game, body) == 0) return;
+    Trace(game, "P" + std::to_string(body.id) + " used reaction #" + std::to_string(body.pReaction));
     Taunt(body, body.pReaction);
     body.pReaction = 0;
 }

@@ -36,7 +36,7 @@ int SuitTarget(const GameState& game, const PlayerRecord& body, int blow) {
         if (blow == Blow::LowerDown || blow == Blow::Stomp) blow = Blow::Crush;
     }
     if ((blow == Blow::Upper || blow == Blow::NearSide) && height == Reach::Low) blow = Blow::Lower;
-    if (blow == Blow::Lower && target.pY < body.pY - 50) blow = Blow::Upper;
+    if (blow == Blow::Lower && body.pFoc > 0 && target.pY < body.pY - 50) blow = Blow::Upper;
     if (height >= Reach::HandsAndKnees) {
         if (blow <= Blow::Running) blow += 10;
         if (blow == Blow::NearSide || blow == Blow::LowerDown) blow = Blow::Stomp;
@@ -113,7 +113,7 @@ const WeaponRecord* InHand(const GameState& game, const PlayerRecord& body) {
 
 int FromKnees(const GameState& game, const PlayerRecord& body) {
     const PlayerRecord& target = game.players[body.pFoc];
-    const bool behindHim = AttackViable(game, target) <= Reach::Low && !Facing(body, target.pX);
+    const bool behindHim = body.pFoc > 0 && AttackViable(game, target) <= Reach::Low && !Facing(body, target.pX);
     return behindHim ? Anim::StrikeFromKnees : Anim::Rise;
 }
 
@@ -121,7 +121,7 @@ int Groggily(GameState& game, const PlayerRecord& body, int blow) {
     const PlayerRecord& target = game.players[body.pFoc];
     const int height = AttackViable(game, target);
     if (height > Reach::Low) return 0;
-    if (!Facing(body, target.pX)) return Anim::SpinningStrike;
+    if (body.pFoc > 0 && !Facing(body, target.pX)) return Anim::SpinningStrike;
     if (const WeaponRecord* weapon = InHand(game, body)) {
         const bool twoHanded = weaponKinds[weapon->weapType].weapHold == Hold::TwoHanded;
         return twoHanded ? (game.random.OneIn(2) ? swingChair : swingLow) : punch;

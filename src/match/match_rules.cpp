@@ -124,7 +124,7 @@ void ConsistentRules(GameState& game) {
         game.matchRules = game.matchCountOuts = game.arenaCage = 0;
     }
     if (game.matchTeams == Teams::Countdown) {
-        game.arenaEntrance = 1;
+        if (game.arenaEntrance == 0) game.arenaEntrance = 1;
         game.matchTimeLim = std::max(game.matchTimeLim, 1);
         game.matchType = Aim::Elimination;
     }

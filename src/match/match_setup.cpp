@@ -19,6 +19,11 @@
 
 namespace {
 
+/// Without speeches the training card teaches nothing.
+void SkipLesson(GameState& game) {
+    if (game.gamCard > 0 && game.optPromos == 0) game.matchStartPromo = game.gamTutorial = 0;
+}
+
 void SetLength(GameState& game) {
     game.optOldLength = game.optLength;
     if (game.matchFists > 0 || game.matchPreset == Preset::Confrontation) game.optLength = 1;
@@ -55,7 +60,7 @@ void DrawNewcomers(GameState& game) {
 
 void ResetOutcome(GameState& game) {
     Reset<MatchOutcome>(game);
-    game.matchPromo = 0;
+    game.matchPromo = game.matchControlTim = 0;
 }
 
 /// A wrestler of bad character and no joy may say what he thinks of the company.
@@ -110,16 +115,6 @@ void PrepareRating(GameState& game) {
     game.matchRated = game.matchLegit > 0 && game.gamTutorial == 0 && shown;
 }
 
-void FillHall(GameState& game) {
-    const int place = game.arenaBackground;
-    const bool small = place == 2 || place == 10 || place == 11, large = place == 1 || place == 8;
-    game.crowdSize = game.arenaCrowd <= 0 ? 0 : small ? 0.25 : large ? 0.75 : 0.5;
-    const bool city = place == 3 || place == 5 || place == 6 || place == 9, beach = place == 4;
-    game.arenaAtmos = beach ? 3 : city ? 2 : game.arenaCrowd <= 0 ? 1 : 0;
-    game.arenaFire = 0;
-    StartHallSounds(game);
-}
-
 void AddCaption(GameState& game) {
     game.gFist = Clip(game, "FistIcon");
     game.gFist->scaleX = game.resX;
@@ -136,6 +131,7 @@ void SetUpMatch(GameState& game) {
     game.SetFrameRate(game.optFrameRate);
     ResetDepth(game);
     ConsistentRules(game);
+    SkipLesson(game);
     SetLength(game);
     RememberChampions(game);
     LetPlayerEnterFirst(game);
@@ -148,8 +144,7 @@ void SetUpMatch(GameState& game) {
     HangMeters(game);
     PrepareRating(game);
     AddCaption(game);
-    PlayTheme(game, 0, 0, 0);
-    FillHall(game);
+    StartHallSounds(game);
     DepthSorting(game);
     LoadPauseMenu(game);
     LoadTextFields(game, game.menuTextCount + 10);

@@ -19,11 +19,12 @@ bool PressesClock(const GameState& game) {
            Reached(game.cMouseSY, 380 * game.resY, 20);
 }
 
+/// A key that is held asks only once.
 bool AsksForPause(GameState& game) {
-    const bool menuKey = game.cPause > 0;
-    game.cPause = 0;
+    const bool byKey = game.keyP > 0 || game.cPause > 0;
+    game.keyP = game.cPause = 0;
     const bool resumes = game.matchPaused > 0 && game.menuBoxes[resume].menuClicked != 0;
-    return game.keyP > 0 || menuKey || PressesClock(game) || resumes;
+    return byKey || PressesClock(game) || resumes;
 }
 
 void Open(GameState& game, bool open) {
