@@ -180,3 +180,12 @@ TEST_F(Controllers, AreCalibratedOnceAndKnownAtTheNextStart) {
     EXPECT_EQ(next.pads[1].padButtonZ, 1);
     EXPECT_EQ(next.pads[1].padLeftStickX, -1);  // it was pushed to the left at that step
 }
+
+TEST_F(Controllers, EndTheirCalibrationWhenTheyGo) {
+    const int pad = Plug("Any pad");
+    game.screen = Screen::Calibration;
+    OpenCalibration(game);
+    game.inputQueue.UnplugPad(pad);
+    Take();
+    EXPECT_LT(game.go, 0);
+}

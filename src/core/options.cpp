@@ -52,7 +52,7 @@ bool OnSquareTablet(const GameState& game) {
 
 void ReadButtonSize(GameState& game, const Store& store) {
     store.Get("optButtonSize", game.optButtonSize);
-    if (game.optButtonSize == 0) game.optButtonSize = 1;
+    if (game.optButtonSize == 0 || !std::isfinite(game.optButtonSize)) game.optButtonSize = 1;
     game.optButtonSize = std::clamp(game.optButtonSize, smallestButtons, largestButtons);
 }
 

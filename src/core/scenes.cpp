@@ -15,6 +15,7 @@
 #include "core/unbuilt_screen.h"
 #include "editors/pose_editor.h"
 #include "match/match_screen.h"
+#include "match/match_setup.h"
 
 const Scene loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
 const Scene delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen};

@@ -2,6 +2,5 @@
 
 struct GameState;
 
-void SetUpMatch(GameState&);
 void TearDownMatch(GameState&);
 void GameScreen(GameState&);  ///< a frame of the match, from the first entrance until the screen is left

@@ -1,3 +1,5 @@
+#include "match/match_setup.h"
+
 #include "arena/arena_building.h"
 #include "arena/lighting.h"
 #include "bodies/health_meters.h"
@@ -8,7 +10,6 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/match_rules.h"
-#include "match/match_screen.h"
 #include "match/pause_menu.h"
 #include "match/scene_cast.h"
 #include "ui/control_assignment.h"

@@ -11,7 +11,7 @@ constexpr std::pair<int, int> keyCodes[] = {
     {SDLK_LEFT, Key::Left}, {SDLK_UP, Key::Up}, {SDLK_RIGHT, Key::Right}, {SDLK_DOWN, Key::Down}, {SDLK_DELETE, Key::Delete},
     {SDLK_EQUALS, Key::Equals}, {SDLK_KP_PLUS, Key::Equals}, {SDLK_COMMA, Key::Comma}, {SDLK_MINUS, Key::Minus},
     {SDLK_KP_MINUS, Key::Minus}, {SDLK_PERIOD, Key::FullStop},
-    {SDLK_AC_BACK, Key::Back}, {SDLK_MENU, Key::Menu}, {SDLK_AC_SEARCH, Key::Search}, {SDLK_AC_HOME, Key::Home},
+    {SDLK_KP_0, '0'}, {SDLK_AC_BACK, Key::Back}, {SDLK_MENU, Key::Menu}, {SDLK_AC_SEARCH, Key::Search}, {SDLK_AC_HOME, Key::Home},
 };
 
 /// 0 for a key that the game does not know.

@@ -188,6 +188,7 @@ void ControllerRemoved(GameState& game, const InputEvent& event) {
         if (body.pControl == Control::Buttons && body.pGamepad == pad->id) Unseat(game, body);
     if (pad->id != 1) return;
     game.cExit = game.cAccess = game.keyP = 0;
+    if (game.screen == Screen::Calibration) game.go = -1;
     PlayWithoutController(game);
 }
 

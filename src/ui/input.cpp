@@ -6,6 +6,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "ui/controllers.h"
 
 namespace {
@@ -81,9 +82,8 @@ constexpr KeyRow keys[] = {
 bool TypingAName(const GameState& game) { return game.screen == Screen::Editor && game.screenPage == 21 && game.foc == 1; }
 
 void ToggleFullScreen(GameState& game) {
-    const bool full = !game.IsFullScreen();
-    game.SetFullScreen(full);
-    game.optFullscreen = full ? FullScreen::LowRes : FullScreen::Windowed;
+    game.optFullscreen = game.IsFullScreen() ? FullScreen::Windowed : FullScreen::LowRes;
+    ApplyFullscreen(game);
 }
 
 void NoteDesktopKey(GameState& game, int key, int held) {
