@@ -96,15 +96,9 @@ private:
     void PlayBar(int bar, bool fill) {
         const int from = bar * tune.TicksPerBar();
         PlayDrums(from, fill);
-        const std::string chords = part->feel == "full"                           ? Line("chord")
-                                   : part->feel == "stop"                         ? "x"
-                                   : part->feel == "open" && style.Has("ringing") ? "X"
-                                   : part->feel == "soft"                         ? ""
-                                                                                  : Line("chord");
-        const std::string bass = part->feel == "stop" ? "1" : part->feel == "soft" ? "1" : Line("bass");
         if (!HasRiff(from)) {
-            PlayLine(from, bass, [this](int at, int length, char sign) { PlayBass(at, length, sign); });
-            PlayLine(from, chords, [this](int at, int length, char sign) { PlayChord(at, length, sign); });
+            PlayLine(from, BassLine(), [this](int at, int length, char sign) { PlayBass(at, length, sign); });
+            PlayLine(from, ChordLine(), [this](int at, int length, char sign) { PlayChord(at, length, sign); });
         }
         if (part->feel != "stop") PlayPad(from);
     }
@@ -161,6 +155,14 @@ private:
         return line == style.lines.end() ? "" : line->second;
     }
 
+    std::string ChordLine() const {
+        if (part->feel == "soft") return "";
+        if (part->feel == "stop") return "x---............";
+        return part->feel == "open" && style.Has("ringing") ? "X" : Line("chord");
+    }
+
+    std::string BassLine() const { return part->feel == "soft" ? "1" : part->feel == "stop" ? "1---............" : Line("bass"); }
+
     bool HasRiff(int from) const {
         return std::any_of(part->riff.begin(), part->riff.end(),
                            [&](const Note& note) { return note.at >= from && note.at < from + tune.TicksPerBar(); });
@@ -199,9 +201,11 @@ private:
 
     void PlayBass(int at, int length, char sign) {
         const Chord& chord = ChordAt(at);
-        const int low = chord.bass + (chord.bass >= 4 ? 24 : 36), fifth = chord.tones.size() > 2 ? chord.tones[2] : 7;
-        const std::map<char, int> tones{{'1', 0},  {'2', 2},  {'3', chord.tones[1]}, {'4', 5}, {'5', fifth}, {'6', 9}, {'b', 10},
-                                        {'8', 12}, {'0', -12}};
+        const int low = chord.bass + (chord.bass >= 4 ? 24 : 36), third = chord.tones[1], fifth = chord.tones[2];
+        const bool sweet = third == 4 && chord.tones.back() != 10;  // no flat seventh under a major chord without one
+        const int sixth = third == 3 ? 10 : 9, seventh = chord.tones.back() == 11 ? 11 : sweet ? 9 : 10;
+        const std::map<char, int> tones{{'1', 0},     {'2', 2},       {'3', third}, {'4', 5},  {'5', fifth},
+                                        {'6', sixth}, {'b', seventh}, {'8', 12},    {'0', -12}};
         const auto tone = tones.find(sign);
         const int pitch =
             style.Has("walking") && LeadsOn(at, length) ? Towards(at + length, low) : low + (tone == tones.end() ? 0 : tone->second);

@@ -47,10 +47,7 @@ private:
 
     void ReadLine(const std::string& line) {
         if (line.rfind("%%band ", 0) == 0) return ReadBand(line.substr(7));
-        if (line.rfind("%%feel ", 0) == 0) {
-            Part().feel = line.substr(7);
-            return;
-        }
+        if (line.rfind("%%feel ", 0) == 0) return ReadFeel(line.substr(7));
         if (line.rfind("%%shout ", 0) == 0) return ReadShout(line.substr(8));
         if (line == "%%solo") {
             Part().solo = true;
@@ -66,6 +63,11 @@ private:
         std::istringstream words(text);
         words >> tune.band;
         for (std::string word; words >> word;) tune.changes[word.substr(0, word.find('='))] = word.substr(word.find('=') + 1);
+    }
+
+    void ReadFeel(const std::string& text) {
+        if (text != "open" && text != "soft" && text != "stop") Stop("no band plays \"" + text + "\"");
+        Part().feel = text;
     }
 
     void ReadShout(const std::string& text) {
