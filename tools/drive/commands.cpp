@@ -205,6 +205,7 @@ void Fell(Drive& drive, Words& words) {
     constexpr int lying = 90;
     PlayerRecord& body = TakeBody(drive, words);
     body.pHP = 0;
+    body.pStagger = body.pX;
     if (!(words >> body.pDT)) body.pDT = 500;
     ChangeAnim(body, lying);
 }
