@@ -23,3 +23,10 @@ if(RSVG_FOUND)
 endif()
 
 add_test(NAME walls COMMAND ${Python3_EXECUTABLE} ${CMAKE_SOURCE_DIR}/tools/check_includes.py)
+
+# Roads through the game, played by the real program.
+file(GLOB roads CONFIGURE_DEPENDS tests/roads/*.txt)
+foreach(road ${roads})
+    cmake_path(GET road STEM name)
+    add_test(NAME road_${name} COMMAND drive ${road})
+endforeach()

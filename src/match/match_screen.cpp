@@ -96,7 +96,7 @@ void ShowClock(GameState& game) {
     CountShownTime(game);
     const double y = 380 - (game.optTV > 0 ? 9 : game.buttonIndent);
     DisplayText(game, game.menuTextCount + 1, std::to_string(game.matchShowMins) + ":" + Dig(game.matchShowSecs), game.screenWidth / 2.0, y * game.resY,
-                {.size = 20, .centred = true});
+                {.centred = true, .framed = true});
 }
 
 void AnnounceMatch(GameState& game) {

@@ -19,12 +19,19 @@ bool PressesClock(const GameState& game) {
            Reached(game.cMouseSY, 380 * game.resY, 20);
 }
 
-/// A key that is held asks only once.
+/// What is held asks only once, and the button that opened the menu does not choose from it.
 bool AsksForPause(GameState& game) {
     const bool byKey = game.keyP > 0 || game.cPause > 0;
+    if (byKey) game.pads[1].padStart = 0;
     game.keyP = game.cPause = 0;
     const bool resumes = game.matchPaused > 0 && game.menuBoxes[resume].menuClicked != 0;
     return byKey || PressesClock(game) || resumes;
+}
+
+/// The clock stands above the dark layer, since texts do.
+void DimTexts(GameState& game) {
+    for (TextPair& pair : game.textFields)
+        for (TextField* field : {&pair.textOutline, &pair.textMessage}) (*field)->alpha *= 0.5;
 }
 
 void Open(GameState& game, bool open) {
@@ -36,7 +43,7 @@ void Open(GameState& game, bool open) {
         box.menuBox->visible = open;
         if (open) box.menuBox.ToTop();
     }
-    if (open) game.foc = 1;
+    if (open) game.foc = 1, DimTexts(game);
     game.SetFrameRate(open ? menuRate : game.optFrameRate);
 }
 

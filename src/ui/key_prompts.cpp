@@ -124,7 +124,7 @@ void ShowMessage(GameState& game) {
     if (game.keyMessageTim <= 0) return;
     const bool belowRating = game.entDisplay > 0 && game.matchRated > 0;
     DisplayText(game, messageField, game.keyMessage, game.screenWidth / 2.0, (belowRating ? 60 : 25) * game.resY,
-                {.colour = 0x00FF99, .centred = true, .transparency = game.keyMessageTim});
+                {.colour = 0x00FF99, .centred = true, .transparency = game.keyMessageTim, .framed = true});
     game.keyMessageTim -= 5;
 }
 

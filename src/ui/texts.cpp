@@ -47,6 +47,7 @@ void DisplayText(GameState& game, int id, std::string_view script, double textX,
         const int shift = size >= 30 * game.resX ? 3 : 1;
         Write(pair.textOutline, script, style, size, x + shift, y + shift);
         pair.textOutline->colour = style.outline;
+        if (style.framed) pair.textOutline->outline = style.outline;
     }
     Write(pair.textMessage, script, style, size, x, y);
     pair.textMessage->colour = style.colour;

@@ -12,6 +12,7 @@ struct TextStyle {
     Font font = Font::Comic;
     int transparency = 100;  ///< opacity in percent
     int outline = 0;         ///< colour of the shadow; none when it is the colour of the text
+    bool framed = false;     ///< its shadow surrounds the letters: for texts over the moving picture of a match
     double room = 0;         ///< stage pixels; a wider text is drawn smaller. 0: as wide as it comes
 };
 

@@ -69,11 +69,26 @@ void Restart(Drive& drive, Words&) { drive.game.reset(), drive.Game(); }
 
 void WaitFrames(Drive& drive, Words& words) { Wait(drive, Take<int>(words, "a number of frames")); }
 
+template <class Condition>
+void Await(Drive& drive, int frames, Condition holds) {
+    for (int i = 0; i < frames && !holds(drive.Game()); ++i) drive.Frame();
+    if (!holds(drive.Game())) throw Failure("it does not come");
+}
+
+bool Fulfils(const PlayerRecord& body, const std::string& what, int wanted) {
+    if (what == "state") return body.pAnim == wanted;
+    if (what == "platform") return body.pPlatform == wanted && body.pAnim <= 10;
+    if (what == "x") return std::abs(body.pX - wanted) < 15;
+    if (what == "y") return std::abs(body.pY - wanted) < 15;
+    throw Failure("this cannot be awaited");
+}
+
+/// For at most so many frames: until screen 50 60. Or until a person has a state, a platform under his feet or a place: until x 1 350 100
 void Until(Drive& drive, Words& words) {
-    if (Take<std::string>(words, "\"screen\"") != "screen") throw Failure("only a screen can be awaited");
-    const int screen = Take<int>(words, "a screen"), frames = Take<int>(words, "a number of frames");
-    for (int i = 0; i < frames && drive.Game().screen != screen; ++i) drive.Frame();
-    if (drive.Game().screen != screen) throw Failure("the screen does not come");
+    const std::string what = Take<std::string>(words, "screen, state, platform, x or y");
+    const int person = what == "screen" ? 0 : Take<int>(words, "a slot");
+    const int wanted = Take<int>(words, "a number"), frames = Take<int>(words, "a number of frames");
+    Await(drive, frames, [&](const GameState& game) { return what == "screen" ? game.screen == wanted : Fulfils(game.players[person], what, wanted); });
 }
 
 // ---- Pointer and fingers ----
@@ -138,16 +153,21 @@ int KeyNamed(const std::string& name) {
     throw Failure("no key has that name");
 }
 
-/// One key, or several at once: key up+right 20
-void HoldKey(Drive& drive, Words& words) {
-    std::istringstream names(Take<std::string>(words, "a key"));
-    std::vector<int> keys;
-    for (std::string name; std::getline(names, name, '+');) keys.push_back(KeyNamed(name));
-    const int frames = Take<int>(words, "a number of frames");
-    for (int key : keys) drive.Game().inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
-    Wait(drive, frames);
-    for (int key : keys) drive.Game().inputQueue.Push({.kind = InputKind::KeyUp, .key = key});
+/// One key, or several at once: up+right
+void PushKeys(Drive& drive, const std::string& list, InputKind kind) {
+    std::istringstream names(list);
+    for (std::string name; std::getline(names, name, '+');) drive.Game().inputQueue.Push({.kind = kind, .key = KeyNamed(name)});
     drive.Frame();
+}
+/// Until it is let go: hold left+z
+void Hold(Drive& drive, Words& words) { PushKeys(drive, Take<std::string>(words, "a key"), InputKind::KeyDown); }
+void LetGo(Drive& drive, Words& words) { PushKeys(drive, Take<std::string>(words, "a key"), InputKind::KeyUp); }
+void HoldKey(Drive& drive, Words& words) {
+    const std::string keys = Take<std::string>(words, "a key");
+    const int frames = Take<int>(words, "a number of frames");
+    PushKeys(drive, keys, InputKind::KeyDown);
+    Wait(drive, frames - 1);
+    PushKeys(drive, keys, InputKind::KeyUp);
 }
 
 void Plug(Drive& drive, Words& words) {
@@ -170,15 +190,23 @@ constexpr PlaceName placeNames[] = {
     {"leftx", PadPlace::LeftX}, {"lefty", PadPlace::LeftY}, {"rightx", PadPlace::RightX}, {"righty", PadPlace::RightY},
     {"leftpress", PadPlace::LeftPress}, {"rightpress", PadPlace::RightPress}, {"select", PadPlace::Select}, {"start", PadPlace::Start}, {"home", PadPlace::Home}};
 
-void MovePad(Drive& drive, const std::string& name, double value, int frames) {
-    for (const PlaceName& row : placeNames) {
-        if (name != row.name) continue;
-        drive.Game().inputQueue.MovePad(drive.pad, row.place, value);
-        Wait(drive, frames);
-        drive.Game().inputQueue.MovePad(drive.pad, row.place, 0);
-        return drive.Frame();
-    }
+PadPlace PlaceNamed(const std::string& name) {
+    for (const PlaceName& row : placeNames)
+        if (name == row.name) return row.place;
     throw Failure("a controller has no such part");
+}
+
+void MovePad(Drive& drive, const std::string& name, double value, int frames) {
+    drive.Game().inputQueue.MovePad(drive.pad, PlaceNamed(name), value);
+    Wait(drive, frames);
+    drive.Game().inputQueue.MovePad(drive.pad, PlaceNamed(name), 0);
+    drive.Frame();
+}
+/// It stays so: tilt leftx -1
+void Tilt(Drive& drive, Words& words) {
+    const std::string name = Take<std::string>(words, "an axis");
+    drive.Game().inputQueue.MovePad(drive.pad, PlaceNamed(name), Take<double>(words, "a value"));
+    drive.Frame();
 }
 
 void PadButton(Drive& drive, Words& words) {
@@ -267,7 +295,7 @@ struct Command { const char* name; void (*run)(Drive&, Words&); };
 constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
-    {"key", HoldKey}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
+    {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
     {"open", Open}, {"fell", Fell}, {"cage", SetCage}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace
