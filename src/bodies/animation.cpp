@@ -17,6 +17,7 @@
 #include "bodies/seats.h"
 #include "bodies/selling.h"
 #include "bodies/standing.h"
+#include "bodies/ten_counts.h"
 #include "bodies/walking.h"
 #include "bodies/worn_props.h"
 #include "career/training.h"

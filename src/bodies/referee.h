@@ -7,5 +7,4 @@ struct PlayerRecord;
 
 void WatchFall(GameState&, PlayerRecord&);      ///< states 109, 110: looks at a hold, kneels beside a man who is down
 void SlapMat(GameState&, PlayerRecord&);        ///< state 111: counts a pin
-void CountToTen(GameState&, PlayerRecord&);     ///< states 112, 113: men who are down or outside
 void DeclareResult(GameState&, PlayerRecord&);  ///< states 114, 115
