@@ -5,6 +5,7 @@
 #include "bodies/aprons.h"
 #include "bodies/anim.h"
 #include "bodies/cage_climbing.h"
+#include "bodies/collapses.h"
 #include "bodies/falls.h"
 #include "bodies/height_falls.h"
 #include "bodies/lying.h"
@@ -16,6 +17,7 @@
 #include "bodies/ropes.h"
 #include "bodies/seats.h"
 #include "bodies/selling.h"
+#include "bodies/staggers.h"
 #include "bodies/standing.h"
 #include "bodies/ten_counts.h"
 #include "bodies/walking.h"
@@ -57,7 +59,8 @@ constexpr Script scripts[] = {
     {Anim::InHand, HandleProps},
     {{50, 55}, Fall},
     {Anim::Stagger, Stagger},
-    {{68, 79}, Collapse},
+    {{68, 69}, WritheOnFloor},
+    {{70, 79}, Collapse},
     {Anim::HeightFall, FallFromHeight},
     {Anim::FallOut, FallOutOfRing},
     {{90, 99}, LieAndRise},

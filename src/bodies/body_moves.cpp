@@ -14,6 +14,18 @@ void ShowPose(PlayerRecord& body, int pose, int easing) {
     body.pTransition = easing;
 }
 
+void ShowPoses(PlayerRecord& body, std::initializer_list<PoseStep> steps) {
+    const PoseStep* shown = nullptr;
+    for (const PoseStep& step : steps)
+        if (body.pAnimTim >= step.tick) shown = &step;
+    if (shown) ShowPose(body, shown->pose, shown->easing);
+}
+
+void BounceUp(PlayerRecord& body, int height) {
+    body.pBounceTarget = height;
+    body.pBounceState = 1;
+}
+
 void FaceTarget(PlayerRecord& body, double targetX) {
     const int target = Whole(targetX);
     if (target < body.pX - 1) body.pDir = -1;

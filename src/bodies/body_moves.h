@@ -1,8 +1,21 @@
 #pragma once
+#include <initializer_list>
 
 struct PlayerRecord;
 
 void ChangeAnim(PlayerRecord&, int anim);         ///< a new state begins at tick 0
 void ShowPose(PlayerRecord&, int pose, int easing);  ///< the whole body takes a pose, in so many frames
+
+/// What a state shows by its tick: each pose holds until the next begins.
+struct PoseStep { int tick, pose, easing; };
+void ShowPoses(PlayerRecord&, std::initializer_list<PoseStep>);
+
+/// Gives several limbs the same pose, or the same shift in depth.
+template <class List, class Value>
+void SetLimbs(List& list, std::initializer_list<int> limbs, Value value) {
+    for (int limb : limbs) list[limb] = value;
+}
+
+void BounceUp(PlayerRecord&, int height);         ///< the floor throws a landing body up a little
 void FaceTarget(PlayerRecord&, double targetX);   ///< turns toward a place; within a pixel he stays as he is
 bool Facing(const PlayerRecord&, double targetX);

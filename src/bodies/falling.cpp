@@ -17,7 +17,6 @@ constexpr int flatOnBack = 51, flatOnFront = 54;  // states: one below drives hi
 bool DrivenAhead(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger > body.pX : body.pStagger < body.pX; }
 bool DrivenBack(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger < body.pX : body.pStagger > body.pX; }
 
-
 // ---- From a height ----
 
 bool FallsFromHeight(GameState& game, const PlayerRecord& body) {

@@ -3,8 +3,6 @@
 struct GameState;
 struct PlayerRecord;
 
-/// Falls, staggers and knock-downs.
+/// A body that has landed settles: it stays where it fell, or rolls on the way it was driven.
 
 void Fall(GameState&, PlayerRecord&);  ///< states 50 to 55
-void Stagger(GameState&, PlayerRecord&);  ///< state 60
-void Collapse(GameState&, PlayerRecord&);  ///< states 68 to 79

@@ -1,4 +1,244 @@
 #include "bodies/height_falls.h"
 
-void FallFromHeight(GameState&, PlayerRecord&) {}
-void FallOutOfRing(GameState&, PlayerRecord&) {}
+#include <cmath>
+#include <string>
+
+#include "arena/ring_geometry.h"
+#include "arena/ring_motion.h"
+#include "arena/smashes.h"
+#include "arena/stings.h"
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "bodies/falling.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "core/trace.h"
+#include "match/legal_men.h"
+#include "moves/flight.h"
+
+namespace {
+
+constexpr int hips = 1;  // limb
+
+double BackRopes(const GameState& game) { return game.ringDimY[Ring::BackRight]; }
+double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
+double ApronEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
+
+/// Between the front corners of the ropes, which stand widest apart.
+bool BetweenRopes(const GameState& game, double x) { return x >= game.ringDimX[Ring::FrontLeft] && x <= game.ringDimX[Ring::FrontRight]; }
+/// Between the back corners of the apron: what lies behind its edge there is the ring.
+bool BeforeBackApron(const GameState& game, double x) { return x > game.ringDimX[Ring::ApronBackLeft] && x < game.ringDimX[Ring::ApronBackRight]; }
+
+double JustInside(GameState& game) { return FrontRopes(game) - game.random.Below(50); }
+double JustOutside(GameState& game) { return ApronEdge(game) + game.random.Below(50); }
+double JustBeforeBackRopes(GameState& game) { return BackRopes(game) + game.random.Below(50); }
+
+bool OnCageFront(const PlayerRecord& body) { return body.pPlatform == Platform::CageFrontInside || body.pPlatform == Platform::CageFrontOutside; }
+bool OnSideApron(const PlayerRecord& body) { return body.pPlatform == Platform::LeftApron || body.pPlatform == Platform::RightApron; }
+
+void CryInAgony(GameState& game, const PlayerRecord& body, double volume) {
+    const bool woman = game.characters[body.pChar].charGender == Gender::Female;
+    ProduceSound(game, body, (woman ? sFemAgony : sAgony)[1], volume);
+}
+
+/// Who falls out of a ring that he must not leave gives the crowd more.
+void ThrillCrowd(GameState& game, const PlayerRecord& body, int bonus) {
+    game.entScore += body.pPop;
+    const bool mustStayIn = game.matchState > 0 && game.matchCountOuts == CountOuts::Elimination && LegalMan(game, body);
+    if (mustStayIn && game.no_wrestlers > 0) game.entScore += body.pPop * bonus / game.no_wrestlers;
+}
+
+// ---- Where he lands ----
+
+void FindFloorLine(const GameState& game, PlayerRecord& body) {
+    if (body.pPlatform <= Platform::FrontApron) body.pGround = body.pY;
+    if (!OnCageFront(body) || body.pY >= game.ringY + 50) return;
+    body.pGround = body.pPlatform == Platform::CageFrontInside ? FrontRopes(game) : ApronEdge(game);
+}
+
+/// From the ring he lands in the ring or on the floor before it, never on the ropes.
+double ClearOfRopes(GameState& game, double landing) {
+    const double beyondFront = landing - FrontRopes(game);
+    if (landing < BackRopes(game)) return JustBeforeBackRopes(game);
+    if (beyondFront > 0 && beyondFront < 30) return JustInside(game);
+    return beyondFront > 30 ? JustOutside(game) : landing;
+}
+
+double LandingNearby(GameState& game, const PlayerRecord& body) {
+    const double landing = body.pGround + Whole(game.random.Real() * 100 - 50);
+    if (BetweenRopes(game, body.pX)) {
+        if (body.pGround <= FrontRopes(game)) return ClearOfRopes(game, landing);
+        return landing < ApronEdge(game) ? JustOutside(game) : landing;
+    }
+    const bool overRing = BeforeBackApron(game, body.pLandX) && body.pGround < ApronEdge(game);
+    return overRing ? ClearOfRopes(game, landing) : landing;
+}
+
+double LandingByPlatform(GameState& game, const PlayerRecord& body) {
+    switch (body.pPlatform) {
+        case Platform::LeftApron:
+        case Platform::RightApron: return body.pY + game.random.Below(100);
+        case Platform::FrontApron: return JustOutside(game);
+        case Platform::BackRightPost:
+        case Platform::BackLeftPost: return JustBeforeBackRopes(game);
+        case Platform::FrontRightPost:
+        case Platform::FrontLeftPost: return game.random.OneIn(2) ? JustInside(game) : JustOutside(game);
+        case Platform::CageFrontInside:
+        case Platform::CageFrontOutside: return body.pGround < ApronEdge(game) ? JustInside(game) : JustOutside(game);
+        default: return body.pLandY;
+    }
+}
+
+/// The cage keeps him on his side of its front.
+void KeepBehindCage(GameState& game, PlayerRecord& body) {
+    if (game.arenaCage > 0 && InsideRing(game, body) && (body.pLandY > FrontRopes(game) || body.pGround > FrontRopes(game))) {
+        body.pGround = FrontRopes(game);
+        body.pLandY = JustInside(game);
+    }
+    if (body.pPlatform == Platform::CageFrontOutside && (body.pLandY < ApronEdge(game) || body.pGround < ApronEdge(game))) {
+        body.pGround = ApronEdge(game);
+        body.pLandY = JustOutside(game);
+    }
+}
+
+void ChooseLanding(GameState& game, PlayerRecord& body) {
+    constexpr int clearOfBackWall = 15;
+    FindFloorLine(game, body);
+    if (body.pLandY == 0 && !OnSideApron(body)) body.pLandY = LandingNearby(game, body);
+    body.pLandY = LandingByPlatform(game, body);
+    if (body.pLandY > ApronEdge(game)) body.pGround = body.pLandY;
+    const bool besideRing = body.pLandX < game.ringDimX[Ring::ApronBackLeft] || body.pLandX > game.ringDimX[Ring::ApronBackRight];
+    if (besideRing) body.pLandY = std::max<double>(body.pLandY, game.enterY + clearOfBackWall);
+    KeepBehindCage(game, body);
+}
+
+// ---- How he takes off ----
+
+/// Over the side ropes he needs speed.
+void ClearSideRopes(const GameState& game, PlayerRecord& body) {
+    constexpr int fastEnough = 10;
+    if (body.pGround >= ApronEdge(game) || body.pLandY >= ApronEdge(game)) return;
+    const bool out = InsideRing(game, body) && !BetweenRopes(game, body.pLandX);
+    const bool in = !BeforeBackApron(game, body.pX) && BetweenRopes(game, body.pLandX);
+    if ((out || in) && std::abs(body.pFlight) < fastEnough) body.pFlight = body.pFlight < 0 ? -fastEnough : fastEnough;
+}
+
+/// From the floor before the ring he is thrown high onto the canvas.
+void ClimbIntoRing(const GameState& game, PlayerRecord& body) {
+    if (body.pGround < ApronEdge(game) || body.pLandY >= ApronEdge(game) || !BeforeBackApron(game, body.pLandX)) return;
+    body.pGravity *= 1.5;
+    body.pFlight /= 2;
+}
+
+void TakeOff(GameState& game, PlayerRecord& body) {
+    CryInAgony(game, body, game.random.Real());
+    ProduceSound(game, body, sSwing, 0.5);
+    Pop(game, body.id, Crowd::Mixed, 0.5);
+    ThrillCrowd(game, body, 8);
+
+    body.pFlight = 5 + game.random.Below(10);
+    if (body.pLandX < body.pX) body.pFlight = -body.pFlight;
+    body.pGravity = -(10 + game.random.Below(10));
+    body.pSpinner = 0;
+    ChooseLanding(game, body);
+    ClearSideRopes(game, body);
+    ClimbIntoRing(game, body);
+    body.pPlatform = Platform::Floor;
+    ResetStings(game, body);
+    Trace(game, "LandX: " + std::to_string(Whole(body.pLandX)) + ", LandY: " + std::to_string(Whole(body.pLandY)));
+}
+
+// ---- Flight and landing ----
+
+struct FallFigure {
+    PoseStep aloft[3], landed;
+    int lands, settles;  ///< Landing, and the tick on which he settles
+};
+constexpr FallFigure figures[] = {
+    {{{1, 83, 3}, {6, 86, 3}, {11, 221, 4}}, {1000, 54, 3}, Landing::OnBack, 1004},
+    {{{1, 217, 4}, {5, 227, 4}, {9, 226, 4}}, {1000, 224, 2}, Landing::OnFront, 1003},
+    {{{1, 222, 3}, {6, 223, 4}, {6, 223, 4}}, {1000, 224, 2}, Landing::OnFront, 1003},
+    {{{1, 226, 4}, {5, 227, 4}, {9, 228, 4}}, {1000, 54, 3}, Landing::OnBack, 1004},
+};
+
+void Settle(GameState& game, PlayerRecord& body, int lands) {
+    body.pStagger = body.pX + body.pFlight * 5;
+    if (lands == Landing::OnBack) SellBackFall(game, body);
+    else SellFrontFall(game, body);
+}
+
+// ---- Through the ropes ----
+
+void SlideOntoSideApron(const GameState& game, PlayerRecord& body) {
+    const int side = body.pPlatform == Platform::LeftApron ? -1 : 1;
+    const double edge = Whole(AngleEdgeX(game.ringX + side * 270, FrontRopes(game), game.ringX + side * 225, BackRopes(game), body.pY));
+    if (side * body.pX < side * edge && side * body.pX > side * game.ringX) body.pX += 5 * side;
+    if (body.pAnimTim >= 7) body.pOverrideZ = game.ropes[3].ropeZ + body.pY / 100;
+}
+
+void SlideOntoBackApron(const GameState& game, PlayerRecord& body) {
+    if (body.pY > BackRopes(game)) body.pY -= 3;
+    body.pOverrideZ = game.ropes[3].ropeZ + (body.pAnimTim <= 6 ? 1 : -1);
+    body.pX -= body.pDir;
+}
+
+void SlideOntoFrontApron(const GameState& game, PlayerRecord& body) {
+    if (body.pY < game.ringY + 95) body.pY += 3;
+    body.pOverrideZ = body.pAnimTim <= 3 ? FrontRopes(game) : game.ropes[4].ropeZ + 1;
+    body.pX -= body.pDir;
+}
+
+void SlideOntoApron(const GameState& game, PlayerRecord& body) {
+    body.pExcusedWorld = 1;
+    if (OnSideApron(body)) return SlideOntoSideApron(game, body);
+    if (body.pPlatform == Platform::BackApron) SlideOntoBackApron(game, body);
+    if (body.pPlatform == Platform::FrontApron) SlideOntoFrontApron(game, body);
+}
+
+void GoThroughRopes(GameState& game, PlayerRecord& body) {
+    CryInAgony(game, body, game.random.Real() / 2);
+    ProduceSound(game, body, sSwing, 0.5);
+    if (game.arenaRopes != Ropes::None) RopeSound(game, body, 0.1);
+    if (OnSideApron(body)) {
+        game.ropes[body.pPlatform].ropeAnim = 1;
+        game.ropes[body.pPlatform].ropeAnimTim = 0;
+    }
+    ResetStings(game, body);
+}
+
+void HitApron(GameState& game, PlayerRecord& body) {
+    ProduceSound(game, body, sHardFall, 0.5);
+    PainSound(game, body, 0.5);
+    ThrillCrowd(game, body, 4);
+    ShakeRing(game, 2);
+}
+
+}  // namespace
+
+void FallFromHeight(GameState& game, PlayerRecord& body) {
+    const int fall = body.pAnim;
+    const FallFigure& figure = figures[fall - Anim::HeightFall.first];
+    body.pAnimTim = std::max(body.pAnimTim, 1);
+    if (body.pAnimTim == 1) TakeOff(game, body);
+    FlightPhysics(game, body);
+    ShowPoses(body, {figure.aloft[0], figure.aloft[1], figure.aloft[2], figure.landed});
+    if (body.pGravity > 0 && body.pAnimTim < tickOfLanding) FindSmashes(game, body, hips, figure.lands);
+    const bool caught = body.pAnim != fall;  // by a table
+    if (!caught && body.pAnimTim >= figure.settles) Settle(game, body, figure.lands);
+}
+
+void FallOutOfRing(GameState& game, PlayerRecord& body) {
+    constexpr int catchesBreath = -5;
+    body.pAnimTim = std::max(body.pAnimTim, 1);
+    const int tick = body.pAnimTim;
+    if (tick == 1) GoThroughRopes(game, body);
+    ShowPoses(body, {{1, 217, 3}, {5, 218, 3}, {10, 182, 3}, {15, 10, 4}});
+    SlideOntoApron(game, body);
+    if (Range(6, 14).Has(tick)) FindSmashes(game, body, hips, Landing::None);
+    if (tick == 10) HitApron(game, body);
+    if (tick == 15) BounceUp(body, 8);
+    if (tick <= 20) return;
+    ChangeAnim(body, Anim::Stance);
+    body.pAnimTim = catchesBreath;
+}

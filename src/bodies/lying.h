@@ -3,6 +3,6 @@
 struct GameState;
 struct PlayerRecord;
 
-/// Lying, crawling and getting up.
+/// A body on the floor: it lies, rolls over and pushes itself up.
 
 void LieAndRise(GameState&, PlayerRecord&);  ///< states 90 to 99

@@ -8,4 +8,4 @@ struct PlayerRecord;
 /// One frame of a strike: whom it meets before him, at that height.
 inline void FindImpacts(GameState&, PlayerRecord&, int /*attackDir*/, int /*range*/, double /*impactY*/, double /*pain*/, int /*weapon*/) {}
 /// What a hit does beside its pain. `attacker` 0 is nobody.
-inline void ImpactChecks(GameState&, int /*attacker*/, PlayerRecord& /*victim*/) {}
+void ImpactChecks(GameState&, int attacker, PlayerRecord& victim);
