@@ -4,7 +4,7 @@
 #include <string>
 
 #include "arena/ring_geometry.h"
-#include "arena/ring_motion.h"
+#include "arena/ring_shake.h"
 #include "arena/smashes.h"
 #include "arena/stings.h"
 #include "bodies/anim.h"

@@ -1,7 +1,7 @@
 #include "bodies/kip_up.h"
 
 #include "arena/ring_geometry.h"
-#include "arena/ring_motion.h"
+#include "arena/ring_shake.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/game_state.h"

@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "arena/ring_geometry.h"
-#include "arena/ring_motion.h"
+#include "arena/ring_shake.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"

@@ -1,0 +1,208 @@
+#include "moves/impacts.h"
+
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "bodies/pose_table.h"
+#include "bodies/taunts_table.h"
+#include "bodies/viability.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "promos/promo.h"
+
+namespace {
+
+constexpr int catchesBreath = -5;                                  // tick
+constexpr int writhesOnBack = 68, writhesFaceDown = 69, reels = 29;  // states, pose
+constexpr Range lockUp{200, 209}, groundHold{400, 403}, standingMove{210, 399};
+
+bool IsMove(int anim) { return standingMove.Has(anim) || Anim::GroundMove.Has(anim); }
+
+// ---- Grapples ----
+
+void StaggerBack(PlayerRecord& body) {
+    ChangeAnim(body, Anim::Stagger);
+    body.pSell = reels;
+    body.pSellTim = 0;
+    body.pStagger = body.pX - 30 * body.pDir;
+}
+
+/// He who was held on the ground stays as he lay.
+void DropOnGround(const GameState& game, PlayerRecord& body) {
+    if (body.pAnim != Anim::Held) return;
+    ChangeAnim(body, PoseOf(game, body.pAnimFrame)[1].A > 0 ? writhesFaceDown : writhesOnBack);
+}
+
+void TakeRelease(PlayerRecord& body) {
+    ChangeAnim(body, body.pReleaseAnim);
+    body.pStagger = body.pX;
+}
+
+/// Helpers of a double team let go too.
+void SendHelperAway(GameState& game, PlayerRecord& body) {
+    if (body.pGrappleAssist > 0) {
+        PlayerRecord& helper = game.players[body.pGrappleAssist];
+        ChangeAnim(helper, Anim::Stance);
+        helper.pGrappler = helper.pGrappling = helper.pGrappleAssist = 0;
+    }
+    body.pGrappleAssist = 0;
+}
+
+void Unlink(GameState& game, PlayerRecord& holder, PlayerRecord& held) {
+    holder.pGrappling = held.pGrappler = 0;
+    SendHelperAway(game, holder);
+    SendHelperAway(game, held);
+}
+
+/// The victim loses whom he holds. In the middle of a throw he plays on without him.
+void LetGo(GameState& game, PlayerRecord& holder) {
+    if (holder.pGrappling == 0) return;
+    PlayerRecord& held = game.players[holder.pGrappling];
+    if (lockUp.Has(holder.pAnim)) {
+        StaggerBack(held);
+    } else if (groundHold.Has(holder.pAnim)) {
+        DropOnGround(game, held);
+    } else if (IsMove(holder.pAnim) && (held.pStretched != 0 || holder.pPinning > 0)) {
+        TakeRelease(holder);
+        TakeRelease(held);
+        held.pAnimTim = catchesBreath;
+    } else if (standingMove.Has(holder.pAnim) && held.pAnim == Anim::Held) {
+        StaggerBack(held);
+    }
+    Unlink(game, holder, held);
+}
+
+/// Whoever holds the victim loses him.
+void BreakFree(GameState& game, PlayerRecord& held) {
+    if (held.pGrappler == 0) return;
+    PlayerRecord& holder = game.players[held.pGrappler];
+    if (lockUp.Has(holder.pAnim) || groundHold.Has(holder.pAnim)) {
+        if (groundHold.Has(holder.pAnim)) DropOnGround(game, held);
+        ChangeAnim(holder, Anim::Stance);
+        holder.pAnimTim = catchesBreath;
+    } else if (IsMove(holder.pAnim) && (held.pStretched != 0 || held.pPinner > 0)) {
+        TakeRelease(held);
+        TakeRelease(holder);
+        holder.pAnimTim = catchesBreath;
+    }
+    Unlink(game, holder, held);
+}
+
+// ---- Pins ----
+
+void CheerRescue(GameState& game, const PlayerRecord& pinned) {
+    if (pinned.pPinCount <= 0) return;
+    Pop(game, pinned.id, Crowd::Mixed, 0.5 * pinned.pPinCount);
+    game.entScore += pinned.pPop * pinned.pPinCount;
+}
+
+void LeavePin(PlayerRecord& body, int plainPin, int afterwards) {
+    if (body.pAnim == plainPin) ChangeAnim(body, afterwards);
+    else TakeRelease(body);
+}
+
+void BreakPins(GameState& game, PlayerRecord& victim) {
+    constexpr int pinnerGetsOff = 102, pinnedRollsFree = 103;
+    if (victim.pPinning > 0) {
+        PlayerRecord& pinned = game.players[victim.pPinning];
+        LeavePin(pinned, Anim::Pinned, pinnedRollsFree);
+        victim.pPinning = pinned.pPinner = 0;
+        CheerRescue(game, pinned);
+    }
+    if (victim.pPinner > 0) {
+        PlayerRecord& pinner = game.players[victim.pPinner];
+        LeavePin(pinner, Anim::Pinning, pinnerGetsOff);
+        victim.pPinner = pinner.pPinning = 0;
+        CheerRescue(game, victim);
+    }
+}
+
+// ---- What may come of it ----
+
+bool MayStartAngle(const GameState& game, const PlayerRecord& victim) {
+    return victim.pEliminated == 0 && victim.pControl == Control::Computer && game.matchState > 0 && game.matchPromo == 0;
+}
+
+void StartAngle(GameState& game, int promo, int attacker, const PlayerRecord& victim) {
+    TriggerPromo(game, promo);
+    game.promoActor[1] = attacker;
+    game.promoActor[2] = victim.id;
+}
+
+void InterruptReferee(GameState& game, int attacker, PlayerRecord& referee) {
+    if (referee.pRole != Role::Referee) return;
+    if (referee.pRefVictim > 0) {
+        Pop(game, referee.pRefVictim, Crowd::Mixed, 1);
+        game.players[referee.pRefVictim].pChecked = 0;
+        referee.pRefVictim = 0;
+    }
+    if (game.matchCounter == referee.id) game.matchCounter = 0;
+    const bool byWrestler = attacker > 0 && game.players[attacker].pRole == Role::Wrestler;
+    if (byWrestler && MayStartAngle(game, referee) && Rnd(game, 0, 100) == 0) StartAngle(game, Rnd(game, 329, 330), attacker, referee);
+}
+
+void Protest(GameState& game, PlayerRecord& victim) {
+    if (victim.pRole == Role::Wrestler || victim.pHP <= 0 || victim.pReaction != 0 || AttackViable(game, victim) >= Reach::HandsAndKnees) return;
+    victim.pReaction = RndArray(game, libAssault, 0);
+}
+
+void RiskBetrayal(GameState& game, int attacker, const PlayerRecord& victim) {
+    if (attacker == 0 || game.players[attacker].pTeam != victim.pTeam) return;
+    if (MayStartAngle(game, victim) && Rnd(game, 0, 50) <= 1) StartAngle(game, Rnd(game, 327, 328), attacker, victim);
+}
+
+// ---- Where he sits, stands or climbs ----
+
+void LosePerch(GameState& game, int attacker, PlayerRecord& victim) {
+    constexpr int nearFloor = 10;
+    const int platform = victim.pPlatform;
+    const bool onPost = platform >= Platform::BackRightPost && platform <= Platform::BackLeftPost;
+    const bool onCage = platform >= Platform::CageLeftInside && platform <= Platform::CageFrontOutside;
+    if (victim.pSeat > 0 || onPost || (onCage && victim.pY < victim.pGround - nearFloor)) {
+        victim.pHP = 0;
+    } else if (onCage) {
+        victim.pPlatform = platform >= Platform::CageLeftOutside ? int(Platform::Floor) : platform - 10;
+        if (attacker > 0) game.players[attacker].pY = game.players[attacker].pGround;
+    }
+}
+
+void LeaveSeatOf(GameState& game, PlayerRecord& victim) {
+    if (victim.pSeat > 0) game.items[victim.pSeat].iRider = 0;
+    victim.pSeat = 0;
+}
+
+// ---- Whom he minds now ----
+
+void ShowInMeters(GameState& game, const PlayerRecord& attacker, const PlayerRecord& victim) {
+    const auto isPlayers = [&](const PlayerRecord& body) { return body.pControl > 0 || game.optControl == Scheme::Computer; };
+    const int shown = game.meters[1].meterFoc;
+    if (shown == attacker.id && isPlayers(attacker) && victim.pRole != Role::Referee) game.meters[2].meterFoc = victim.id;
+    if (shown == victim.id && isPlayers(victim) && attacker.pRole != Role::Referee) game.meters[2].meterFoc = attacker.id;
+}
+
+void TurnOn(GameState& game, PlayerRecord& victim, const PlayerRecord& attacker) {
+    constexpr int pursues = 1;
+    victim.pAttacker = attacker.id;
+    if (attacker.pRole != Role::Referee) {
+        victim.pFoc = attacker.id;
+        victim.pAgenda = pursues;
+        victim.pAnger = game.random.Below(75) - 25;
+    }
+    ShowInMeters(game, attacker, victim);
+}
+
+}  // namespace
+
+void ImpactChecks(GameState& game, int attacker, PlayerRecord& victim) {
+    LetGo(game, victim);
+    BreakFree(game, victim);
+    BreakPins(game, victim);
+    InterruptReferee(game, attacker, victim);
+    Protest(game, victim);
+    RiskBetrayal(game, attacker, victim);
+    victim.pTaunt = 0;
+    const int attack = attacker > 0 ? game.players[attacker].pAnim : 0;
+    if (attack != Anim::ReachStanding && attack != Anim::ReachLying) LosePerch(game, attacker, victim);
+    LeaveSeatOf(game, victim);
+    if (attacker > 0) TurnOn(game, victim, game.players[attacker]);
+}
