@@ -33,6 +33,9 @@ void FollowFloor(PlayerRecord& body) {
     body.pGround = std::abs(gap) < 5 ? body.pLandY : body.pGround + gap / 5;
 }
 
+/// From high up he could fly out of the hall.
+void StayInHall(const GameState& game, PlayerRecord& body) { body.pX = std::clamp<double>(body.pX, 0, game.arenaWidth); }
+
 void Move(PlayerRecord& body) {
     constexpr int gravity = 4;
     if (body.pY < body.pGround) body.pGravity += gravity;
@@ -99,6 +102,7 @@ void FlightPhysics(GameState& game, PlayerRecord& body) {
     }
     body.pExcusedWorld = body.pExcusedItems = 1;
     body.pA += body.pSpinner;
+    StayInHall(game, body);
     ChooseSideOfRopes(game, body);
     FollowFloor(body);
     Move(body);

@@ -238,6 +238,15 @@ void Fell(Drive& drive, Words& words) {
     ChangeAnim(body, lying);
 }
 
+/// His balance is gone: he falls as he does in a match. A second number says how many px a blow drives him, to the right above 0.
+void Knock(Drive& drive, Words& words) {
+    PlayerRecord& body = TakeBody(drive, words);
+    double push = 0;
+    words >> push;
+    body.pHP = 0;
+    body.pStagger = body.pX + push;
+}
+
 /// Before a match: the colour of the cage that it gets, 0 none.
 void SetCage(Drive& drive, Words& words) { drive.Game().arenaCage = Take<int>(words, "a colour"); }
 
@@ -296,7 +305,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"fell", Fell}, {"cage", SetCage}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
+    {"open", Open}, {"fell", Fell}, {"knock", Knock}, {"cage", SetCage}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace
 
