@@ -9,7 +9,7 @@
 #include "stage/input.h"
 
 struct GameState;
-struct Scene;
+struct ScreenEntry;
 
 namespace Device { enum : int { Desktop, SecondDesktop, Android, IOS, AmazonAndroid, Television }; }
 namespace Edition { enum : int { Wrestler = 1, Booker = 2 }; }
@@ -30,7 +30,7 @@ struct ScreenState {
     int keytim = 0;        ///< input is taken at 0 or less
     int foc = 0, oldFoc = 0;
     int revealTim = 0, flashTim = 0;
-    const Scene* scene = nullptr;  ///< the live screen
+    const ScreenEntry* scene = nullptr;  ///< the live screen
     std::vector<InputEvent> heldEvents;  ///< what the player did so quickly that it waits for the next frame
     int quitting = 0;              ///< 1 once the player has asked to end the program
     int universeRequest = 0;  ///< -1 or -2 once the title screen has confirmed that the universe is to be rebuilt

@@ -17,14 +17,14 @@
 #include "match/match_screen.h"
 #include "match/match_setup.h"
 
-const Scene loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
-const Scene delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen};
+const ScreenEntry loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
+const ScreenEntry delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen};
 
 namespace {
 
-constexpr Scene Unbuilt(int screen, const char* name) { return {screen, name, SetUpUnbuilt, UnbuiltScreen}; }
+constexpr ScreenEntry Unbuilt(int screen, const char* name) { return {screen, name, SetUpUnbuilt, UnbuiltScreen}; }
 
-constexpr Scene scenes[] = {
+constexpr ScreenEntry scenes[] = {
     {Screen::PoseEditor, "Framer", SetUpFramer, FramerScreen, true, TearDownFramer},
     {Screen::Title, "Titles", SetUpTitles, TitleScreen},
     {Screen::Options, "Options", SetUpOptions, OptionsScreen},
@@ -57,8 +57,8 @@ constexpr Scene scenes[] = {
 
 }  // namespace
 
-const Scene* FindScene(int screen) {
+const ScreenEntry* FindScene(int screen) {
     screen = std::min<int>(screen, Screen::Advert);  // one scene for all adverts
-    const auto found = std::find_if(std::begin(scenes), std::end(scenes), [&](const Scene& scene) { return scene.screen == screen; });
+    const auto found = std::find_if(std::begin(scenes), std::end(scenes), [&](const ScreenEntry& scene) { return scene.screen == screen; });
     return found == std::end(scenes) ? nullptr : found;
 }

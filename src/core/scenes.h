@@ -2,6 +2,6 @@
 #include "core/screen_flow.h"
 
 /// The screen of that number; none when it has no scene.
-const Scene* FindScene(int screen);
+const ScreenEntry* FindScene(int screen);
 
-extern const Scene loaderScene, delayScene;
+extern const ScreenEntry loaderScene, delayScene;

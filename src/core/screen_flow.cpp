@@ -20,7 +20,7 @@ bool AwaitsArenaSetup(const GameState& game) {
 }
 
 /// On the way to some screens something else has to be done first.
-const Scene* ChooseScene(GameState& game) {
+const ScreenEntry* ChooseScene(GameState& game) {
     if (game.screen == Screen::Calendar && AwaitsArenaSetup(game)) game.screen = Screen::Arena;
     const bool savesFirst = game.screen == Screen::Calendar && game.optRestore > 0 && game.gamSaved == 0;
     const bool rebuildsUniverse = game.screen == Screen::Editor && game.universeRequest < 0;
@@ -46,7 +46,7 @@ void PlayFrame(GameState& game) {
     if (game.scene && (game.screenPaused == 0 || game.scene->runsInBackground)) game.scene->loop(game);
 }
 
-void EnterScene(GameState& game, const Scene& scene) {
+void EnterScene(GameState& game, const ScreenEntry& scene) {
     game.scene = &scene;
     scene.setUp(game);
 }
@@ -55,7 +55,7 @@ void Redirect(GameState& game) {
     game.cClick = game.cExit = 0;  // no press of the old screen reaches the new one
     game.scene = nullptr;
     game.ForgetPictures();
-    if (const Scene* scene = ChooseScene(game)) EnterScene(game, *scene);
+    if (const ScreenEntry* scene = ChooseScene(game)) EnterScene(game, *scene);
     RemoveAdvert(game);
     game.oldScreen = game.screen;
 }

@@ -2,7 +2,7 @@
 struct GameState;
 
 /// A screen: what builds it once, and what then runs once a frame.
-struct Scene {
+struct ScreenEntry {
     int screen;
     const char* name;
     void (*setUp)(GameState&);
@@ -12,7 +12,7 @@ struct Scene {
 };
 
 void PlayFrame(GameState&);                ///< one frame of the program: input, files that arrived, the live screen
-void EnterScene(GameState&, const Scene&);  ///< builds it; its loop runs from the next frame on
+void EnterScene(GameState&, const ScreenEntry&);  ///< builds it; its loop runs from the next frame on
 void Redirect(GameState&);                 ///< opens the screen that game.screen names
 
 // ---- What the set-ups and loops of most screens share ----
