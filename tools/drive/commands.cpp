@@ -250,14 +250,18 @@ void Knock(Drive& drive, Words& words) {
 /// Before a match: the colour of the cage that it gets, 0 none.
 void SetCage(Drive& drive, Words& words) { drive.Game().arenaCage = Take<int>(words, "a colour"); }
 
-/// Puts a person on a place of the arena, in his stance.
+/// Puts a person on a place of the arena, in his stance. Further numbers: what he stands on there, and how high.
 void PlaceBody(Drive& drive, Words& words) {
+    constexpr int perched = 31, firstPost = 5;
     PlayerRecord& body = TakeBody(drive, words);
+    double height = 0;
     body.pX = body.pOldX = body.pTX = Take<double>(words, "a place");
     body.pY = body.pOldY = body.pGround = Take<double>(words, "a place");
     body.pTY = body.pY - drive.Game().optOffsetY;
-    body.pPlatform = 0;
-    ChangeAnim(body, 0);
+    if (!(words >> body.pPlatform)) body.pPlatform = 0;
+    words >> height;
+    body.pY -= height;
+    ChangeAnim(body, body.pPlatform >= firstPost ? perched : 0);
 }
 
 /// Where a person whom the computer drives wants to go.
