@@ -22,7 +22,7 @@ bool LosesFooting(GameState& game, const PlayerRecord& body) { return Rnd(game, 
 
 void FallAgain(GameState& game, PlayerRecord& body) {
     PainSound(game, body, 1);
-    Pop(game, 0, Crowd::Loud, 0);
+    Pop(game, 0, Crowd::Mixed, 0);
     body.pHeat -= 10;
     ChangeAnim(body, Rnd(game, 71, 73));
     body.pDT = GetDT(game, body, 100);
