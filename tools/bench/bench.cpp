@@ -9,12 +9,9 @@
 #include <filesystem>
 #include <memory>
 
-#include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/screen_flow.h"
 #include "core/start_up.h"
-#include "match/match_rules.h"
-#include "match/scene_cast.h"
 #include "stage/painter.h"
 
 namespace {
@@ -84,50 +81,6 @@ void DrawBareQuads(benchmark::State& state, const Stage& stage) {
     state.counters["calls"] = static_cast<double>(calls.size());
     state.counters["quads"] = static_cast<double>(quads);
 }
-
-// ---- A full ring ----
-
-/// Twenty people in a match that nobody can win.
-Game InFullRing() {
-    Game game = OnTitle(0, 0);
-    game->optControl = Scheme::Computer;
-    game->optManagers = game->optIntruders = 0;
-    game->optCastLimit = 20;
-    ResetCast(*game);
-    GetMatchRules(*game, Preset::Training);
-    game->no_plays = game->no_wrestlers = 20;
-    for (int slot = 1; slot <= game->no_plays; ++slot) game->players[slot].pChar = slot;
-    game->screen = Screen::Match;
-    LeaveScreen(*game);
-    for (int frame = 0; frame < 100; ++frame) PlayFrame(*game);
-    return game;
-}
-
-/// Now and then somebody goes somewhere else.
-void Stroll(GameState& game) {
-    PlayerRecord& body = game.players[1 + game.random.Below(game.no_plays)];
-    body.pTX = game.random.Below(game.arenaWidth);
-    body.pTY = game.enterY + game.random.Below(game.arenaHeight - game.enterY);
-    body.pSatisfied = 0;
-}
-
-void TwentyPeopleRules(benchmark::State& state) {
-    const Game game = InFullRing();
-    for ([[maybe_unused]] auto round : state) {
-        Stroll(*game);
-        PlayFrame(*game);
-    }
-    state.counters["people"] = game->screen == Screen::Match ? game->players.Count() : 0;
-}
-BENCHMARK(TwentyPeopleRules)->Unit(benchmark::kMicrosecond);
-
-/// The frame above should cost at most three times this.
-void TwentyPeoplePosed(benchmark::State& state) {
-    const Game game = InFullRing();
-    for ([[maybe_unused]] auto round : state)
-        for (PlayerRecord& body : game->players) RenderFrame(*game, body);
-}
-BENCHMARK(TwentyPeoplePosed)->Unit(benchmark::kMicrosecond);
 
 void TitleRules(benchmark::State& state) {
     const Game game = OnTitle(0, 0);
