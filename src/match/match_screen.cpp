@@ -64,7 +64,7 @@ bool MaySwitch(const GameState& game, const MeterRecord& meter) {
 
 /// A tap on a meter hands the player's control to the next man.
 void SwitchByMeter(GameState& game, const MeterRecord& meter) {
-    const double x = (meter.id == 1 ? 80 : 420) * game.resX;
+    const double x = (meter.id == 1 ? 80 : 520) * game.resX;
     const bool tapped = game.cClick > 0 && Reached(game.cMouseSY, 22 * game.resY, Whole(25 * game.resY)) && Reached(game.cMouseSX, x, Whole(90 * game.resX));
     if (!tapped || !MaySwitch(game, meter)) return;
     const int second = SecondHuman(game);
