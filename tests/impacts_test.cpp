@@ -65,6 +65,7 @@ TEST_F(Hit, ShakesPeopleOffWhatTheyClimb) {
         ImpactChecks(game, 0, victim);
         EXPECT_EQ(victim.pHP, row.hp) << row.platform << " " << row.height;
         EXPECT_EQ(victim.pPlatform, row.then) << row.platform << " " << row.height;
+        EXPECT_EQ(victim.pY, row.hp > 0 ? 300 : 300 - row.height) << "only from low on the cage he steps down";
     }
 }
 

@@ -153,7 +153,8 @@ void RiskBetrayal(GameState& game, int attacker, const PlayerRecord& victim) {
 
 // ---- Where he sits, stands or climbs ----
 
-void LosePerch(GameState& game, int attacker, PlayerRecord& victim) {
+/// Hit high up he falls; hit low on the cage he steps down where he is.
+void LosePerch(PlayerRecord& victim) {
     constexpr int nearFloor = 10;
     const int platform = victim.pPlatform;
     const bool onPost = platform >= Platform::BackRightPost && platform <= Platform::BackLeftPost;
@@ -162,7 +163,7 @@ void LosePerch(GameState& game, int attacker, PlayerRecord& victim) {
         victim.pHP = 0;
     } else if (onCage) {
         victim.pPlatform = platform >= Platform::CageLeftOutside ? int(Platform::Floor) : platform - 10;
-        if (attacker > 0) game.players[attacker].pY = game.players[attacker].pGround;
+        victim.pY = victim.pGround;
     }
 }
 
@@ -202,7 +203,7 @@ void ImpactChecks(GameState& game, int attacker, PlayerRecord& victim) {
     RiskBetrayal(game, attacker, victim);
     victim.pTaunt = 0;
     const int attack = attacker > 0 ? game.players[attacker].pAnim : 0;
-    if (attack != Anim::ReachStanding && attack != Anim::ReachLying) LosePerch(game, attacker, victim);
+    if (attack != Anim::ReachStanding && attack != Anim::ReachLying) LosePerch(victim);
     LeaveSeatOf(game, victim);
     if (attacker > 0) TurnOn(game, victim, game.players[attacker]);
 }
