@@ -149,3 +149,16 @@ TEST(Stage, CountsMouseAndKeysInItsOwnPlaces) {
     EXPECT_EQ(came[0].y, 120);
     EXPECT_EQ(came[1].key, 'W');
 }
+
+TEST(Stage, DrawsBoxesPixelForPixelAtEveryQuality) {
+    SDL_Surface* shots[2];
+    for (int quality : {0, 2}) {
+        Stage stage;
+        ASSERT_TRUE(stage.OpenWindow({.width = 300, .height = 200, .offscreen = true}));
+        stage.SetQuality(quality);
+        Clip box(stage, "MenuBox");
+        box->MoveTo(stage.StageWidth() / 2, 240);
+        shots[quality / 2] = Shot(stage);
+    }
+    EXPECT_TRUE(ChangedColumns(shots[0], shots[1]).empty());
+}

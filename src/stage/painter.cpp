@@ -116,7 +116,8 @@ View Painter::ViewOf(const Stage& stage) const {
     return view;
 }
 
-void Painter::SetQuality(int level) { quality = level <= 0 ? 0.5 : level == 1 ? 0.75 : 1; }
+/// Even the lowest is sharp; a higher one has more pixels for what turns.
+void Painter::SetQuality(int level) { quality = 1 + 0.2 * std::clamp(level, 0, 2); }
 
 void Painter::ForgetPictures() {
     for (std::vector<Made>& sizes : made) sizes.clear();
@@ -292,7 +293,7 @@ void Painter::PaintDrawing(const Drawing& drawing, Placement placed, const Shade
     const bool isUpright = placed.acrossY == 0 && placed.downX == 0 && placed.downY > 0.01 && std::abs(placed.acrossX) > 0.01;
     const std::vector<Made>& sizes = made[static_cast<std::size_t>(drawing.id)];
     const RasterScale own = ScaleFor(drawing, placed, true);
-    const bool exact = isUpright && rest.size && quality == 1 && std::max(drawing.box.width, drawing.box.height) >= large &&
+    const bool exact = isUpright && rest.size && std::max(drawing.box.width, drawing.box.height) >= large &&
                        (sizes.size() < mostSizes || std::ranges::any_of(sizes, [&](const Made& known) { return known.scale == own; }));
     const Sprite* sprite = SpriteOf(drawing, ScaleFor(drawing, placed, exact), shade.grey);
     if (!sprite || preparing) return;

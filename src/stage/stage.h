@@ -89,7 +89,7 @@ struct Stage {
     void SetScaleMode(ScaleMode);
     void SetFit(StageFit fit) { stageFit = fit; }
     StageFit Fit() const { return stageFit; }
-    void SetQuality(int level);  ///< 0 coarse .. 2 best
+    void SetQuality(int level);  ///< 0 sharp .. 2 the smoothest edges on what turns
     void ShowPointer(bool shown);
     void KeepAwake(bool awake);
     /// Letters arrive as Typed events while typing is on; devices without keys show theirs.
