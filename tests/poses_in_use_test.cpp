@@ -1,0 +1,33 @@
+#include <gtest/gtest.h>
+
+#include "bodies/pose_table.h"
+#include "stage/store.h"
+
+namespace {
+
+/// The poses that people show outside grapples and strikes: stances, gestures, ways, falls, pins, climbs and things in hand.
+struct Poses { int first, last; };
+constexpr Poses inUse[] = {
+    {1, 5}, {7, 10}, {14, 23}, {27, 29}, {37, 44}, {54, 63}, {65, 75}, {78, 87}, {89, 90}, {92, 101}, {121, 121}, {128, 135}, {137, 158},
+    {161, 162}, {176, 205}, {215, 215}, {217, 218}, {221, 228}, {230, 240}, {250, 255}, {272, 277}, {279, 279}, {299, 301}, {353, 354},
+    {358, 363}, {478, 495}, {608, 608}, {677, 699}, {734, 755}, {863, 864}, {931, 932}, {950, 958}, {970, 970}, {979, 979}, {1001, 1007},
+    {1019, 1022}, {1049, 1051}, {1057, 1068}, {1083, 1084}, {1099, 1108}, {1112, 1113}, {1116, 1117}, {1137, 1138}, {1224, 1227},
+    {1334, 1335}, {1337, 1340}};
+
+}  // namespace
+
+TEST(PosesInUse, AreAllMade) {
+    const DataText file = ReadData("Frames.txt");
+    FrameTable table;
+    std::string reason;
+    ASSERT_TRUE(FramesLoaded(table, file.text, reason)) << file.problem << reason;
+    const auto isNeutral = [&](int frame) {
+        for (int limb = 1; limb <= 13; ++limb) {
+            const LimbPose &pose = table.frames[static_cast<std::size_t>(frame)][limb], &neutral = NeutralPose()[limb];
+            if (pose.A != neutral.A || pose.X != neutral.X || pose.Y != neutral.Y || pose.F != neutral.F) return false;
+        }
+        return true;
+    };
+    for (const auto& [first, last] : inUse)
+        for (int frame = first; frame <= last; ++frame) EXPECT_FALSE(isNeutral(frame)) << "pose " << frame << " is shown but nobody has made it";
+}
