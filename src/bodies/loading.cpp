@@ -86,24 +86,28 @@ bool StartsInRing(const GameState& game, const PlayerRecord& body) {
 bool StandsInAnother(const GameState& game, const PlayerRecord& body) {
     for (int slot = 1; slot < body.id; ++slot) {
         const PlayerRecord& other = game.players[slot];
-        if (other.pActive > 0 && std::abs(other.pX - body.pX) < 70 && std::abs(other.pY - body.pY) < 20) return true;
+        if (other.pActive > 0 && std::abs(other.pX - body.pX) < 80 && std::abs(other.pY - body.pY) < 25) return true;
     }
     return false;
 }
 
-void StandInRing(GameState& game, PlayerRecord& body) {
-    body.pActive = Active::TakesPart;
+/// Sides begin in corners of their own, all others anywhere.
+void DrawPlaceInRing(GameState& game, PlayerRecord& body) {
     const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight];
     const int back = game.ringDimY[Ring::BackLeft], front = game.ringDimY[Ring::FrontLeft];
-    constexpr int mostTries = 20;
-    for (int tries = 0; tries < mostTries; ++tries) {
-        StandAt(body, Rnd(game, left, right), Rnd(game, back, front));
-        if (!IsMatch(game) || !StandsInAnother(game, body)) break;
-    }
-    if (game.matchTeams <= 0 || body.id > game.no_wrestlers) return;
+    if (game.matchTeams <= 0 || body.id > game.no_wrestlers) return StandAt(body, Rnd(game, left, right), Rnd(game, back, front));
     const int aside = game.random.Below(190), ahead = game.random.Below(70);
     if (body.pTeam == 1) StandAt(body, left + aside, back + ahead);
     else StandAt(body, right - aside, front - ahead);
+}
+
+void StandInRing(GameState& game, PlayerRecord& body) {
+    constexpr int mostTries = 20;
+    body.pActive = Active::TakesPart;
+    for (int tries = 0; tries < mostTries; ++tries) {
+        DrawPlaceInRing(game, body);
+        if (!IsMatch(game) || !StandsInAnother(game, body)) return;
+    }
 }
 
 void StandByClient(GameState& game, PlayerRecord& body) {

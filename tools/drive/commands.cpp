@@ -5,8 +5,10 @@
 
 #include "bodies/body_moves.h"
 #include "bodies/ruling_commands.h"
+#include "career/booking.h"
 #include "core/helpers.h"
 #include "core/screen_flow.h"
+#include "match/match_rules.h"
 #include "drive.h"
 
 namespace {
@@ -226,6 +228,15 @@ void Open(Drive& drive, Words& words) {
     LeaveScreen(drive.Game());
 }
 
+/// Before an exhibition: its kind and its gimmick, by number. A tag match in a cage: match 14 3
+void Book(Drive& drive, Words& words) {
+    GameState& game = drive.Game();
+    const int preset = Take<int>(words, "a kind of match"), gimmick = Take<int>(words, "a gimmick");
+    GetMatchRules(game, preset);
+    AddGimmick(game, gimmick);
+    CastMatch(game, game.players[1].pChar, game.players[2].pChar);
+}
+
 PlayerRecord& TakeBody(Drive& drive, Words& words) { return drive.Game().players[Take<int>(words, "a slot")]; }
 
 /// For 500 frames, or as many as a second number says, unless he is lucky.
@@ -309,7 +320,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"fell", Fell}, {"knock", Knock}, {"cage", SetCage}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
+    {"open", Open}, {"match", Book}, {"fell", Fell}, {"knock", Knock}, {"cage", SetCage}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace
 
