@@ -191,8 +191,8 @@ void Painter::Walk(const Stage& stage, const View& view) {
     multiplies = false;
 }
 
-void Painter::PaintPicture(const Picture& picture, const ArtFamily* family, const Placement& parent, Shade shade) {
-    shade = Within(shade, picture);
+void Painter::PaintPicture(const Picture& picture, const ArtFamily* family, const Placement& parent, const Shade& around) {
+    const Shade shade = Within(around, picture);
     if (!preparing && (!picture.visible || shade.alpha <= 0)) return;
     const Placement placed = Within(parent, picture);
     const ArtFrame* frame = family ? &family->Frame(picture.frame) : nullptr;
@@ -200,15 +200,16 @@ void Painter::PaintPicture(const Picture& picture, const ArtFamily* family, cons
 
     PaintAttached(picture, frame, placed, shade, true);
     if (frame) {
-        PaintParts(picture, *frame, placed, shade, true);
+        const Shade undyed{around.red, around.green, around.blue, shade.alpha, shade.grey};
+        PaintParts(picture, *frame, placed, shade, undyed, true);
         PaintDrawing(frame->drawing, placed, shade, RestOf(picture, placed));
-        PaintParts(picture, *frame, placed, shade, false);
+        PaintParts(picture, *frame, placed, shade, undyed, false);
     }
     PaintAttached(picture, frame, placed, shade, false);
 }
 
-/// What the drawing holds by name, in its order. A child of that name says how it is shown.
-void Painter::PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade, bool behind) {
+/// What the drawing holds by name, in its order. A child of that name says how it is shown. Ornaments do not take the picture's tint.
+void Painter::PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade, const Shade& undyed, bool behind) {
     static const Picture asDrawn;
     for (const ArtPart& part : frame.parts) {
         if (part.LiesBehind() != behind) continue;
@@ -238,7 +239,7 @@ void Painter::PaintParts(const Picture& picture, const ArtFrame& frame, const Pl
             return other.name == part.name && other.frame > part.frame && other.frame <= child->frame;
         });
         const bool isTooHigh = part.frame > child->frame && part.frame > 1;
-        const Shade partShade = Within(shade, *child);
+        const Shade partShade = Within(part.name == "Ornament" ? undyed : shade, *child);
         if (isBetter || isTooHigh || !(preparing || (child->visible && partShade.alpha > 0))) continue;
         const Placement partPlaced = Within(placed, *child, part.x, part.y);
         PaintAttached(*child, nullptr, partPlaced, partShade, true);

@@ -76,8 +76,8 @@ private:
 
     void PaintStage(const Stage& stage, const View& view);
     void Walk(const Stage& stage, const View& view);
-    void PaintPicture(const Picture& picture, const ArtFamily* family, const Placement& parent, Shade shade);
-    void PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade, bool behind);
+    void PaintPicture(const Picture& picture, const ArtFamily* family, const Placement& parent, const Shade& around);
+    void PaintParts(const Picture& picture, const ArtFrame& frame, const Placement& placed, const Shade& shade, const Shade& undyed, bool behind);
     void PaintAttached(const Picture& picture, const ArtFrame* frame, const Placement& placed, const Shade& shade, bool behind);
     static Rest RestOf(const Picture& picture, const Placement& placed);
     void PaintDrawing(const Drawing& drawing, Placement placed, const Shade& shade, Rest rest);

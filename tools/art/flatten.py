@@ -9,6 +9,7 @@ on it cuts a background to its page. Inside a picture,
 
     <g id="Name.frame.Part">                   is a picture of its own, laid over its parent; it may be moved by translate
     <g id="Name.frame.Part.2">                 is frame 2 of that part
+    <g id="Name.frame.Ornament">               is such a part that keeps its colours when the picture is tinted
     <rect id="Name.frame.Text" class="text">   is a place for letters; inside a part it is called Name.frame.Part.Text
     <rect id="Name.frame.Other" class="place"> is a place for a picture of another family; Name.frame.Other.0 lies behind the picture
 """

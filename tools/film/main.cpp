@@ -1,5 +1,6 @@
 // Draws the game's people without playing, so that poses and pictures can be judged.
 
+#include <cmath>
 #include <cstdio>
 #include <cstdlib>
 #include <map>
@@ -7,6 +8,7 @@
 
 #include "bodies/rendering.h"
 #include "characters/appearance.h"
+#include "characters/generation.h"
 #include "characters/profile_cards.h"
 #include "core/screen_flow.h"
 #include "arena_view.h"
@@ -21,16 +23,19 @@ constexpr const char* usage = R"(film - pictures of the game's people
   film strip 29x6,49x8,56 [options]     one body, eased from pose to pose, tick by tick
   film family Body 1-48 [options]       pictures of a limb's family with their numbers, each on a standing person
   film people 1-20 [options]            the characters by number
+  film newcomers 40 [options]           so many people as the game makes them up
   film card 12 [options]                a character's profile card
   film arena place=3 cage=1 [options]   the arena; also crowd ring ropes canvas apron matting light entrance x y
 
-options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee)
+options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
+         --heads (heads alone, three times as large)   --pose N   --plain (trims in the colour of the cloth)   --seed N
 )";
 
 struct Options {
     std::string out = "film.png";
-    int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0;
+    int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0, pose = 1, seed = 1;
+    bool heads = false, plain = false;
     double zoom = 3, apart = 50, up = 0;  ///< zoom is the largest that is tried
 };
 
@@ -68,6 +73,19 @@ void FitZoom(GameState& game, const Options& options, int count, double cellWidt
         if (((count + columns - 1) / columns) * 195 * zoom <= game.screenHeight && columns * cellWidth * zoom <= game.screenWidth * 1.001) break;
     }
     game.camZoom = zoom;
+}
+
+/// People side by side, whole or their heads alone.
+void LineUp(GameState& game, Sheet& sheet, const std::vector<int>& people, const std::vector<std::string>& names, const Options& options) {
+    const int count = static_cast<int>(people.size());
+    if (!options.heads) FitZoom(game, options, count, 80);
+    else game.camZoom = std::min(options.zoom, std::sqrt(1.0 * game.screenWidth * game.screenHeight / count / (46 * 58)));
+    const Grid grid(game, count, (options.heads ? 44 : 80) * game.camZoom, options.columns);
+    for (int i = 0; i < count; ++i) {
+        const double y = options.heads ? grid.Feet(i) - 20 * game.camZoom : grid.Feet(i);
+        sheet.Add({.character = people[static_cast<std::size_t>(i)], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .only = options.heads ? int(Slot::Head) : 0});
+        sheet.Write(names[static_cast<std::size_t>(i)], grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+    }
 }
 
 void ShootPoses(GameState& game, Sheet& sheet, const std::vector<int>& poses, const Options& options) {
@@ -127,16 +145,28 @@ int VariantsOf(int slot) {
     return slot == Slot::Hair ? 153 : slot == Slot::Hat ? 58 : 35;
 }
 
+/// Cloth in blue with trims in amber, so that each part is seen.
+void ColourCloth(CharacterRecord& model, int coz, bool plain) {
+    const auto paint = [&](int slot, double red, double green, double blue) {
+        model.charR[coz][slot] = red;
+        model.charG[coz][slot] = green;
+        model.charB[coz][slot] = blue;
+    };
+    for (int limb = 1; limb <= Slot::LeftHand; ++limb)
+        if (!FindFlesh(limb, model.charLimb[coz][limb]) && limb != Slot::Head) paint(limb, 0.25, 0.5, 1);
+    for (int part = Slot::Sleeves; part <= Slot::LeftGlove; ++part)
+        if (plain) paint(part, 0.25, 0.5, 1);
+        else paint(part, 1, 0.72, 0.2);
+}
+
 /// A person for each picture of the family, all else alike; a scene holds 50 of them.
 void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, std::vector<int> variants, const Options& options) {
     const int slot = SlotOfFamily(family);
     if (slot == 0) return;
     if (variants.empty()) variants = Numbers("1-" + std::to_string(std::min(50, VariantsOf(slot))));
-    const int count = static_cast<int>(variants.size());
-    FitZoom(game, options, count, 70);
-    const Grid grid(game, count, 70 * game.camZoom, options.columns);
-    for (int i = 0; i < count; ++i) {
-        const int variant = variants[static_cast<std::size_t>(i)];
+    std::vector<int> people;
+    std::vector<std::string> names;
+    for (int variant : variants) {
         CharacterRecord& model = game.characters[100 + variant];
         model = game.characters[options.person];
         model.id = 100 + variant;
@@ -145,20 +175,29 @@ void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, std::
             for (int pair : {Slot::LeftThigh - Slot::RightThigh, Slot::LeftBicep - Slot::RightBicep})
                 if ((slot >= Slot::RightThigh && slot <= Slot::RightFoot && pair == 2) || (slot >= Slot::RightBicep && slot <= Slot::RightHand && pair == 3))
                     model.charLimb[coz][slot + pair] = variant;
+            ColourCloth(model, coz, options.plain);
         }
-        sheet.Add({.character = 100 + variant, .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir});
-        sheet.Write(std::to_string(variant), grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+        ConsistentSkin(game, model.id, 1);
+        people.push_back(model.id);
+        names.push_back(std::to_string(variant));
     }
+    LineUp(game, sheet, people, names, options);
 }
 
 void ShootPeople(GameState& game, Sheet& sheet, const std::vector<int>& people, const Options& options) {
-    FitZoom(game, options, static_cast<int>(people.size()), 80);
-    const Grid grid(game, static_cast<int>(people.size()), 80 * game.camZoom, options.columns);
-    for (int i = 0; i < static_cast<int>(people.size()); ++i) {
-        const int character = people[static_cast<std::size_t>(i)];
-        sheet.Add({.character = character, .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir});
-        sheet.Write(game.characters[character].charName, grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+    std::vector<std::string> names;
+    for (int character : people) names.push_back(options.heads ? std::to_string(character) : game.characters[character].charName);
+    LineUp(game, sheet, people, names, options);
+}
+
+void ShootNewcomers(GameState& game, Sheet& sheet, int count, const Options& options) {
+    game.random = Random(static_cast<unsigned>(options.seed));
+    std::vector<int> people;
+    for (int id = 1; id <= count; ++id) {
+        GenerateCharacter(game, id);
+        people.push_back(id);
     }
+    ShootPeople(game, sheet, people, options);
 }
 
 bool ShootCard(GameState& game, int character, const Options& options) {
@@ -186,6 +225,10 @@ bool ReadOption(Options& options, const std::string& name, const std::vector<std
     else if (name == "--apart") options.apart = std::atof(next().c_str());
     else if (name == "--up") options.up = std::atof(next().c_str());
     else if (name == "--facing") options.facing = std::atoi(next().c_str());
+    else if (name == "--pose") options.pose = std::atoi(next().c_str());
+    else if (name == "--seed") options.seed = std::atoi(next().c_str());
+    else if (name == "--heads") options.heads = true;
+    else if (name == "--plain") options.plain = true;
     else if (name == "--columns") options.columns = std::atoi(next().c_str());
     else return false;
     return true;
@@ -215,6 +258,7 @@ int main(int count, char** arguments) {
     else if (what == "strip") ShootStrip(game, sheet, subjects[1], options);
     else if (what == "family") ShootFamily(game, sheet, subjects[1], subjects.size() > 2 ? Numbers(subjects[2]) : std::vector<int>{}, options);
     else if (what == "people") ShootPeople(game, sheet, Numbers(subjects[1]), options);
+    else if (what == "newcomers") ShootNewcomers(game, sheet, std::atoi(subjects[1].c_str()), options);
     else return std::fputs(usage, stderr), 2;
     return sheet.Save(options.out) ? 0 : 1;
 }

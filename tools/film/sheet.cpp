@@ -33,6 +33,16 @@ void Sheet::Floor(double y) {
     Write(line, game.screenWidth / 2.0, y - 4, 0x55617F);
 }
 
+void Sheet::ShowAlone(PlayerRecord& body, const Model& model) {
+    for (Clip& limb : body.pLimb.values)
+        if (limb) limb->visible = false;
+    Picture& shown = *body.pLimb[model.only];
+    shown.visible = true;
+    shown.x = model.x;
+    shown.y = model.y;
+    if (body.pShadow) body.pShadow->visible = false;
+}
+
 bool Sheet::Save(const std::string& file) {
     ResetDepth(game);
     game.players.SetCount(static_cast<int>(models.size()));
@@ -57,6 +67,7 @@ bool Sheet::Save(const std::string& file) {
         body.pAnimFrame = model.pose;
         RenderFrame(game, body);
         FacialExpressions(game, body);
+        if (model.only > 0) ShowAlone(body, model);
     }
     DepthSorting(game);
     game.PreparePictures();

@@ -14,6 +14,7 @@ struct Model {
     double depth = 0;     ///< nearer to the viewer than the others
     int easedFrom = 0;    ///< the pose from which he comes, 0 none
     double share = 1;     ///< how far he has come
+    int only = 0;         ///< this limb alone, at x and y; 0 all of him
 };
 
 /// A plain ground with people and words on it, as a picture file.
@@ -26,6 +27,8 @@ public:
     bool Save(const std::string& file);
 
 private:
+    void ShowAlone(PlayerRecord&, const Model&);
+
     GameState& game;
     std::vector<Model> models;
     std::vector<TextField> texts;

@@ -5,8 +5,8 @@
 namespace {
 
 struct Colour { double red, green, blue; };
-constexpr Colour drawn{1, 1, 1}, red{0.95, 0.2, 0.2}, purple{0.65, 0.2, 0.8}, blue{0.2, 0.45, 1}, dark{0.22, 0.22, 0.26}, white{1.08, 1.08, 1.08};
-constexpr Colour blond{1, 0.8, 0.35}, brown{0.42, 0.25, 0.14}, black{0.16, 0.13, 0.12}, darkSkin{0.62, 0.5, 0.42};
+constexpr Colour drawn{1, 1, 1}, red{0.95, 0.2, 0.2}, purple{0.65, 0.2, 0.8}, blue{0.2, 0.45, 1}, dark{0.22, 0.22, 0.26}, white{1.08, 1.08, 1.08}, amber{1, 0.72, 0.2};
+constexpr Colour blond{1, 0.8, 0.35}, brown{0.42, 0.25, 0.14}, black{0.35, 0.3, 0.25}, darkSkin{0.62, 0.5, 0.42};
 
 struct Look {
     const char* name;
@@ -17,7 +17,9 @@ constexpr Look looks[volunteers] = {
     {"Rex Redmond", Gender::Male, 4, 1, 1, 1, 10, 1, 1, 1, red, white, brown, drawn},
     {"Violet Vane", Gender::Female, 5, 6, 32, 1, 10, 15, 7, 45, purple, dark, blond, drawn},
     {"Cobalt Cole", Gender::Male, 4, 15, 3, 5, 10, 1, 1, 3, blue, white, black, darkSkin},
-    {"Referee", Gender::Male, 24, 33, 5, 24, 24, 7, 1, 2, dark, dark, brown, drawn}};
+    {"Referee", Gender::Male, 24, 33, 5, 24, 19, 12, 1, 2, dark, dark, brown, drawn},
+    {"Ebony Earle", Gender::Male, 5, 1, 29, 1, 10, 1, 1, 1, amber, white, black, drawn},
+    {"Opal Okoro", Gender::Female, 5, 6, 74, 1, 10, 15, 7, 57, amber, white, black, drawn}};
 
 void Wear(CharacterRecord& person, int coz, int slot, int variant, Colour colour) {
     person.charLimb[coz][slot] = variant;
