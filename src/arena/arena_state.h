@@ -112,7 +112,7 @@ struct ArenaState : ArenaRecord, RingGeometry, CameraState, LightingState, RingB
     Table<CageRecord> cages{4};
     Table<ItemRecord> items;
     Table<WeaponRecord> weapons;
-    int no_spurts = 0;  ///< pools of what can splash
+    int no_explosions = 0, no_spurts = 0, no_pools = 0;  ///< how many of each can be seen at once
     int no_items = 0, no_weaps = 0;  ///< things in the scene
     int itemSelection = 0, itemLayout = 0, weapSelection = 0, weapLayout = 0;
 };

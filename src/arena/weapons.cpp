@@ -1,5 +1,7 @@
 #include "arena/weapons.h"
 
+void LoadWeapons(GameState&) {}
+void WeaponCycle(GameState&) {}
 void DropWeapon(GameState&, PlayerRecord&, int) {}
 bool HoldsCrutch(const GameState&, const PlayerRecord&) { return false; }
 bool HoldsTwoHanded(const GameState&, const PlayerRecord&) { return false; }

@@ -4,6 +4,8 @@ struct GameState;
 struct PlayerRecord;
 
 /// Things that are held in the hand.
+void LoadWeapons(GameState&);  ///< places what the match was given
+void WeaponCycle(GameState&);  ///< a frame of all of them
 void DropWeapon(GameState&, PlayerRecord&, int risk);  ///< of 1000 that he loses what he holds; 9999 always
 bool HoldsCrutch(const GameState&, const PlayerRecord&);
 bool HoldsTwoHanded(const GameState&, const PlayerRecord&);

@@ -3,12 +3,16 @@
 #include "arena/arena_building.h"
 #include "arena/camera.h"
 #include "arena/crowd.h"
+#include "arena/effects.h"
+#include "arena/items.h"
 #include "arena/lighting.h"
 #include "arena/ring_shake.h"
+#include "arena/weapons.h"
 #include "bodies/health_meters.h"
 #include "bodies/loading.h"
 #include "bodies/player_cycle.h"
 #include "bodies/rendering.h"
+#include "career/ratings.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/screen_flow.h"
@@ -16,6 +20,7 @@
 #include "match/match_descriptions.h"
 #include "match/match_flow.h"
 #include "match/pause_menu.h"
+#include "promos/promo.h"
 #include "ui/banner.h"
 #include "ui/control_assignment.h"
 #include "ui/formatting.h"
@@ -108,6 +113,14 @@ void AnnounceMatch(GameState& game) {
 
 // ---- The frame ----
 
+void RunProps(GameState& game) {
+    if (game.no_items > 0) ItemCycle(game);
+    if (game.no_weaps > 0) WeaponCycle(game);
+    if (game.no_explosions > 0) ExplosionCycle(game);
+    if (game.no_spurts > 0) SpurtCycle(game);
+    if (game.no_pools > 0) PoolCycle(game);
+}
+
 /// The order stands here and nowhere else: who comes later in a frame sees what the earlier have done.
 void RunMatch(GameState& game) {
     ResetText(game);
@@ -120,13 +133,16 @@ void RunMatch(GameState& game) {
     if (game.arenaRing > 0 && game.arenaCage > 0) CageCycle(game);
     FindGestures(game);
     PlayerCycle(game, CycleFor::Frame);
+    if (game.matchRated > 0) MonitorEntertainment(game);
     ManageFire(game);
+    RunProps(game);
     if (game.arenaCrowd > 0) ManageCrowd(game);
     if (game.arenaAtmos > 0) ManageAtmos(game);
     RunMeters(game);
     ShowClock(game);
     AnnounceMatch(game);
     if (game.comTim > 0) RunBanner(game);
+    ManagePromos(game);
     DepthSorting(game);
 }
 

@@ -1,17 +1,22 @@
 #include "match/match_setup.h"
 
 #include "arena/arena_building.h"
+#include "arena/effects.h"
+#include "arena/items.h"
 #include "arena/lighting.h"
+#include "arena/weapons.h"
 #include "bodies/health_meters.h"
 #include "bodies/loading.h"
 #include "bodies/player_cycle.h"
 #include "bodies/rendering.h"
+#include "career/ratings.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/match_rules.h"
 #include "match/pause_menu.h"
 #include "match/scene_cast.h"
+#include "promos/promo.h"
 #include "ui/control_assignment.h"
 #include "ui/key_prompts.h"
 #include "ui/menus.h"
@@ -103,6 +108,18 @@ void GiveControl(GameState& game) {
     LoadKeyPrompts(game);
 }
 
+/// How much can fly and splash at once is the player's choice.
+void LayOutProps(GameState& game) {
+    if (game.no_items > 0) LoadItems(game);
+    if (game.no_weaps > 0) LoadWeapons(game);
+    game.no_explosions = game.optFX >= 1 ? 6 : 0;
+    game.no_spurts = game.optFX >= 2 ? 10 : 0;
+    game.no_pools = game.optFX >= 3 ? 10 : 0;
+    if (game.no_explosions > 0) LoadExplosions(game);
+    if (game.no_spurts > 0) LoadSpurts(game);
+    if (game.no_pools > 0) LoadPools(game);
+}
+
 void HangMeters(GameState& game) {
     if (game.optMeters <= 0) return;
     const int inward = game.optTV > 0 ? 10 : 0, down = game.optTV > 0 ? 8 : 0;
@@ -114,6 +131,7 @@ void HangMeters(GameState& game) {
 void PrepareRating(GameState& game) {
     const bool shown = game.gamMode == Career::Booker || game.gamMasterMode == Edition::Booker;
     game.matchRated = game.matchLegit > 0 && game.gamTutorial == 0 && shown;
+    if (game.matchRated > 0) InitialRatings(game);
 }
 
 void AddCaption(GameState& game) {
@@ -142,9 +160,11 @@ void SetUpMatch(GameState& game) {
     BuildPlace(game);
     LoadCast(game);
     GiveControl(game);
+    LayOutProps(game);
     HangMeters(game);
     PrepareRating(game);
     AddCaption(game);
+    LoadSpeechBubble(game);
     StartHallSounds(game);
     DepthSorting(game);
     LoadPauseMenu(game);

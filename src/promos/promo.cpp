@@ -1,3 +1,5 @@
 #include "promos/promo.h"
 
+void LoadSpeechBubble(GameState&) {}
+void ManagePromos(GameState&) {}
 void TriggerPromo(GameState&, int) {}

@@ -1,0 +1,7 @@
+#pragma once
+
+struct GameState;
+
+/// How the people like a match that counts. Until they are asked, it has no rating.
+inline void InitialRatings(GameState&) {}
+inline void MonitorEntertainment(GameState&) {}
