@@ -38,7 +38,9 @@ Picture& Picture::Child(std::string_view wanted) {
 
 bool Picture::HasPart(std::string_view wanted) const {
     const auto isDrawn = [](const ArtPart& part) { return part.kind != ArtPart::Kind::Drawn || !part.drawing.layers.empty(); };
-    return Family() && std::ranges::any_of(Family()->Frame(frame).parts, [&](const ArtPart& part) { return part.name == wanted && isDrawn(part); });
+    return Family() && std::ranges::any_of(Family()->Frame(frame).parts, [&](const ArtPart& part) {
+        return part.wornOn == wanted || (part.name == wanted && isDrawn(part));  // a part may be letters alone
+    });
 }
 
 Picture& Picture::Attach(std::string_view wanted, std::string_view newArt, int newFrame) {

@@ -6,6 +6,7 @@
 #include "bodies/loading.h"
 #include "bodies/pose_table.h"
 #include "bodies/rendering.h"
+#include "characters/appearance.h"
 #include "volunteers.h"
 
 Sheet::Sheet(GameState& game, int width, int height) : game(game) {
@@ -81,6 +82,9 @@ bool LoadWorld(GameState& game, bool) {
     std::string reason = frames.problem;
     const bool loaded = frames && FramesLoaded(game, frames.text, reason);
     if (!loaded) std::fprintf(stderr, "Frames.txt: %s; everybody stands in the neutral pose\n", reason.c_str());
-    for (int who = 1; who <= volunteers; ++who) DressVolunteer(game.characters[who], who);
+    for (int who = 1; who <= volunteers; ++who) {
+        DressVolunteer(game.characters[who], who);
+        ConsistentSkin(game, who, 1);
+    }
     return loaded;
 }
