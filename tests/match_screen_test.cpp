@@ -66,6 +66,21 @@ TEST_F(MatchScreen, AHeldKeyPausesOnceAndTimeStandsStill) {
     EXPECT_GT(game.gotim, frames);
 }
 
+TEST_F(MatchScreen, TheMenuSimulatesAndRestartsButNeverByItself) {
+    GameState& game = Open();
+    Run(100);
+    const auto pause = [&] { Hold('P', 1), Run(6); };
+    pause();
+    Press(2);
+    EXPECT_EQ(game.matchState, -1) << "simulated";
+    Run(20);
+    pause();
+    EXPECT_EQ(game.matchPaused, 1);
+    EXPECT_EQ(game.matchState, -1);
+    Press(2);
+    EXPECT_EQ(game.matchState, 1) << "restarted";
+}
+
 TEST_F(MatchScreen, LeavesAWhileAfterTheEndAndRestoresTheLength) {
     WriteStore("System", "{\"gamBootCount\": 3}");
     GameState& game = StartAtTitle();

@@ -40,6 +40,7 @@ void Open(GameState& game, bool open) {
     if (open) game.gBlackout.ToTop();
     for (MenuBoxRecord& box : game.menuBoxes) {
         box.menuActive = open ? 1 : -1;
+        box.menuClicked = 0;  // what was chosen last time is done
         box.menuBox->visible = open;
         if (open) box.menuBox.ToTop();
     }
