@@ -29,12 +29,12 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
-         --heads (heads alone, three times as large)   --pose N   --plain (trims in the colour of the cloth)   --seed N
+         --heads (heads alone, three times as large)   --pose N   --plain (trims in the colour of the cloth)   --seed N   --costume N
 )";
 
 struct Options {
     std::string out = "film.png";
-    int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0, pose = 1, seed = 1;
+    int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0, pose = 1, seed = 1, costume = 0;
     bool heads = false, plain = false;
     double zoom = 3, apart = 50, up = 0;  ///< zoom is the largest that is tried
 };
@@ -83,7 +83,7 @@ void LineUp(GameState& game, Sheet& sheet, const std::vector<int>& people, const
     const Grid grid(game, count, (options.heads ? 44 : 80) * game.camZoom, options.columns);
     for (int i = 0; i < count; ++i) {
         const double y = options.heads ? grid.Feet(i) - 20 * game.camZoom : grid.Feet(i);
-        sheet.Add({.character = people[static_cast<std::size_t>(i)], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .only = options.heads ? int(Slot::Head) : 0});
+        sheet.Add({.character = people[static_cast<std::size_t>(i)], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .costume = options.costume, .only = options.heads ? int(Slot::Head) : 0});
         sheet.Write(names[static_cast<std::size_t>(i)], grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
     }
 }
@@ -186,14 +186,14 @@ void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, std::
 
 void ShootPeople(GameState& game, Sheet& sheet, const std::vector<int>& people, const Options& options) {
     std::vector<std::string> names;
-    for (int character : people) names.push_back(options.heads ? std::to_string(character) : game.characters[character].charName);
+    for (int character : people) names.push_back(options.heads || people.size() > 12 ? std::to_string(character) : game.characters[character].charName);
     LineUp(game, sheet, people, names, options);
 }
 
 void ShootNewcomers(GameState& game, Sheet& sheet, int count, const Options& options) {
     game.random = Random(static_cast<unsigned>(options.seed));
     std::vector<int> people;
-    for (int id = 1; id <= count; ++id) {
+    for (int id = game.no_chars - count + 1; id <= game.no_chars; ++id) {
         GenerateCharacter(game, id);
         people.push_back(id);
     }
@@ -227,6 +227,7 @@ bool ReadOption(Options& options, const std::string& name, const std::vector<std
     else if (name == "--facing") options.facing = std::atoi(next().c_str());
     else if (name == "--pose") options.pose = std::atoi(next().c_str());
     else if (name == "--seed") options.seed = std::atoi(next().c_str());
+    else if (name == "--costume") options.costume = std::atoi(next().c_str());
     else if (name == "--heads") options.heads = true;
     else if (name == "--plain") options.plain = true;
     else if (name == "--columns") options.columns = std::atoi(next().c_str());
@@ -249,8 +250,8 @@ int main(int count, char** arguments) {
     game.screen = Screen::Training;  // figures follow the zoom there
     Sheet sheet(game, options.width, options.height);
     game.resX = game.resY = 1;
-    LoadWorld(game, true);
     const std::string& what = subjects[0];
+    LoadWorld(game, what != "people" && what != "newcomers" && what != "card");
     if (what == "arena") return ShootArena(game, {subjects.begin() + 1, subjects.end()}, options.out) ? 0 : 1;
     if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;
     if (what == "poses") ShootPoses(game, sheet, Numbers(subjects[1]), options);

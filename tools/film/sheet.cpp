@@ -7,6 +7,8 @@
 #include "bodies/pose_table.h"
 #include "bodies/rendering.h"
 #include "characters/appearance.h"
+#include "characters/character_file.h"
+#include "characters/dressing.h"
 #include "volunteers.h"
 
 Sheet::Sheet(GameState& game, int width, int height) : game(game) {
@@ -52,7 +54,8 @@ bool Sheet::Save(const std::string& file) {
         const Model& model = models[static_cast<std::size_t>(body.id - 1)];
         body.pChar = model.character;
         LoadPlayer(game, body.id);
-        body.pCostume = game.characters[model.character].charRole;
+        body.pCostume = model.costume > 0 ? model.costume : game.characters[model.character].charRole;
+        DressAnew(game, body, body.pChar, body.pCostume);
         body.pX = model.x;
         body.pY = body.pGround = body.pZ = model.y;
         body.pFilterZ = model.y + model.depth;
@@ -77,11 +80,18 @@ bool Sheet::Save(const std::string& file) {
     return saved;
 }
 
-bool LoadWorld(GameState& game, bool) {
+bool LoadWorld(GameState& game, bool volunteersOnly) {
     const DataText frames = ReadData("Frames.txt");
     std::string reason = frames.problem;
     const bool loaded = frames && FramesLoaded(game, frames.text, reason);
     if (!loaded) std::fprintf(stderr, "Frames.txt: %s; everybody stands in the neutral pose\n", reason.c_str());
+    int people = 0;
+    const DataText roster = ReadData("Characters.txt");
+    if (!volunteersOnly && roster) ReadCharacters(game, roster.text, people);
+    if (people > 0) {
+        game.no_chars = people;
+        return loaded;
+    }
     for (int who = 1; who <= volunteers; ++who) {
         DressVolunteer(game.characters[who], who);
         ConsistentSkin(game, who, 1);

@@ -14,6 +14,7 @@ struct Model {
     double depth = 0;     ///< nearer to the viewer than the others
     int easedFrom = 0;    ///< the pose from which he comes, 0 none
     double share = 1;     ///< how far he has come
+    int costume = 0;      ///< 0 that of his role
     int only = 0;         ///< this limb alone, at x and y; 0 all of him
 };
 
