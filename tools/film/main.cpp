@@ -251,7 +251,7 @@ int main(int count, char** arguments) {
     Sheet sheet(game, options.width, options.height);
     game.resX = game.resY = 1;
     const std::string& what = subjects[0];
-    LoadWorld(game, what != "people" && what != "newcomers" && what != "card");
+    LoadWorld(game, what != "people" && what != "newcomers" && what != "card" && what != "arena");
     if (what == "arena") return ShootArena(game, {subjects.begin() + 1, subjects.end()}, options.out) ? 0 : 1;
     if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;
     if (what == "poses") ShootPoses(game, sheet, Numbers(subjects[1]), options);
