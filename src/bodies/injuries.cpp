@@ -4,6 +4,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "core/trace.h"
 #include "match/legal_men.h"
 
 namespace {
@@ -78,11 +79,16 @@ void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
     if (MayWhisper(game, body) && game.random.OneIn(2)) Whisper(body, std::string("I hurt my ") + parts[body.pInjured] + "!");
 }
 
+void Note(GameState& game, const char* what, const PlayerRecord& body) {
+    Trace(game, what + std::to_string(body.id) + " " + game.characters[body.pChar].charName);
+}
+
 }  // namespace
 
 void RiskHeadDamage(GameState& game, int cyc, int risk) {
     if (cyc == 0) return;
     PlayerRecord& body = game.players[cyc];
+    Note(game, "Risking the head of ", body);
     const int toughness = std::max(Whole(body.pStat[Stat::Toughness]), 1);
     const auto hits = [&] { return game.random.Below(toughness) <= risk; };
     if (hits() && game.optGore > 0 && body.pBlood < worstCut) Cut(game, body);
@@ -94,6 +100,7 @@ void RiskHeadDamage(GameState& game, int cyc, int risk) {
 void RiskInjury(GameState& game, int cyc, int bodyPart, int risk) {
     if (cyc == 0) return;
     PlayerRecord& body = game.players[cyc];
+    Note(game, "Risking an injury of ", body);
     int chances = std::max(Whole(5 * body.pStat[Stat::Toughness]), 1);
     if (risk < 0) chances *= 10;
     if (game.random.Below(chances) <= std::max(risk, 0) && body.pInjured <= 0) Injure(game, body, bodyPart);

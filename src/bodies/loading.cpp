@@ -6,6 +6,8 @@
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/trace.h"
+#include "meetings/meeting_costumes.h"
 
 namespace {
 
@@ -29,6 +31,7 @@ int ChooseRole(GameState& game, const PlayerRecord& body) {
 void AcknowledgeOtherFederation(GameState& game, const PlayerRecord& body) {
     const bool wrestles = body.id >= 1 && body.id <= game.no_wrestlers;
     if (!IsMatch(game) || !wrestles || game.characters[body.pChar].charFed == game.fed) return;
+    Trace(game, "Inter-promotional acknowledged from charFed" + std::to_string(game.characters[body.pChar].charFed) + " vs Fed" + std::to_string(game.fed));
     game.fed = 0;
     if (game.matchReward >= Reward::World && game.matchReward <= Reward::Tags) game.matchReward = 0;
 }
@@ -40,7 +43,8 @@ int ChooseCostume(GameState& game, const PlayerRecord& body) {
         const bool isExtra = body.pRole == Role::Manager && body.pClient == 0;
         if (dressesToWrestle && isExtra && game.characters[body.pChar].charRole == Role::Wrestler) costume = CostumeKind::Wrestling;
     }
-    return game.screen == Screen::Training || IsMeeting(game) ? CostumeKind::Casual : costume;
+    if (game.screen == Screen::Training) return CostumeKind::Casual;
+    return IsMeeting(game) ? GetMeetingCostume(game, body) : costume;
 }
 
 int ChooseTeam(const GameState& game, const PlayerRecord& body) {
@@ -130,11 +134,9 @@ void StandInPoseEditor(const GameState& game, PlayerRecord& body) {
 
 void ChoosePlace(GameState& game, PlayerRecord& body) {
     WaitOutside(game, body);
-    if (StartsInRing(game, body)) {
-        StandInRing(game, body);
-        if (body.pControl > 0) game.matchControlTim = game.optMultiplayer > 0 ? 100 : 50;
-    }
+    if (StartsInRing(game, body)) StandInRing(game, body);
     StandByClient(game, body);
+    if (body.pActive > 0 && body.pControl > 0) game.matchControlTim = game.optMultiplayer > 0 ? 100 : 50;
     body.pDir = body.pX < game.ringX || !IsMatch(game) ? 1 : -1;
     StandWithoutRing(game, body);
     if (game.screen == Screen::PoseEditor) StandInPoseEditor(game, body);
@@ -226,6 +228,7 @@ void LoadPlayer(GameState& game, int cyc) {
     body.pCostume = ChooseCostume(game, body);
     JoinTeam(game, body);
     TakeControl(game, body);
+    Trace(game, "Loading " + game.characters[body.pChar].charName + " as " + std::to_string(cyc) + " of " + std::to_string(game.no_plays) + " (Role #" + std::to_string(body.pRole) + ")");
     ChoosePlace(game, body);
     ResetScene(game, body);
     TakeStats(game, body);

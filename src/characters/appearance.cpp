@@ -5,6 +5,7 @@
 #include "characters/appearance_table.h"
 #include "characters/dressing.h"
 #include "core/game_state.h"
+#include "core/trace.h"
 
 namespace {
 
@@ -134,6 +135,7 @@ void ConformToGender(GameState& game, int character, int coz) {
 void CopyCostume(GameState& game, int sourceChar, int sourceCoz, int targetChar, int targetCoz, bool appearance) {
     const CharacterRecord& source = game.characters[sourceChar];
     CharacterRecord& target = game.characters[targetChar];
+    Trace(game, "Copying " + source.charName + "'s #" + std::to_string(sourceCoz) + " costume to " + target.charName);
     for (int slot = 1; slot <= Slot::count; ++slot)
         if (appearance || !IsOwnLook(slot)) CopySlot(source, sourceCoz, slot, target, targetCoz, slot);
     if (appearance || sourceChar == 0) return;

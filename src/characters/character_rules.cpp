@@ -4,6 +4,7 @@
 
 #include "characters/appearance.h"
 #include "characters/names.h"
+#include "characters/stats.h"
 #include "core/game_state.h"
 
 namespace {
@@ -42,10 +43,15 @@ void KeepWithinRules(CharacterRecord& person) {
     Keep(person.charStance, 1, 6);
     Keep(person.charWalk, 1, 3);
     for (int taunt = 1; taunt <= 4; ++taunt) Keep(person.charTaunt[taunt], 1, 86);
-    for (int tie = 1; tie <= 6; ++tie) Keep(person.charRelationship[tie], 0, 350);
+    for (int tie = 1; tie <= 6; ++tie)
+        if (person.charRelationship[tie] < 0 || person.charRelationship[tie] > 350) person.charRelationship[tie] = 0;
     Keep(person.charScale[0], 74, 122);
     for (int limb = 1; limb <= 13; ++limb) Keep(person.charScale[limb], 60, 150);
     for (int coz = 1; coz <= 3; ++coz) KeepCostume(person, coz);
+    Keep(person.charInjured, Injury::None, Injury::Leg);
+    Keep(person.charEditBlock, EditLock::None, EditLock::Lighting);
+    Keep(person.charOldFed, 0, 9);
+    CheckStatLimits(person);
 }
 
 void CopyCharacter(GameState& game, int sourceChar, int targetChar) {

@@ -96,6 +96,8 @@ void RenderAccessory(GameState& game, Picture* accessory, int slot, int characte
         accessory->frame = AccessoryFrame(slot, variant, fromBehind, accessory->frame);
         accessory->Tint(Share(person.charR[coz][slot], person.charR[coz][limb]), Share(person.charG[coz][slot], person.charG[coz][limb]),
                         Share(person.charB[coz][slot], person.charB[coz][limb]));
+    } else {
+        accessory->frame = 1;
     }
     if (game.screen == Screen::Editor && body) FadeIn(*body, *accessory, slot);
 }

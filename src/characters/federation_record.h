@@ -7,7 +7,7 @@
 namespace Fed { enum : int { Legends = 0, School = 7, Hollywood = 8 }; }
 namespace Title { enum : int { World = 1, Inter, TagOne, TagTwo, Cup }; }
 namespace Policy {
-enum : int { None, PaidUpFront, Salaries, ShortContracts, LongContracts, NoCreativeControl, OwnGimmicks, NoShowNoPay, GuaranteedPay };
+enum : int { None, PaidUpFront, Salaries, ShortContracts, LongContracts, NoCreativeControl, OwnGimmicks, NoShowNoPay, GuaranteedPay, NoHealthCover, HealthCover };
 }
 
 /// A promotion with its people. Federation 0 holds those who left the business.

@@ -91,7 +91,7 @@ int FindHairIdol(GameState& game, int character, Test passes) {
     for (int tries = 0; tries < mostTries; ++tries) {
         const int idol = Rnd(game, 0, game.no_chars);
         if (idol == 0) return 0;
-        if (HasPlainHead(game, idol) == HasPlainHead(game, character) && passes(game.characters[idol])) return idol;
+        if (idol != character && HasPlainHead(game, idol) == HasPlainHead(game, character) && passes(game.characters[idol])) return idol;
     }
     return 0;
 }
@@ -115,7 +115,9 @@ bool NeverSuitsMen(int style) { return style == 115 || style == 116 || style == 
 bool SuitsHead(GameState& game, const CharacterRecord& person, int style) {
     if (!HasPlainHead(game, person.id) && HairBase(style)) return false;
     if (!GenderCompatible(game, person.id, 1, Slot::Hair) && (IsWoman(person) || game.random.OneIn(2) || NeverSuitsMen(style))) return false;
-    return AgeCompatible(game, person.id, 1, Slot::Hair);
+    if (AgeCompatible(game, person.id, 1, Slot::Hair)) return true;
+    Trace(game, "Hair " + std::to_string(style) + " not age compatible");
+    return false;
 }
 
 void ChooseStyle(GameState& game, CharacterRecord& person) {

@@ -8,17 +8,21 @@
 
 namespace {
 
-constexpr int firstGrapple = 200, firstStrike = 1000, irishWhip = 210, runUp = 7;
+constexpr int irishWhip = 210, runUp = 7;
+
+/// The numbers that name moves of a kind. One below `places` is a place in the kind's pool, counted from `firstPlace`.
+struct Kind { int places, firstPlace, firstId, lastId; };
+constexpr Kind grapples{200, 0, 200, 399}, groundMoves{200, 0, 400, 499}, strikes{1000, 1, 1000, 1399};
 
 int EntryOf(std::span<const int> pool, int place) {
     const bool inside = place >= 0 && place < static_cast<int>(pool.size());
     return pool[inside ? static_cast<std::size_t>(place) : 0];
 }
 
-/// Below `firstId` stands a place in the pool, counted from `from`. An id that no move has becomes the pool's first.
-int IdOf(std::span<const int> pool, int value, int firstId, int from) {
-    if (value < firstId) return EntryOf(pool, value - from);
-    return MoveName(value).empty() ? pool.front() : value;
+/// A number that no move of the kind has becomes the pool's first.
+int IdOf(std::span<const int> pool, int value, const Kind& kind) {
+    if (value < kind.places) return EntryOf(pool, value - kind.firstPlace);
+    return value < kind.firstId || value > kind.lastId || MoveName(value).empty() ? pool.front() : value;
 }
 
 /// Where each slot's move stood in the older order; 0 stays.
@@ -34,7 +38,7 @@ int SlowRunnersMove(GameState& game) {
 bool HasOlderSlots(const CharacterRecord& person) { return person.charMove[runUp] == irishWhip || person.charMove[runUp] == 0; }
 
 void RemapMoves(CharacterRecord& person, bool olderSlots) {
-    for (int slot = 1; slot <= 16; ++slot) person.charMove[slot] = IdOf(LibMove(), person.charMove[slot], firstGrapple, 0);
+    for (int slot = 1; slot <= 16; ++slot) person.charMove[slot] = IdOf(LibMove(), person.charMove[slot], grapples);
     if (olderSlots) {
         const auto before = person.charMove;
         for (int slot = 1; slot <= 16; ++slot)
@@ -42,9 +46,9 @@ void RemapMoves(CharacterRecord& person, bool olderSlots) {
     }
     for (int end : {1, 2})
         for (int slot = 1; slot <= 4; ++slot)
-            person.charGroundMove[end][slot] = IdOf(LibGroundMove(end), person.charGroundMove[end][slot], firstGrapple, 0);
-    for (int slot = 0; slot <= 5; ++slot) person.charAttack[slot] = IdOf(LibAttack(slot), person.charAttack[slot], firstStrike, 1);
-    for (int slot = 1; slot <= 5; ++slot) person.charCrush[slot] = IdOf(LibCrush(slot), person.charCrush[slot], firstStrike, 1);
+            person.charGroundMove[end][slot] = IdOf(LibGroundMove(end), person.charGroundMove[end][slot], groundMoves);
+    for (int slot = 0; slot <= 5; ++slot) person.charAttack[slot] = IdOf(LibAttack(slot), person.charAttack[slot], strikes);
+    for (int slot = 1; slot <= 5; ++slot) person.charCrush[slot] = IdOf(LibCrush(slot), person.charCrush[slot], strikes);
 }
 
 void InsertRunningMove(GameState& game, CharacterRecord& person, int slot) {

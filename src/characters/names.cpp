@@ -107,8 +107,8 @@ std::string GenerateSign(GameState& game, int size) {
     else if (size == 3) text = Draw(game, textSign3);
     if (game.screen != Screen::Match) return text;
     const int style = game.random.Rounded(8);
-    if (style == 1 || style == 2 || (style == 0 && size > 1)) text = NameSign(game, size, style);
-    return WithMark(game, text);
+    const bool namesSomebody = style == 1 || style == 2 || (style == 0 && size > 1);
+    return namesSomebody ? WithMark(game, NameSign(game, size, style)) : text;
 }
 
 std::string CleanName(std::string_view name) {

@@ -81,7 +81,7 @@ void ForEachFedField(Federation& fed, Visit visit) {
 }
 
 /// One entry of a stored list by id, or nothing.
-const StoredValue* EntryOf(const Store& store, const char* field, int id) {
+const StoredValue* EntryOf(const Store& store, std::string_view field, int id) {
     const auto found = store.values.find(field);
     if (found == store.values.end()) return nullptr;
     const auto* list = std::get_if<std::vector<StoredValue>>(&found->second.value);
@@ -97,19 +97,30 @@ void SetEntry(Store& store, const char* field, int id, StoredValue value) {
     list[static_cast<std::size_t>(id)] = std::move(value);
 }
 
-void ReadPerson(GameState& game, const Store& store, CharacterRecord& person, bool knownLayout) {
-    if (!EntryOf(store, "charName", person.id)) return;
-    bool hasSlogan = false;
-    ForEachField(person, [&](const char* field, auto& value) {
-        const StoredValue* entry = EntryOf(store, field, person.id);
-        if (entry && entry->To(value) && field == std::string_view("charSlogan")) hasSlogan = true;
+/// Somebody whom the store does not know stays as the game's own files made him.
+bool Knows(const Store& store, const CharacterRecord& person) {
+    const StoredValue* name = EntryOf(store, "charName", person.id);
+    return name && std::holds_alternative<std::string>(name->value);
+}
+
+/// Takes what the store holds of him. A slogan or a worth that it lacks follows from the name and the stats.
+void ReadFields(GameState& game, const Store& store, CharacterRecord& person) {
+    const bool known = Knows(store, person);
+    ForEachField(person, [&](std::string_view field, auto& value) {
+        if (field == "charSlogan") person.charSlogan = ShortName(person.charName, NamePart::Last);
+        const StoredValue* entry = known ? EntryOf(store, field, person.id) : nullptr;
+        const bool taken = entry && entry->To(value);
+        if (field == "charWorth" && !taken) person.charWorth = CalculateWorth(game, person.id);
     });
-    if (!hasSlogan) person.charSlogan = ShortName(person.charName, NamePart::Last);
-    person.charOldStat = person.charStat;
-    RemapMoves(person, !knownLayout && HasOlderSlots(person));
+}
+
+void ReadPerson(GameState& game, const Store& store, CharacterRecord& person, bool knownLayout) {
+    const bool hasOwnMoves = Knows(store, person) && EntryOf(store, "charMove", person.id);
+    ReadFields(game, store, person);
+    RemapMoves(person, !knownLayout && hasOwnMoves && HasOlderSlots(person));
     InsertRunningMove(game, person, MoveSlot::Run);
     KeepWithinRules(person);
-    if (!EntryOf(store, "charWorth", person.id)) person.charWorth = CalculateWorth(game, person.id);
+    person.charOldStat = person.charStat;
 }
 
 void WritePerson(Store& store, const CharacterRecord& person) {
@@ -133,6 +144,8 @@ void ReadFederation(GameState& game, const Store& store, int id) {
         const int member = members[static_cast<std::size_t>(place)];
         if (member >= 1 && member <= game.no_chars && game.characters[member].charFed < 0) JoinRoster(game, member, id);
     }
+    for (int* percent : {&fed.fedPop, &fed.fedOldPop, &fed.fedRep, &fed.fedOldRep}) *percent = std::clamp(*percent, 0, 100);
+    fed.fedPolicy = std::clamp(fed.fedPolicy, int(Policy::None), int(Policy::HealthCover));
     for (int* person : {&fed.fedBooker, &fed.fedOwner, &fed.fedChamp[1], &fed.fedChamp[2], &fed.fedChamp[3], &fed.fedChamp[4], &fed.fedChamp[5]})
         if (*person < 0 || *person > game.no_chars) *person = 0;
 }
@@ -172,6 +185,8 @@ void LoadDeviceRosters(GameState& game) {
     LoadStore(game, "Rosters", store);
     if (store.Get("fedLeader", game.fedLeader)) {
         store.Get("fedLoser", game.fedLoser);
+        game.fedLeader = std::clamp(game.fedLeader, 0, game.no_feds);
+        game.fedLoser = std::clamp(game.fedLoser, 0, game.no_feds);
         for (CharacterRecord& person : game.characters) person.charFed = -1;
         for (int id = 0; id <= game.no_feds; ++id) ReadFederation(game, store, id);
     }

@@ -2,6 +2,7 @@
 
 #include "bodies/faces.h"
 #include "bodies/loading.h"
+#include "bodies/portrait_props.h"
 #include "bodies/rendering.h"
 #include "characters/dressing.h"
 #include "characters/transfers.h"
@@ -65,6 +66,7 @@ void AddFigure(GameState& game, int slot, double x, double y) {
     body.pX = x;
     body.pY = y;
     body.pDir = 1;
+    LoadPortraitProp(game, slot);
     UpdateProfilePortrait(game, slot, body.pChar);
     RenderFrame(game, body);
     FacialExpressions(game, body);
@@ -213,6 +215,7 @@ void UpdateProfilePortrait(GameState& game, int slot, int character) {
     else PlaceBeside(game, body);
     HideIfAlone(game, body);
     body.pZ = body.pFilterZ = body.pY;
+    UpdatePortraitProp(game, slot);
 }
 
 void UpdateFedProfile(GameState& game, int federation) {

@@ -60,8 +60,7 @@ void CheckStatLimits(CharacterRecord& person) {
         person.charStat[stat] = std::clamp(person.charStat[stat], lowest, highest);
         person.charNewStat[stat] = std::clamp(person.charNewStat[stat], lowest, highest);
     }
-    person.charHealth = std::clamp(person.charHealth, 0.0, 100.0);
-    person.charNewHealth = std::clamp(person.charNewHealth, 0.0, 100.0);
+    for (double* health : {&person.charHealth, &person.charNewHealth}) *health = std::isfinite(*health) ? std::clamp(*health, 0.0, 100.0) : 100;
 }
 
 int PursueInt(int current, int target, int transition, int min) {

@@ -62,7 +62,7 @@ void SettleEverybody(GameState& game) {
 
 std::string ArrivedFrames(GameState& game, std::string_view text) {
     std::string reason;
-    FramesLoaded(game, text, reason);
+    if (FramesLoaded(game, text, reason)) Trace(game, "Loaded " + std::string(text.substr(0, text.find('|'))) + " frames of animation.");
     return reason;
 }
 
@@ -92,6 +92,10 @@ std::string LoadedDefaultChars(GameState& game, std::string_view text) {
     return "";
 }
 
+void SaveDefaultChars(GameState& game) {
+    if (!WriteData("Characters.txt", CharactersText(game))) game.notice = "Characters.txt could not be saved";
+}
+
 void LoadDefaultRosters(GameState& game) {
     Trace(game, "Loading rosters.");
     RequestFile(game, "Rosters.txt", LoadedDefaultRosters);
@@ -103,6 +107,11 @@ std::string LoadedDefaultRosters(GameState& game, std::string_view text) {
     SettleEverybody(game);
     GoOnLoading(game);
     return "";
+}
+
+void SaveDefaultRosters(GameState& game) {
+    Trace(game, "Saving default rosters");
+    if (!WriteData("Rosters.txt", RostersText(game))) game.notice = "Rosters.txt could not be saved";
 }
 
 void GoOnWithGenerated(GameState& game) {

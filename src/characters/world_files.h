@@ -11,6 +11,8 @@ void LoadDefaultChars(GameState&);
 std::string LoadedDefaultChars(GameState&, std::string_view text);
 void LoadDefaultRosters(GameState&);
 std::string LoadedDefaultRosters(GameState&, std::string_view text);
+void SaveDefaultChars(GameState&);  ///< an authoring build writes the files anew
+void SaveDefaultRosters(GameState&);
 void GoOnWithGenerated(GameState&);  ///< in place of the file that is missing
 
 void InitFederations(GameState&);

@@ -1,0 +1,6 @@
+#pragma once
+
+struct GameState;
+struct PlayerRecord;
+
+int GetMeetingCostume(const GameState&, const PlayerRecord&);  ///< what somebody wears to a talk
