@@ -102,6 +102,20 @@ SDL_Point Painter::PixelSize() const {
     return size;
 }
 
+/// Where no window manager runs, nobody else makes the window as large as the screen.
+void Painter::SetFullScreen(bool full) {
+    SDL_Rect screen{};
+    if (full && SDL_GetDisplayBounds(std::max(0, SDL_GetWindowDisplayIndex(window)), &screen) == 0) {
+        SDL_GetWindowSize(window, &windowed.x, &windowed.y);
+        SDL_SetWindowPosition(window, screen.x, screen.y);
+        SDL_SetWindowSize(window, screen.w, screen.h);
+    }
+    SDL_SetWindowFullscreen(window, full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    if (full || windowed.x == 0) return;
+    SDL_SetWindowSize(window, windowed.x, windowed.y);
+    SDL_SetWindowPosition(window, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+}
+
 View Painter::ViewOf(const Stage& stage) const {
     const SDL_Point size = PixelSize();
     View view{size.x / stage.StageWidth(), size.y / stage.StageHeight()};

@@ -43,6 +43,7 @@ public:
     bool HasSeveralPages() const { return atlas.PageCount() > 1; }
 
     void SetScaleMode(ScaleMode mode) { scaleMode = mode; }
+    void SetFullScreen(bool full);
     void SetQuality(int level);
     /// Paints and notes the draw calls: for tools that measure.
     std::vector<DrawCall> PaintNoting(const Stage& stage);
@@ -96,6 +97,7 @@ private:
     void MakeWishes();
 
     SDL_Window* window;
+    SDL_Point windowed{};  // its size before it filled the screen
     SDL_Renderer* renderer;
     Letters& letters;
     bool offscreen;

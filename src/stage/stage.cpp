@@ -75,7 +75,7 @@ void Stage::ForgetPictures() {
 }
 
 void Stage::SetFullScreen(bool full) {
-    if (HasWindow()) SDL_SetWindowFullscreen(stagePainter->Window(), full ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+    if (HasWindow() && full != IsFullScreen()) stagePainter->SetFullScreen(full);
 }
 
 bool Stage::IsFullScreen() const { return HasWindow() && (SDL_GetWindowFlags(stagePainter->Window()) & SDL_WINDOW_FULLSCREEN_DESKTOP) != 0; }
