@@ -29,13 +29,13 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
-         --heads (heads alone, three times as large)   --pose N   --plain (trims in the colour of the cloth)   --seed N   --costume N
+         --heads (heads alone, three times as large)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N
 )";
 
 struct Options {
     std::string out = "film.png";
     int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0, pose = 1, seed = 1, costume = 0;
-    bool heads = false, plain = false;
+    bool heads = false, plain = false, pads = false;
     double zoom = 3, apart = 50, up = 0;  ///< zoom is the largest that is tried
 };
 
@@ -176,6 +176,7 @@ void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, std::
                 if ((slot >= Slot::RightThigh && slot <= Slot::RightFoot && pair == 2) || (slot >= Slot::RightBicep && slot <= Slot::RightHand && pair == 3))
                     model.charLimb[coz][slot + pair] = variant;
             ColourCloth(model, coz, options.plain);
+            for (int pad = Slot::RightElbowPad; options.pads && pad <= Slot::LeftKneePad; ++pad) model.charLimb[coz][pad] = 1;
         }
         ConsistentSkin(game, model.id, 1);
         people.push_back(model.id);
@@ -229,6 +230,7 @@ bool ReadOption(Options& options, const std::string& name, const std::vector<std
     else if (name == "--seed") options.seed = std::atoi(next().c_str());
     else if (name == "--costume") options.costume = std::atoi(next().c_str());
     else if (name == "--heads") options.heads = true;
+    else if (name == "--pads") options.pads = true;
     else if (name == "--plain") options.plain = true;
     else if (name == "--columns") options.columns = std::atoi(next().c_str());
     else return false;
