@@ -60,11 +60,32 @@ TEST(Generation, EveryNewcomerObeysTheRules) {
             for (int coz : {2, 3}) ASSERT_EQ(person.charLimb[coz][slot], person.charLimb[1][slot]);
         seen["women"] += woman;
         seen["heels"] += person.charHeel;
+        seen["docile"] += person.charEyes == Demeanour::Docile;
+        seen["over 45"] += person.charAge > 45;
         seen["props"] += person.charProp > 0;
+        seen["dark arenas"] += person.charLight == 0;
+        seen["plain walks"] += person.charWalk == 1;
+        seen["rolling walks"] += person.charWalk == 3;
+        seen["as drawn"] += person.charR[1][Slot::Head] == 1;
     }
-    EXPECT_NEAR(seen["women"] / 10000.0, 0.05, 0.01);
-    EXPECT_NEAR(seen["heels"] / 10000.0, 0.5, 0.02);
-    EXPECT_NEAR(seen["props"] / 10000.0, 0.05, 0.01);
+    const std::pair<const char*, double> chances[] = {
+        {"women", 1 / 20.0}, {"heels", 1 / 2.0}, {"docile", 1 / 4.0}, {"over 45", 14.5 / 44 / 2}, {"props", 1 / 20.0},
+        {"dark arenas", 1 / 24.0}, {"plain walks", 11 / 14.0}, {"rolling walks", 1 / 7.0}, {"as drawn", 1 / 2.0}};
+    for (const auto& [what, chance] : chances) EXPECT_NEAR(seen[what] / 10000.0, chance, 0.015) << what;
+}
+
+TEST(Signs, NobodyPutsASecondMarkOnASlogan) {
+    World world;
+    world.screen = Screen::Match;
+    world.players.SetCount(2);
+    world.no_plays = world.no_wrestlers = 2;
+    world.players[1].pChar = 1;
+    world.players[2].pChar = 2;
+    for (int i = 0; i < 3000; ++i) {
+        const std::string sign = GenerateSign(world, 1 + i % 3);
+        ASSERT_FALSE(sign.empty());
+        ASSERT_EQ(sign.find("!!"), std::string::npos) << sign;
+    }
 }
 
 TEST(Appearance, SkinFollowsTheHeadOverAllCostumes) {

@@ -9,6 +9,11 @@
 #include <filesystem>
 #include <memory>
 
+#include "bodies/faces.h"
+#include "bodies/loading.h"
+#include "bodies/pose_table.h"
+#include "bodies/rendering.h"
+#include "characters/generation.h"
 #include "core/game_state.h"
 #include "core/screen_flow.h"
 #include "core/start_up.h"
@@ -17,6 +22,17 @@
 namespace {
 
 using Game = std::unique_ptr<GameState>;
+constexpr int fifty = 50;
+
+/// One frame of people who stand and breathe.
+void Breathe(GameState& game) {
+    for (PlayerRecord& body : game.players) {
+        body.pFilterZ = body.pZ;
+        RenderFrame(game, body);
+        FacialExpressions(game, body);
+    }
+    DepthSorting(game);
+}
 
 /// The program on the title screen, with stores that nobody keeps.
 Game OnTitle(int width, int height) {
@@ -31,23 +47,29 @@ Game OnTitle(int width, int height) {
     return game;
 }
 
-/// Fifty people of thirteen limbs, each with two parts, all turned: the most that a match shows.
+/// Fifty people in their costumes, of all kinds, spread over the ring and before it: more than any match shows.
 Game WithCrowdedRing(int width, int height) {
     Game game = std::make_unique<GameState>();
-    if (!game->OpenWindow({.width = width, .height = height, .offscreen = true})) return nullptr;
+    game->random = Random(1);
+    std::string reason;
+    FramesLoaded(*game, ReadData("Frames.txt").text, reason);
+    if (width > 0 && !game->OpenWindow({.width = width, .height = height, .offscreen = true})) return nullptr;
+    game->no_chars = 1;
+    for (CharacterRecord& person : game->characters) GenerateCharacter(*game, game->no_chars = person.id);
+    game->no_chars = game->characters.Count();
+    game->screen = Screen::Match;
+    game->optShadows = 1;
+    game->players.SetCount(fifty);
+    game->teams.SetCount(fifty);
+    game->no_plays = game->no_wrestlers = fifty;
+    for (PlayerRecord& body : game->players) {
+        body.pChar = body.id;
+        LoadPlayer(*game, body.id);
+        body.pX = 40 + body.id % 25 * 32;
+        body.pY = body.pZ = 200 + body.id / 25 * 120 + body.id % 7 * 15;
+    }
+    Breathe(*game);
     return game;
-}
-
-void AddPeople(Stage& stage, std::vector<Clip>& limbs) {
-    constexpr const char* parts[] = {"Hips04", "Body15", "Head01", "Thigh01", "Shin01", "Thigh01", "Shin01",
-                                     "Bicep01", "Forearm01", "Hand01", "Bicep01", "Forearm01", "Hand01"};
-    for (int person = 0; person < 50; ++person)
-        for (int limb = 0; limb < 13; ++limb) {
-            Clip& clip = limbs.emplace_back(stage, parts[limb]);
-            clip->MoveTo(40 + person % 25 * 30, 160 + person / 25 * 200 + limb * 5);
-            clip->turn = person * 7 + limb * 13;
-            clip->depth = person;
-        }
 }
 
 /// A drawing has ended when one of its pixels was read.
@@ -98,21 +120,19 @@ void TitleBareQuads(benchmark::State& state) {
 }
 BENCHMARK(TitleBareQuads)->Unit(benchmark::kMicrosecond)->UseRealTime();
 
+void CrowdedRingRules(benchmark::State& state) {
+    const Game game = WithCrowdedRing(0, 0);
+    for ([[maybe_unused]] auto round : state) Breathe(*game);
+}
+BENCHMARK(CrowdedRingRules)->Unit(benchmark::kMicrosecond);
+
 void CrowdedRingDrawn(benchmark::State& state) {
-    const Game game = WithCrowdedRing(853, 480);
-    if (!game) return;
-    std::vector<Clip> limbs;
-    AddPeople(*game, limbs);
-    DrawFrames(state, *game);
+    if (const Game game = WithCrowdedRing(853, 480)) DrawFrames(state, *game);
 }
 BENCHMARK(CrowdedRingDrawn)->Unit(benchmark::kMicrosecond)->UseRealTime();
 
 void CrowdedRingBareQuads(benchmark::State& state) {
-    const Game game = WithCrowdedRing(853, 480);
-    if (!game) return;
-    std::vector<Clip> limbs;
-    AddPeople(*game, limbs);
-    DrawBareQuads(state, *game);
+    if (const Game game = WithCrowdedRing(853, 480)) DrawBareQuads(state, *game);
 }
 BENCHMARK(CrowdedRingBareQuads)->Unit(benchmark::kMicrosecond)->UseRealTime();
 
