@@ -29,13 +29,13 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
-         --heads (heads alone, three times as large)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N
+         --heads (heads alone, three times as large)   --alone (the same of a family's limb)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N
 )";
 
 struct Options {
     std::string out = "film.png";
     int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0, pose = 1, seed = 1, costume = 0;
-    bool heads = false, plain = false, pads = false;
+    bool heads = false, alone = false, plain = false, pads = false;
     double zoom = 3, apart = 50, up = 0;  ///< zoom is the largest that is tried
 };
 
@@ -76,14 +76,14 @@ void FitZoom(GameState& game, const Options& options, int count, double cellWidt
 }
 
 /// People side by side, whole or their heads alone.
-void LineUp(GameState& game, Sheet& sheet, const std::vector<int>& people, const std::vector<std::string>& names, const Options& options) {
+void LineUp(GameState& game, Sheet& sheet, const std::vector<int>& people, const std::vector<std::string>& names, const Options& options, int limb = Slot::Head) {
     const int count = static_cast<int>(people.size());
     if (!options.heads) FitZoom(game, options, count, 80);
     else game.camZoom = std::min(options.zoom, std::sqrt(1.0 * game.screenWidth * game.screenHeight / count / (46 * 58)));
     const Grid grid(game, count, (options.heads ? 44 : 80) * game.camZoom, options.columns);
     for (int i = 0; i < count; ++i) {
         const double y = options.heads ? grid.Feet(i) - 20 * game.camZoom : grid.Feet(i);
-        sheet.Add({.character = people[static_cast<std::size_t>(i)], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .costume = options.costume, .only = options.heads ? int(Slot::Head) : 0});
+        sheet.Add({.character = people[static_cast<std::size_t>(i)], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .costume = options.costume, .only = options.heads ? limb : 0});
         sheet.Write(names[static_cast<std::size_t>(i)], grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
     }
 }
@@ -182,7 +182,7 @@ void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, std::
         people.push_back(model.id);
         names.push_back(std::to_string(variant));
     }
-    LineUp(game, sheet, people, names, options);
+    LineUp(game, sheet, people, names, options, options.alone && slot <= Slot::LeftHand ? slot : int(Slot::Head));
 }
 
 void ShootPeople(GameState& game, Sheet& sheet, const std::vector<int>& people, const Options& options) {
@@ -231,6 +231,7 @@ bool ReadOption(Options& options, const std::string& name, const std::vector<std
     else if (name == "--costume") options.costume = std::atoi(next().c_str());
     else if (name == "--heads") options.heads = true;
     else if (name == "--pads") options.pads = true;
+    else if (name == "--alone") options.heads = options.alone = true;
     else if (name == "--plain") options.plain = true;
     else if (name == "--columns") options.columns = std::atoi(next().c_str());
     else return false;
