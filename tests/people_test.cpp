@@ -16,6 +16,7 @@
 #include "core/helpers.h"
 #include "meetings/contract_terms.h"
 #include "meetings/relationships.h"
+#include "moves/move_names.h"
 
 namespace {
 
@@ -72,6 +73,21 @@ TEST(Generation, EveryNewcomerObeysTheRules) {
         {"women", 1 / 20.0}, {"heels", 1 / 2.0}, {"docile", 1 / 4.0}, {"over 45", 14.5 / 44 / 2}, {"props", 1 / 20.0},
         {"dark arenas", 1 / 24.0}, {"plain walks", 11 / 14.0}, {"rolling walks", 1 / 7.0}, {"as drawn", 1 / 2.0}};
     for (const auto& [what, chance] : chances) EXPECT_NEAR(seen[what] / 10000.0, chance, 0.015) << what;
+}
+
+TEST(Generation, DressesTheFirstPeopleOfAnEmptyWorld) {
+    GameState game;
+    game.no_chars = 0;
+    std::map<int, int> torsos;
+    for (int i = 0; i < 2000; ++i) {
+        const CharacterRecord& person = game.characters[1 + i % 350];
+        GenerateCharacter(game, person.id);
+        for (int coz = 1; coz <= 3; ++coz) ASSERT_TRUE(GenderCompatible(game, person.id, coz, Slot::Body)) << person.charLimb[coz][Slot::Body];
+        for (int slot = 1; slot <= 16; ++slot) ASSERT_FALSE(MoveName(person.charMove[slot]).empty()) << slot;
+        ASSERT_TRUE(FindInArray(LibRunMove(), person.charMove[MoveSlot::Run]));
+        ++torsos[person.charLimb[1][Slot::Body]];
+    }
+    EXPECT_GT(torsos.size(), 15u) << "they do not all wear the same";
 }
 
 TEST(Signs, NobodyPutsASecondMarkOnASlogan) {

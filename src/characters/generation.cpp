@@ -3,6 +3,7 @@
 #include "characters/appearance.h"
 #include "characters/move_pools.h"
 #include "characters/names.h"
+#include "characters/outfits.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -18,6 +19,7 @@ constexpr int adult = 18, irishWhip = 210;
 /// Draws somebody of the pool until one passes; 0 when nobody does.
 template <class Test>
 int DrawIdol(GameState& game, int character, Test passes) {
+    if (game.no_chars < 1) return 0;
     for (int tries = 0; tries < mostTries; ++tries) {
         const int idol = Rnd(game, 1, game.no_chars);
         if (idol != character && passes(game.characters[idol])) return idol;
@@ -235,17 +237,16 @@ void ChooseBuild(GameState& game, CharacterRecord& person) {
 
 // ---- Moves ----
 
-/// Whoever found no idol knows the first move of each pool.
-void LearnBasics(CharacterRecord& person) {
-    for (int slot = 0; slot <= 5; ++slot)
-        if (person.charAttack[slot] == 0) person.charAttack[slot] = LibAttack(slot).front();
-    for (int slot = 1; slot <= 5; ++slot)
-        if (person.charCrush[slot] == 0) person.charCrush[slot] = LibCrush(slot).front();
-    for (int slot = 1; slot <= 16; ++slot)
-        if (person.charMove[slot] == 0) person.charMove[slot] = slot == MoveSlot::Run ? LibRunMove().front() : LibMove()[1];
+/// Whoever found no idol taught himself something of each kind.
+void LearnBasics(GameState& game, CharacterRecord& person) {
+    const auto learn = [&](int& move, std::span<const int> pool, int from) {
+        if (move == 0) move = RndArray(game, pool, from);
+    };
+    for (int slot = 0; slot <= 5; ++slot) learn(person.charAttack[slot], LibAttack(slot), 0);
+    for (int slot = 1; slot <= 5; ++slot) learn(person.charCrush[slot], LibCrush(slot), 0);
+    for (int slot = 1; slot <= 16; ++slot) learn(person.charMove[slot], slot == MoveSlot::Run ? LibRunMove() : LibMove(), slot == MoveSlot::Run ? 0 : 1);
     for (int end : {1, 2})
-        for (int slot = 1; slot <= 4; ++slot)
-            if (person.charGroundMove[end][slot] == 0) person.charGroundMove[end][slot] = LibGroundMove(end)[1];
+        for (int slot = 1; slot <= 4; ++slot) learn(person.charGroundMove[end][slot], LibGroundMove(end), 1);
 }
 
 // ---- Career ----
@@ -294,7 +295,7 @@ void GenerateCharacter(GameState& game, int character) {
     GenerateGimmick(game, character, 0);
     GenerateAttacks(game, character, 0);
     GenerateMoves(game, character, 0);
-    LearnBasics(person);
+    LearnBasics(game, person);
     ClearCareer(game, person);
     Trace(game, "Generated character #" + std::to_string(character));
 }
@@ -304,8 +305,8 @@ int GenerateCostume(GameState& game, int character, int coz, int idol) {
         const int gender = game.characters[character].charGender;
         idol = DrawIdol(game, character, [&](const CharacterRecord& other) { return other.charGender == gender || Rnd(game, 0, 2) == 0; });
     }
-    if (idol == 0) return 0;
-    CopyCostume(game, idol, coz, character, coz, false);
+    if (idol > 0) CopyCostume(game, idol, coz, character, coz, false);
+    else WearOutfit(game, character, coz);
     ConsistentSkin(game, character, 1);
     return idol;
 }
@@ -332,7 +333,7 @@ void GenerateStats(GameState& game, int character) {
         person.charStat[stat] = fives * 5;
     }
     for (int stat = Stat::Strength; stat <= Stat::Happiness; ++stat)
-        if (Rnd(game, 0, 3) == 0) person.charStat[stat] = game.characters[Rnd(game, 1, game.no_chars)].charStat[stat];
+        if (Rnd(game, 0, 3) == 0 && game.no_chars > 0) person.charStat[stat] = game.characters[Rnd(game, 1, game.no_chars)].charStat[stat];
     person.charPeaked = 0;
     CheckStatLimits(person);
     ResetOldStats(person);

@@ -90,9 +90,10 @@ std::string GenerateName(GameState& game, int character) {
     const CharacterRecord& person = game.characters[character];
     const bool woman = person.charGender == Gender::Female;
     const std::string name = OwnName(game, woman);
+    if (game.no_chars < 1) return name;  // the world is still empty
     const CharacterRecord& idol = DrawIdol(game, person);
     const int mix = Rnd(game, 0, 30);
-    if (FirstWord(idol.charName).empty()) return name;  // the world is still empty
+    if (FirstWord(idol.charName).empty()) return name;
     if (mix <= 2 && !woman) return FirstWord(idol.charName) + " " + LastWord(AnyName(game));
     if (mix == 4 && !woman) return FirstWord(idol.charName) + " " + FirstWord(AnyName(game));
     if (mix != 3 && mix != 5) return name;

@@ -17,12 +17,11 @@ namespace {
 /// While people are made, they take after those who are there already.
 void GenerateFrom(GameState& game, int first) {
     const int everybody = game.no_chars;
-    game.no_chars = std::max(first - 1, 1);
+    game.no_chars = first - 1;
     for (int id = first; id <= everybody; ++id) {
         game.characters[id].charFed = -1;
         GenerateCharacter(game, id);
         game.characters[id].charFed = -1;
-        if (first == 1) game.no_chars = id;  // nobody is there: each takes after those just made
     }
     game.no_chars = everybody;
 }

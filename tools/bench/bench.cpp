@@ -54,8 +54,8 @@ Game WithCrowdedRing(int width, int height) {
     std::string reason;
     FramesLoaded(*game, ReadData("Frames.txt").text, reason);
     if (width > 0 && !game->OpenWindow({.width = width, .height = height, .offscreen = true})) return nullptr;
-    game->no_chars = 1;
-    for (CharacterRecord& person : game->characters) GenerateCharacter(*game, game->no_chars = person.id);
+    game->no_chars = 0;  // nobody to copy from, so each has clothes of his own
+    for (CharacterRecord& person : game->characters) GenerateCharacter(*game, person.id);
     game->no_chars = game->characters.Count();
     game->screen = Screen::Match;
     game->optShadows = 1;
