@@ -162,3 +162,14 @@ TEST(Stage, DrawsBoxesPixelForPixelAtEveryQuality) {
     }
     EXPECT_TRUE(ChangedColumns(shots[0], shots[1]).empty());
 }
+
+TEST(Stage, LetsNothingShineThroughAtTheEdgesOfABackground) {
+    Stage stage;
+    ASSERT_TRUE(stage.OpenWindow({.width = 853, .height = 480, .offscreen = true}));
+    Clip background(stage, "MenuBG");
+    background->scaleX = stage.StageWidth() / 600;
+    background->scaleY = stage.StageHeight() / 400;
+    SDL_Surface* before = Shot(stage);
+    stage.ground = 0xFFFFFF;
+    EXPECT_TRUE(ChangedColumns(before, Shot(stage)).empty());
+}

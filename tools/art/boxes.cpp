@@ -33,7 +33,16 @@ void EachLine(const std::string& text, Use use) {
     }
 }
 
-/// The pixels that are not empty, as a box round the origin; the free pixel at its edge keeps soft edges whole.
+/// A side is cut straight when each of its pixels is as opaque as the next one inside.
+bool IsStraight(const Pixels& pixels, int x, int y, int alongX, int alongY, int count, int inwardX, int inwardY) {
+    const auto opacity = [&](int atX, int atY) { return pixels.bytes[(static_cast<std::size_t>(atY) * pixels.width + atX) * 4 + 3]; };
+    for (; count > 0; --count, x += alongX, y += alongY)
+        if (opacity(x, y) == 0 || opacity(x, y) != opacity(x + inwardX, y + inwardY)) return false;
+    return true;
+}
+
+/// The pixels that are not empty, as a box round the origin. Soft sides keep some room; straight ones end on the pixel, so that
+/// a background reaches the edge of the screen.
 Box InkBox(const Pixels& pixels, double reach, double scale) {
     int left = pixels.width, top = pixels.height, right = -1, bottom = -1;
     for (int y = 0; y < pixels.height; ++y)
@@ -43,8 +52,11 @@ Box InkBox(const Pixels& pixels, double reach, double scale) {
                 top = std::min(top, y), bottom = std::max(bottom, y);
             }
     if (right < 0) return {};
-    const double spare = 0.5;
-    return {left / scale - reach - spare, top / scale - reach - spare, (right + 1 - left) / scale + 2 * spare, (bottom + 1 - top) / scale + 2 * spare};
+    const int width = right + 1 - left, height = bottom + 1 - top;
+    const auto room = [](bool straight) { return straight ? 0 : 0.5; };
+    const double before = room(IsStraight(pixels, left, top, 0, 1, height, 1, 0)), behind = room(IsStraight(pixels, right, top, 0, 1, height, -1, 0));
+    const double above = room(IsStraight(pixels, left, top, 1, 0, width, 0, 1)), below = room(IsStraight(pixels, left, bottom, 1, 0, width, 0, -1));
+    return {left / scale - reach - before, top / scale - reach - above, width / scale + before + behind, height / scale + above + below};
 }
 
 bool Touches(const Box& box, double reach) {
