@@ -81,3 +81,16 @@ TEST_F(LoadingTest, SaysWhichFileIsMissingAndOffersWaysOut) {
     EXPECT_EQ(running->screen, Screen::Title) << "with people made by chance";
     IsPlacedOnce(*running);
 }
+
+TEST_F(LoadingTest, MakesAWorldWhereNoFileBringsPeople) {
+    GameState& game = Start();
+    ASSERT_EQ(LoadedDefaultChars(game, "0|"), "");
+    ASSERT_EQ(LoadedDefaultRosters(game, Rosters("", 0)), "");
+    IsPlacedOnce(game);
+    for (const FederationRecord& fed : game.feds) {
+        std::set<int> roles;
+        for (int place = 1; place <= fed.fedSize; ++place) roles.insert(game.characters[fed.fedRoster[static_cast<std::size_t>(place)]].charRole);
+        EXPECT_EQ(roles.size(), 3u) << "a house needs wrestlers, managers and referees: " << fed.id;
+        EXPECT_EQ(fed.fedChamp[Title::World] > 0, fed.id != Fed::School && fed.id != Fed::Hollywood);
+    }
+}

@@ -14,6 +14,12 @@
 
 namespace {
 
+/// In a world that begins with nobody, every house needs people of all roles.
+int RoleOfFirst(int id) {
+    const int place = id / 9 % 13;
+    return place == 7 ? Role::Referee : place == 11 ? Role::Manager : Role::Wrestler;
+}
+
 /// While people are made, they take after those who are there already.
 void GenerateFrom(GameState& game, int first) {
     const int everybody = game.no_chars;
@@ -22,8 +28,20 @@ void GenerateFrom(GameState& game, int first) {
         game.characters[id].charFed = -1;
         GenerateCharacter(game, id);
         game.characters[id].charFed = -1;
+        if (first == 1) game.characters[id].charRole = RoleOfFirst(id);
     }
     game.no_chars = everybody;
+}
+
+/// When nobody belongs anywhere, the people are dealt out, so that each house can put on a show.
+void DealOut(GameState& game) {
+    if (std::ranges::any_of(game.characters, [](const CharacterRecord& person) { return person.charFed >= 0; })) return;
+    for (const CharacterRecord& person : game.characters) JoinRoster(game, person.id, 1 + person.id % game.no_feds);
+    for (FederationRecord& fed : game.feds) {
+        fed.fedBooker = fed.fedOwner = fed.fedRoster[1];
+        if (fed.id == Fed::School || fed.id == Fed::Hollywood) continue;
+        for (int title : {int(Title::World), int(Title::Inter)}) fed.fedChamp[title] = fed.fedRoster[static_cast<std::size_t>(title) + 1];
+    }
 }
 
 void PlaceIfLost(GameState& game, const CharacterRecord& person) {
@@ -50,6 +68,7 @@ void PartFromOtherHouses(const GameState& game, CharacterRecord& person) {
 
 void SettleEverybody(GameState& game) {
     game.loadedDefaultRosters = 1;
+    DealOut(game);
     for (CharacterRecord& person : game.characters) {
         PlaceIfLost(game, person);
         Sign(game, person);
