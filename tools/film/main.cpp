@@ -1,5 +1,6 @@
 // Draws the game's people without playing, so that poses and pictures can be judged.
 
+#include <array>
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
@@ -29,12 +30,13 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
-         --heads (heads alone, three times as large)   --alone (the same of a family's limb)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N
+         --heads (heads alone, three times as large)   --alone (the same of a family's limb)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N   --face BROWS MOUTH BLOOD (frames 1 to 5)
 )";
 
 struct Options {
     std::string out = "film.png";
     int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0, pose = 1, seed = 1, costume = 0;
+    std::array<int, 3> face{};
     bool heads = false, alone = false, plain = false, pads = false;
     double zoom = 3, apart = 50, up = 0;  ///< zoom is the largest that is tried
 };
@@ -83,7 +85,7 @@ void LineUp(GameState& game, Sheet& sheet, const std::vector<int>& people, const
     const Grid grid(game, count, (options.heads ? 44 : 80) * game.camZoom, options.columns);
     for (int i = 0; i < count; ++i) {
         const double y = options.heads ? grid.Feet(i) - 20 * game.camZoom : grid.Feet(i);
-        sheet.Add({.character = people[static_cast<std::size_t>(i)], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .costume = options.costume, .only = options.heads ? limb : 0});
+        sheet.Add({.character = people[static_cast<std::size_t>(i)], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .costume = options.costume, .face = options.face, .only = options.heads ? limb : 0});
         sheet.Write(names[static_cast<std::size_t>(i)], grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
     }
 }
@@ -232,6 +234,8 @@ bool ReadOption(Options& options, const std::string& name, const std::vector<std
     else if (name == "--heads") options.heads = true;
     else if (name == "--pads") options.pads = true;
     else if (name == "--alone") options.heads = options.alone = true;
+    else if (name == "--face")
+        for (int& part : options.face) part = std::atoi(next().c_str());
     else if (name == "--plain") options.plain = true;
     else if (name == "--columns") options.columns = std::atoi(next().c_str());
     else return false;

@@ -71,6 +71,13 @@ bool Sheet::Save(const std::string& file) {
         body.pAnimFrame = model.pose;
         RenderFrame(game, body);
         FacialExpressions(game, body);
+        constexpr const char* features[] = {"Eyebrows", "Mouth", "Blood"};
+        for (std::size_t feature = 0; feature < model.face.size(); ++feature)
+            if (model.face[feature] > 0) {
+                Picture& shown = body.pLimb[Slot::Head]->Child(features[feature]);
+                shown.frame = model.face[feature];
+                shown.visible = true;
+            }
         if (model.only > 0) ShowAlone(body, model);
     }
     DepthSorting(game);

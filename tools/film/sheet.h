@@ -1,4 +1,5 @@
 #pragma once
+#include <array>
 #include <string>
 #include <vector>
 
@@ -15,6 +16,7 @@ struct Model {
     int easedFrom = 0;    ///< the pose from which he comes, 0 none
     double share = 1;     ///< how far he has come
     int costume = 0;      ///< 0 that of his role
+    std::array<int, 3> face{};  ///< frames of brows, mouth and blood; 0 as he feels
     int only = 0;         ///< this limb alone, at x and y; 0 all of him
 };
 
