@@ -2,7 +2,6 @@
 
 #include <SDL.h>
 
-#include <cmath>
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
@@ -50,7 +49,7 @@ StoredValue FromJson(const Json& json) {
     if (json.is_number_float()) return json.get<double>();
     if (json.is_number() || json.is_boolean()) return json.get<long long>();
     if (json.is_string()) return json.get<std::string>();
-    if (json.is_null()) return std::nan("");  // what is not finite is written as null
+    if (json.is_null()) return 0.0;  // what is not finite is written as null
     if (!json.is_array()) throw std::runtime_error("unknown kind of value");
     std::vector<StoredValue> list;
     list.reserve(json.size());
