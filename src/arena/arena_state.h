@@ -26,11 +26,11 @@ enum : int {
 
 /// How the place of the match looks and what stands in it.
 struct ArenaRecord {
-    int arenaBackground = 1, arenaCrowd = 1, arenaEntrance = 1;
+    int arenaBackground = 1, arenaCrowd = 2, arenaEntrance = 1;
     int arenaRing = 1, arenaRopes = Ropes::Standard, arenaCanvas = 1, arenaApron = 3, arenaMatting = 1;
     int arenaCage = 0, arenaLighting = Lighting::Normal, arenaFilter = ArenaFilter::Normal;
     int arenaWidth = 1200, arenaHeight = 600;
-    int arenaSetup = 0;  ///< 1 once this week's arena is set up
+    int arenaSetup = 1;  ///< 1 once this week's arena is set up
     int enterX = 90, enterY = 210;
 };
 
