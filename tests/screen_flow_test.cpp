@@ -72,7 +72,7 @@ TEST_F(ScreenFlow, LetsTheBookerSetUpHisArenaFirst) {
     StartAtTitle();
     running->gamMode = Career::Booker;
     running->gamSchedule[running->gamDate] = 1;
-    running->gamSaved = 0;
+    running->gamSaved = running->arenaSetup = 0;
     running->screen = Screen::Calendar;
     LeaveScreen(*running);
     EXPECT_EQ(running->screen, Screen::Arena);

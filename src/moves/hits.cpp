@@ -7,6 +7,7 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/trace.h"
 
 namespace {
 
@@ -33,6 +34,19 @@ bool ArePartedByRing(const GameState& game, const PlayerRecord& body, const Play
     return to >= Platform::BackRightPost && from != to && AttackViable(game, other) >= Reach::HandsAndKnees;
 }
 
+/// A body that is hit where it lies writhes on the side on which it lies.
+int ChooseGroundReaction(const PlayerRecord& body) {
+    constexpr int onBack = 68, faceDown = 69, crumples = 79, breaksPin = 102;
+    const int anim = body.pAnim, tick = body.pAnimTim;
+    if (anim == Anim::Groggy) return crumples;
+    if (anim == Anim::Pinning) return breaksPin;
+    constexpr Range always[] = {-1, {51, 52}, 66, 68, 90, 99, 101, 1205, 1208, 1301};
+    for (Range range : always)
+        if (range.Has(anim)) return onBack;
+    const bool turnedOver = (anim == 50 && tick <= 5) || (anim == 53 && tick >= 6) || (anim == 55 && tick >= 8) || (anim == 103 && tick < 2);
+    return turnedOver || (anim == 77 && body.pAnimFrame == 54) ? onBack : faceDown;
+}
+
 }  // namespace
 
 int GetDT(GameState& game, const PlayerRecord& body, double pain) {
@@ -56,15 +70,10 @@ bool InLine(const GameState& game, const PlayerRecord& body, const PlayerRecord&
     return reaches && !ArePartedByRing(game, body, other);
 }
 
-int GroundReaction(GameState&, PlayerRecord& body) {
-    constexpr int onBack = 68, faceDown = 69, crumples = 79, breaksPin = 102;
-    const int anim = body.pAnim, tick = body.pAnimTim;
+int GroundReaction(GameState& game, PlayerRecord& body) {
+    const int reaction = ChooseGroundReaction(body);
     body.pStagger = body.pX;
-    if (anim == Anim::Groggy) return crumples;
-    if (anim == Anim::Pinning) return breaksPin;
-    constexpr Range always[] = {-1, {51, 52}, 66, 68, 90, 99, 101, 1205, 1208, 1301};
-    for (Range range : always)
-        if (range.Has(anim)) return onBack;
-    const bool turnedOver = (anim == 50 && tick <= 5) || (anim == 53 && tick >= 6) || (anim == 55 && tick >= 8) || (anim == 103 && tick < 2);
-    return turnedOver || (anim == 77 && body.pAnimFrame == 54) ? onBack : faceDown;
+    Trace(game, "anim " + std::to_string(body.pAnim) + " (at animTim " + std::to_string(body.pAnimTim) + " with frame " + std::to_string(body.pAnimFrame) +
+                    ") caused reaction " + std::to_string(reaction));
+    return reaction;
 }
