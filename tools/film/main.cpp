@@ -7,6 +7,7 @@
 #include <map>
 #include <sstream>
 
+#include "bodies/faces.h"
 #include "bodies/rendering.h"
 #include "characters/appearance.h"
 #include "characters/generation.h"
@@ -212,6 +213,7 @@ bool ShootCard(GameState& game, int character, const Options& options) {
     for (int slot : {1, 2}) {
         UpdateProfilePortrait(game, slot, game.players[slot].pChar);
         RenderFrame(game, game.players[slot]);
+        FacialExpressions(game, game.players[slot]);
     }
     DepthSorting(game);
     return game.SaveScreenshot(options.out);

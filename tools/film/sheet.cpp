@@ -96,6 +96,7 @@ bool LoadWorld(GameState& game, bool volunteersOnly) {
     const DataText roster = ReadData("Characters.txt");
     if (!volunteersOnly && roster) ReadCharacters(game, roster.text, people);
     if (people > 0) {
+        if (const DataText houses = ReadData("Rosters.txt")) ReadRosters(game, houses.text);
         game.no_chars = people;
         return loaded;
     }
