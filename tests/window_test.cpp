@@ -10,7 +10,7 @@
 
 namespace {
 
-struct Colour {
+struct SeenColour {
     int red = 0, green = 0, blue = 0;
 };
 
@@ -26,7 +26,7 @@ SDL_Surface* Shot(Stage& stage) {
 }
 
 /// The window's mean colour after drawing what is on the stage.
-Colour MeanColour(Stage& stage) {
+SeenColour MeanColour(Stage& stage) {
     SDL_Surface* shot = Shot(stage);
     if (!shot) return {};
     long sum[3]{};
@@ -70,11 +70,11 @@ TEST(Stage, ShowsTintsLightAndFading) {
     ASSERT_GT(arrow->LastFrame(), 0);
     arrow->MoveTo(stage.StageWidth() / 2, 240);
     arrow->Scale(480 / arrow->Bounds().height);
-    const Colour plain = MeanColour(stage);
+    const SeenColour plain = MeanColour(stage);
     ASSERT_GT(plain.red, 5);
 
     arrow->Tint(1, 0, 0);
-    const Colour red = MeanColour(stage);
+    const SeenColour red = MeanColour(stage);
     EXPECT_NEAR(red.red, plain.red, 1);
     EXPECT_LE(red.green, 1);
 

@@ -44,7 +44,7 @@ void HoldBeside(GameState& game, PlayerRecord& body, int outward) {
         PushAside(game, body, outward);
     }
     body.pX = outward < 0 ? LeftFootingX(game, body.pY) : RightFootingX(game, body.pY);
-    body.pOverrideZ = game.ropes[3].ropeZ + body.pY / 100;
+    body.pOverrideZ = SideApronZ(game, body.pY);
 }
 
 // ---- Behind and before it ----

@@ -18,12 +18,12 @@ struct Wall {
 };
 
 Wall DescribeWall(const GameState& game, const PlayerRecord& body) {
-    const double ground = body.pGround, backRopes = game.ropes[3].ropeZ, frontRopes = game.ropes[4].ropeZ;
+    const double ground = body.pGround, frontRopes = game.ropes[4].ropeZ;
     const int ry = game.ringY, edge = game.ringDimY[Ring::ApronFrontRight];
     const int side = body.pDir;
     switch (body.pPlatform) {
         case Platform::CageLeftInside:
-        case Platform::CageRightInside: return {ground, ground - 30, backRopes + ground / 100, body.pPlatform - 10, 688, side * 25.0, -60};
+        case Platform::CageRightInside: return {ground, ground - 30, SideApronZ(game, ground), body.pPlatform - 10, 688, side * 25.0, -60};
         case Platform::CageBackInside: return {ry - 75.0, ry - 120.0, ry - 79.0, Platform::BackApron, 215, 0, 0};
         case Platform::CageFrontInside: return {ry + 95.0, ry + 50.0, frontRopes + 3, Platform::FrontApron, 274, 0, -70};
         case Platform::CageFrontOutside: return {1.0 * edge, ry + 50.0, 1.0 * edge, Platform::Floor, 274, 0, -70, true};

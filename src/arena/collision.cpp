@@ -2,6 +2,7 @@
 
 #include "arena/collision_steps.h"
 #include "arena/furniture_collision.h"
+#include "arena/items.h"
 #include "arena/ring_shake.h"
 #include "bodies/anim.h"
 #include "core/game_state.h"
@@ -41,7 +42,7 @@ void RunInto(GameState& game, PlayerRecord& body, int obstacle) {
     if (obstacle == Crash::None || body.pAnim != Anim::Walk || body.pRun <= 1) return;
     HurtByCrash(game, body);
     AimFall(game, body, obstacle > 0);
-    if (obstacle > 0 && game.items[obstacle].iAnim == 0) game.items[obstacle].iAnim = 1, game.items[obstacle].iAnimTim = 0;
+    if (obstacle > 0 && game.items[obstacle].iAnim == 0) WobbleItem(game.items[obstacle]);
     if (obstacle == Crash::LeftOfRing || obstacle == Crash::RightOfRing) ShakeSideOfRing(game, body, -obstacle);
 }
 

@@ -11,9 +11,6 @@ namespace {
 /// A world line as the depth list counts it.
 constexpr int DepthOf(double line) { return static_cast<int>(line * 1000); }
 
-struct Colour {
-    double red = 1, green = 1, blue = 1;
-};
 constexpr Colour asDrawn;
 constexpr Colour ropeColours[] = {asDrawn,          asDrawn,     asDrawn,        {0.25, 0.25, 0.25}, {1.5, 0, 0},  {0.5, 0.75, 1.5},
                                   {0, 1, 0},        {0.75, 0.1, 0.65}, {1, 0.75, 1}, {1, 0.9, 0},    {1, 0.5, 0},  {1, 0.9, 0.8}};
@@ -26,19 +23,17 @@ constexpr int randomCage = 4;
 constexpr struct { const char* side; int x, y, depth; } ropePlaces[] = {
     {"", 0, 0, 0}, {"Side", -233, -44, -65}, {"Side", 233, -44, -65}, {"Back", 0, -119, -70}, {"Front", 0, 26, 170}};
 
-void Paint(Picture& picture, const Colour& colour) { picture.Tint(colour.red, colour.green, colour.blue); }
-
 void LoadMatting(GameState& game) {
     constexpr int depth = 10;
     const auto& matting = mattings[game.arenaMatting];
     game.gMatting = Clip(game, "Matting", matting.frame);
-    Paint(*game.gMatting, matting.colour);
+    game.gMatting->Tint(matting.colour);
     LogEntity(game, &*game.gMatting, depth);
 }
 
 void LoadCanvas(GameState& game) {
     game.gCanvas = Clip(game, "Canvas", game.arenaRopes == Ropes::None ? 2 : 1);
-    Paint(*game.gCanvas, canvasColours[game.arenaCanvas]);
+    game.gCanvas->Tint(canvasColours[game.arenaCanvas]);
     LogEntity(game, &*game.gCanvas, DepthOf(190));
 }
 
@@ -62,7 +57,7 @@ void LoadRope(GameState& game, int side) {
     piece.ropeZ = game.ringY + place.depth;
     piece.rope = Clip(game, RopeArt(game, place.side));
     if (side == 2) piece.rope->scaleX = -1;
-    if (game.arenaRopes > Ropes::Plain) Paint(side <= 2 ? *piece.rope : piece.rope->Child("Ropes"), ropeColours[game.arenaRopes]);
+    if (game.arenaRopes > Ropes::Plain) (side <= 2 ? *piece.rope : piece.rope->Child("Ropes")).Tint(ropeColours[game.arenaRopes]);
     LogEntity(game, &*piece.rope, DepthOf(piece.ropeZ));
 }
 
@@ -70,7 +65,7 @@ void LoadWall(GameState& game, int side, const Colour& colour) {
     const int depths[] = {0, 192, 192, 191, game.ringY + 175};
     CageRecord& wall = game.cages.Renew(side);
     wall.cage = Clip(game, "Cage", side);
-    Paint(*wall.cage, colour);
+    wall.cage->Tint(colour);
     LogEntity(game, &*wall.cage, DepthOf(depths[side]));
 }
 

@@ -20,7 +20,7 @@ int FootingX(const GameState& game, int side, double y) {
 
 /// Between the ropes of a side and the edge of its apron. The right side mirrors the left one.
 bool OnSideApron(const GameState& game, int x, int y) {
-    const int ropes = Whole(game.ringX - SideX(game, Ring::FrontLeft, Ring::BackLeft, y));
+    const int ropes = HalfRing(game, y);
     const int edge = Whole(game.ringX - SideX(game, Ring::ApronFrontLeft, Ring::ApronBackLeft, y)), away = std::abs(x - game.ringX);
     return away > ropes && away < edge;
 }
@@ -64,3 +64,7 @@ int LeftEdgeX(const GameState& game, double y) { return Whole(SideX(game, Ring::
 int RightEdgeX(const GameState& game, double y) { return Whole(SideX(game, Ring::ApronFrontRight, Ring::ApronBackRight, y)); }
 int LeftFootingX(const GameState& game, double y) { return FootingX(game, -1, y); }
 int RightFootingX(const GameState& game, double y) { return FootingX(game, 1, y); }
+
+int HalfRing(const GameState& game, double y) { return Whole(game.ringX - SideX(game, Ring::FrontLeft, Ring::BackLeft, y)); }
+
+double SideApronZ(const GameState& game, double y) { return game.ropes[3].ropeZ + y / 100; }

@@ -17,3 +17,5 @@ int LeftEdgeX(const GameState&, double y);  ///< of the apron, where the floor b
 int RightEdgeX(const GameState&, double y);
 int LeftFootingX(const GameState&, double y);  ///< where a body stands on the apron
 int RightFootingX(const GameState&, double y);
+int HalfRing(const GameState&, double y);          ///< from the ring's middle to its side ropes
+double SideApronZ(const GameState&, double y);     ///< where bodies on a side apron are drawn: behind the side rope

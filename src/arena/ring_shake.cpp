@@ -68,6 +68,11 @@ void BounceRing(GameState& game) {
     if (IsNearlyStill(ring.ringShakeY)) ring.ringShakeY = ring.ringShakeSpeed = 0;
 }
 
+void WobbleRope(GameState& game, int side, int motion) {
+    game.ropes[side].ropeAnim = motion;
+    game.ropes[side].ropeAnimTim = 0;
+}
+
 void RopeCycle(GameState& game) {
     for (RopeRecord& piece : game.ropes) Wobble(piece);
     PlaceRopes(game);

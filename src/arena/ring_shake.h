@@ -7,7 +7,7 @@ struct GameState;
 void ShakeRing(GameState&, int level);  ///< a negative level bounces upward
 void BounceRing(GameState&);            ///< a frame of it; the camera's
 
-/// A rope piece wobbles when its ropeAnim is set to 1 or 2 and its ropeAnimTim to 0.
+void WobbleRope(GameState&, int side, int motion);  ///< motion 1 outward first, 2 inward
 void RopeCycle(GameState&);
 void PlaceRopes(GameState&);
 

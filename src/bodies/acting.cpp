@@ -5,6 +5,7 @@
 #include "arena/effects.h"
 #include "arena/prop_kinds.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "bodies/taunts_table.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
@@ -27,10 +28,7 @@ bool IsOnRightArm(int pose) {
 bool IsOnLeftArm(int pose) { return IsOneOf({130, 143, {145, 146}, {153, 154}, 161, {186, 187}, {190, 191}, 481, {748, 749}}, pose); }
 bool NeedsLegs(int pose) { return IsOneOf({{740, 741}, {744, 745}}, pose); }
 
-void PoseLimbs(PlayerRecord& body, std::initializer_list<int> limbs, int pose) {
-    for (int limb : limbs) body.pLimbFrame[limb] = pose;
-}
-void PoseRightArm(PlayerRecord& body, int pose) { PoseLimbs(body, {8, 9, 10}, pose); }
+void PoseRightArm(PlayerRecord& body, int pose) { SetLimbs(body.pLimbFrame, {8, 9, 10}, pose); }
 
 // ---- A gesture ----
 
@@ -71,8 +69,8 @@ void SpareTheRest(PlayerRecord& body, int pose) {
     constexpr int trunk = 2;
     const bool rightArm = IsOnRightArm(pose), leftArm = IsOnLeftArm(pose);
     if (rightArm) PoseRightArm(body, pose);
-    if (leftArm) PoseLimbs(body, {11, 12, 13}, pose);
-    if (pose == drink) PoseLimbs(body, {2, 3, 8, 9, 10}, pose);
+    if (leftArm) SetLimbs(body.pLimbFrame, {11, 12, 13}, pose);
+    if (pose == drink) SetLimbs(body.pLimbFrame, {2, 3, 8, 9, 10}, pose);
     if (rightArm || leftArm || pose == drink || NeedsLegs(pose)) body.pUpperFrame = 0;
     if (body.pUpperFrame > 0 && body.pAnim == Anim::Walk) body.pLimbOffsetA[trunk] -= 5;
     if (body.pUpperFrame > 0 && body.pAnim == Anim::Seated) body.pLimbOffsetA[trunk] += 5;

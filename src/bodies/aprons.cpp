@@ -20,10 +20,7 @@ constexpr int trunk = 2;
 bool IsOneOf(int tick, std::initializer_list<int> ticks) { return std::find(ticks.begin(), ticks.end(), tick) != ticks.end(); }
 void StepOnFloor(GameState& game, const PlayerRecord& body, double loudness) { ProduceSound(game, body, sStep[3 + game.random.Below(2)], game.random.Real() * loudness); }
 
-void Land(PlayerRecord& body) {
-    body.pBounceTarget = 5;
-    body.pBounceState = 1;
-}
+void Land(PlayerRecord& body) { BounceUp(body, 5); }
 
 /// He gathers speed in the first ten frames.
 double FrontPace(int tick) { return PercentOf(15, std::min(10 * tick, 100)); }

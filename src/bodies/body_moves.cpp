@@ -1,5 +1,6 @@
 #include "bodies/body_moves.h"
 
+#include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
@@ -36,3 +37,13 @@ bool Facing(const PlayerRecord& body, double targetX) {
     const int target = Whole(targetX);
     return body.pDir > 0 ? target > body.pX : target < body.pX;
 }
+
+bool StandsOrWalks(const PlayerRecord& body) { return body.pAnim == Anim::Stance || body.pAnim == Anim::Walk; }
+
+bool IsForcedRun(const PlayerRecord& body) { return body.pRun > 1; }
+
+bool IsDazed(const PlayerRecord& body) { return body.pDizzy > 0 || body.pBlind > 0; }
+
+bool DrivenAhead(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger > body.pX : body.pStagger < body.pX; }
+
+double Feet(const GameState& game, const PlayerRecord& body) { return body.pY - game.optOffsetY; }

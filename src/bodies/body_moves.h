@@ -1,6 +1,7 @@
 #pragma once
 #include <initializer_list>
 
+struct GameState;
 struct PlayerRecord;
 
 void ChangeAnim(PlayerRecord&, int anim);         ///< a new state begins at tick 0
@@ -19,3 +20,10 @@ void SetLimbs(List& list, std::initializer_list<int> limbs, Value value) {
 void BounceUp(PlayerRecord&, int height);         ///< the floor throws a landing body up a little
 void FaceTarget(PlayerRecord&, double targetX);   ///< turns toward a place; within a pixel he stays as he is
 bool Facing(const PlayerRecord&, double targetX);
+
+// ---- What several states ask of a body ----
+bool StandsOrWalks(const PlayerRecord&);
+bool IsForcedRun(const PlayerRecord&);  ///< a run that he cannot stop
+bool IsDazed(const PlayerRecord&);      ///< dizzy or blind
+bool DrivenAhead(const PlayerRecord&);  ///< the blow drives him the way he faces
+double Feet(const GameState&, const PlayerRecord&);  ///< what is compared with the depth of his target

@@ -1,6 +1,7 @@
 #include "bodies/cage_climbing.h"
 
 #include "arena/platforms.h"
+#include "arena/ring_geometry.h"
 #include "arena/ring_shake.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -40,14 +41,13 @@ void Clatter(GameState& game, const PlayerRecord& body) {
     ShakeCage(game, body.pPlatform, 5, 5, 0);
 }
 
-double DepthOnSideWall(const GameState& game, const PlayerRecord& body) { return game.ropes[3].ropeZ + body.pGround / 100; }
 
 /// His arms reach over the top, to the other side of the wire.
 void ReachOverTop(const GameState& game, PlayerRecord& body) {
     if (body.pPlatform == Platform::CageFrontInside)
         for (int limb : {Slot::RightBicep, Slot::RightForearm, Slot::RightHand, Slot::LeftForearm, Slot::LeftHand}) body.pLimbZ[limb] = 5000;
     if (IsSideOutside(body.pPlatform))
-        for (int limb : {Slot::RightBicep, Slot::RightForearm, Slot::RightHand}) body.pLimbZ[limb] = Whole(DepthOnSideWall(game, body) * 1000);
+        for (int limb : {Slot::RightBicep, Slot::RightForearm, Slot::RightHand}) body.pLimbZ[limb] = Whole(SideApronZ(game, body.pGround) * 1000);
 }
 
 // ---- Where his player or the computer wants him ----
@@ -181,7 +181,7 @@ void SwingOver(GameState& game, PlayerRecord& body) {
 void PassOverTop(GameState& game, PlayerRecord& body) {
     ShowPose(body, sitsOnTop, 3);
     if (body.pPlatform == Platform::CageFrontInside) body.pPlatformZ = game.ringDimY[Ring::ApronFrontRight];
-    if (IsSideOutside(body.pPlatform)) body.pPlatformZ = DepthOnSideWall(game, body);
+    if (IsSideOutside(body.pPlatform)) body.pPlatformZ = SideApronZ(game, body.pGround);
     body.pX += (body.pPlatformX - body.pX) / 3;
 }
 

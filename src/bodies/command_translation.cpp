@@ -22,10 +22,6 @@ namespace {
 
 constexpr double fullHeat = 1000;
 
-bool IsForcedRun(const PlayerRecord& body) { return body.pRun > 1; }
-bool IsDazed(const PlayerRecord& body) { return body.pDizzy > 0 || body.pBlind > 0; }
-double Feet(const GameState& game, const PlayerRecord& body) { return body.pY - game.optOffsetY; }
-
 // ---- What he may not want now ----
 
 /// An illegal man in the ring keeps his hands to himself, unless there is chaos.

@@ -14,7 +14,6 @@ namespace {
 
 constexpr int flatOnBack = 51, flatOnFront = 54;  // states: one below drives him back, one above on
 
-bool DrivenAhead(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger > body.pX : body.pStagger < body.pX; }
 bool DrivenBack(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger < body.pX : body.pStagger > body.pX; }
 
 // ---- From a height ----
@@ -123,8 +122,7 @@ void TriggerFall(GameState& game, PlayerRecord& body) {
 
 void FindFallOuts(GameState& game, PlayerRecord& body) {
     if (!InsideRing(game, body) || body.pPlatform != Platform::Floor) return;
-    const double leftRope = AngleEdgeX(game.ringDimX[Ring::FrontLeft], game.ringDimY[Ring::FrontLeft], game.ringDimX[Ring::BackLeft], game.ringDimY[Ring::BackLeft], body.pGround);
-    const double half = Whole(game.ringX - leftRope);
+    const int half = HalfRing(game, body.pGround);
     if (game.random.OneIn(2)) {
         if (body.pX < game.ringX - half + 5 && body.pStagger < game.ringX - half) return FallThrough(body, Platform::LeftApron, 1);
         if (body.pX > game.ringX + half - 5 && body.pStagger > game.ringX + half) return FallThrough(body, Platform::RightApron, -1);

@@ -24,18 +24,9 @@ void PlacePortrait(const GameState& game, MeterRecord& meter, int headHeight) {
 }
 
 void LoadMeterPortrait(GameState& game, MeterRecord& meter, int character) {
-    constexpr int face = 2, costume = 1, calm = 5, frontPose = 1;
-    const CharacterRecord& person = game.characters[character];
-    meter.meterPortrait = Clip(game, CostumeArt(Slot::Head, person.charLimb[costume][Slot::Head]), face);
-    Picture& head = *meter.meterPortrait;
-    head.Child("Eyebrows").frame = 5 - person.charEyes;
-    head.Child("Mouth").frame = calm;
-    head.Child("Blood").visible = false;
-    PlacePortrait(game, meter, person.charScale[Slot::Head]);
-    head.Tint(person.charR[costume][Slot::Head], person.charG[costume][Slot::Head], person.charB[costume][Slot::Head]);
-    for (const auto& [name, slot] : {std::pair{"Hair", Slot::Hair}, {"Hat", Slot::Hat}, {"Beard", Slot::Beard}})
-        RenderAccessory(game, &head.Child(name), slot, character, costume, Slot::Head, frontPose, nullptr);
-    head.visible = game.matchState != 0;
+    meter.meterPortrait = LoadHead(game, character, CostumeKind::Wrestling);
+    PlacePortrait(game, meter, game.characters[character].charScale[Slot::Head]);
+    meter.meterPortrait->visible = game.matchState != 0;
 }
 
 void Approach(double& shown, double value, double step, double near) {

@@ -172,9 +172,9 @@ void Settle(GameState& game, PlayerRecord& body, int lands) {
 
 void SlideOntoSideApron(const GameState& game, PlayerRecord& body) {
     const int side = body.pPlatform == Platform::LeftApron ? -1 : 1;
-    const double edge = Whole(AngleEdgeX(game.ringX + side * 270, FrontRopes(game), game.ringX + side * 225, BackRopes(game), body.pY));
+    const double edge = side < 0 ? LeftFootingX(game, body.pY) : RightFootingX(game, body.pY);
     if (side * body.pX < side * edge && side * body.pX > side * game.ringX) body.pX += 5 * side;
-    if (body.pAnimTim >= 7) body.pOverrideZ = game.ropes[3].ropeZ + body.pY / 100;
+    if (body.pAnimTim >= 7) body.pOverrideZ = SideApronZ(game, body.pY);
 }
 
 void SlideOntoBackApron(const GameState& game, PlayerRecord& body) {
@@ -200,10 +200,7 @@ void GoThroughRopes(GameState& game, PlayerRecord& body) {
     CryInAgony(game, body, game.random.Real() / 2);
     ProduceSound(game, body, sSwing, 0.5);
     if (game.arenaRopes != Ropes::None) RopeSound(game, body, 0.1);
-    if (OnSideApron(body)) {
-        game.ropes[body.pPlatform].ropeAnim = 1;
-        game.ropes[body.pPlatform].ropeAnimTim = 0;
-    }
+    if (OnSideApron(body)) WobbleRope(game, body.pPlatform, 1);
     ResetStings(game, body);
 }
 

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "arena/collision.h"
+#include "arena/items.h"
 #include "arena/platforms.h"
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
@@ -55,8 +56,7 @@ void KnockOthersOff(GameState& game, const PlayerRecord& climber) {
 }
 
 void ShakeItem(GameState& game, const PlayerRecord& body, ItemRecord& item) {
-    item.iAnim = 1;
-    item.iAnimTim = 0;
+    WobbleItem(item);
     ProduceSound(game, body, sItem, game.random.Real());
     ProduceSound(game, body, sThud, 0.25);
 }
@@ -196,10 +196,7 @@ void StepDown(GameState& game, PlayerRecord& body) {
     if (tick == 1) ProduceSound(game, body, sSwing, 0.25);
     if (tick == 8) ProduceSound(game, body, sThud, 0.5);
     SoundSteps(game, body, 9);
-    if (tick == 9) {
-        body.pBounceTarget = 5;
-        body.pBounceState = 1;
-    }
+    if (tick == 9) BounceUp(body, 5);
     Sink(body);
     body.pOverrideZ = tick <= 3 && IsItem(body.pOldPlatform) ? ItemUnder(game, body.pOldPlatform).iGround + 1 : body.pPlatformZ;
     if (IsApron(body.pPlatform) || IsPost(body.pOldPlatform)) body.pExcusedWorld = 1;

@@ -5,6 +5,7 @@
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/animation.h"
+#include "bodies/body_moves.h"
 #include "bodies/command_translation.h"
 #include "bodies/condition.h"
 #include "bodies/faces.h"
@@ -109,8 +110,7 @@ void Drop(GameState& game, PlayerRecord& body) {
         ProduceSound(game, body, sHardFall, 1);
         body.pY = Whole(body.pGround);
         body.pSink = 0;
-        body.pBounceTarget = 10;
-        body.pBounceState = 1;
+        BounceUp(body, 10);
     } else {
         body.pGround = body.pY;
     }

@@ -17,8 +17,6 @@ namespace {
 constexpr int leanIntoRope = 38;  // pose
 constexpr double acrossTheRing = 500;
 
-bool IsForcedRun(const PlayerRecord& body) { return body.pRun > 1; }
-
 /// Barbs and steel hurt whoever is thrown into them.
 void HurtHim(GameState& game, PlayerRecord& body) {
     if (!IsForcedRun(body)) return;
@@ -43,8 +41,7 @@ void MeetRope(GameState& game, PlayerRecord& body) {
     body.pDir = side == 1 ? 1 : -1;
     body.pTX = body.pRunX = body.pX + body.pDir * (turnsEarly ? acrossTheRing / 2 : acrossTheRing);
 
-    game.ropes[side].ropeAnim = 1;
-    game.ropes[side].ropeAnimTim = 0;
+    WobbleRope(game, side, 1);
     RopeSound(game, body, 0.3 + game.random.Real() * 0.25);
     if (game.arenaRopes < 0) HurtHim(game, body);
     if (game.arenaCage > 0) {

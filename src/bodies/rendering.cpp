@@ -45,8 +45,7 @@ void Breathe(GameState& game, PlayerRecord& body) {
 /// Half the width between the side ropes at his floor line; 0 where no rope can be touched.
 int RopeReach(const GameState& game, const PlayerRecord& body) {
     if (game.arenaRopes == 0 || !InsideRing(game, body)) return 0;
-    const double leftRope = AngleEdgeX(game.ringDimX[Ring::FrontLeft], game.ringDimY[Ring::FrontLeft], game.ringDimX[Ring::BackLeft], game.ringDimY[Ring::BackLeft], body.pGround);
-    return Whole(game.ringX - leftRope);
+    return HalfRing(game, body.pGround);
 }
 
 int RopeByPlace(const GameState& game, const PlayerRecord& body) {

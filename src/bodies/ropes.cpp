@@ -1,6 +1,7 @@
 #include "bodies/ropes.h"
 
 #include "arena/ring_geometry.h"
+#include "arena/ring_shake.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
@@ -71,9 +72,7 @@ int RopeX(const GameState& game, const PlayerRecord& body) { return AwayFromRing
 
 void BendRope(GameState& game, const PlayerRecord& body, int motion) {
     if (body.pAnimTim != 0) return;
-    RopeRecord& rope = game.ropes[AwayFromRing(game, body) < 0 ? 1 : 2];
-    rope.ropeAnim = motion;
-    rope.ropeAnimTim = 0;
+    WobbleRope(game, AwayFromRing(game, body) < 0 ? 1 : 2, motion);
 }
 
 void Stoop(PlayerRecord& body) {
@@ -106,8 +105,6 @@ void ReturnAtSide(GameState& game, PlayerRecord& body) {
 }  // namespace
 
 int AwayFromRing(const GameState& game, const PlayerRecord& body) { return body.pX < game.ringX ? -1 : 1; }
-double SideApronZ(const GameState& game, double y) { return game.ropes[3].ropeZ + y / 100; }
-
 void PassRopes(GameState& game, PlayerRecord& body) {
     body.pExcusedWorld = body.pExcusedItems = 1;
     switch (body.pAnim) {

@@ -8,4 +8,3 @@ struct PlayerRecord;
 void PassRopes(GameState&, PlayerRecord&);  ///< states 20 to 25: out onto an apron, or back in
 
 int AwayFromRing(const GameState&, const PlayerRecord&);  ///< the way outward on his half: -1 left, 1 right
-double SideApronZ(const GameState&, double y);            ///< where bodies on a side apron are drawn: behind the side rope

@@ -19,7 +19,6 @@ constexpr int pinnedFlat = 176, pinnedHooked = 179, turnedOnBack = 58;       // 
 constexpr int askGivesUp = 299, kneelDown = 182, dropDown = 184;             // the referee's
 constexpr int stallingSuplex = 219, onHisBack = 68;
 
-bool StandsOrWalks(const PlayerRecord& body) { return body.pAnim == Anim::Stance || body.pAnim == Anim::Walk; }
 bool IsOnAllFours(const PlayerRecord& body) { return body.pAnim == Anim::AllFours || body.pAnim == Anim::Crawl; }
 
 // ---- The pin ----

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "arena/items.h"
 #include "arena/prop_kinds.h"
 #include "arena/smashes.h"
 #include "arena/stings.h"
@@ -21,12 +22,6 @@ constexpr int upright = 1, sitsFirst = 677, sitsOnOfficeChair = 679, sitsLast = 
 constexpr int hips = 1;
 
 bool IsVehicle(const ItemRecord& seat) { return itemKinds[seat.iType].iSeat == Seat::Vehicle; }
-double Feet(const GameState& game, const PlayerRecord& body) { return body.pY - game.optOffsetY; }
-
-void Wobble(ItemRecord& item) {
-    item.iAnim = 1;
-    item.iAnimTim = 0;
-}
 
 void Release(PlayerRecord& body, ItemRecord& seat) {
     seat.iRider = 0;
@@ -68,7 +63,7 @@ void SettleDown(GameState& game, PlayerRecord& body, ItemRecord& seat) {
     if (body.pAnimTim != 1) return;
     StepSound(game, body, game.random.Real() / 2);
     ProduceSound(game, body, sItem, game.random.Real() / 2);
-    Wobble(seat);
+    WobbleItem(seat);
 }
 
 void StayOnSeat(GameState& game, PlayerRecord& body, ItemRecord& seat) {
@@ -97,7 +92,7 @@ void ChooseNext(GameState& game, PlayerRecord& body, ItemRecord& seat) {
     }
     if (StandsUp(game, body, seat)) {
         ChangeAnim(body, Anim::LeaveSeat);
-        Wobble(seat);
+        WobbleItem(seat);
     }
     if (IsTakenAway(seat)) ChangeAnim(body, Anim::LeaveSeat);
 }
@@ -144,7 +139,7 @@ void StopRiding(GameState& game, PlayerRecord& body, ItemRecord& seat) {
     const bool hadEnough = body.pControl == Control::Computer && Rnd(game, 0, 1000) <= 1;
     if (hadEnough || AsksToGetOff(game, body)) {
         ChangeAnim(body, Anim::LeaveSeat);
-        Wobble(seat);
+        WobbleItem(seat);
         Release(body, seat);
     }
     if (IsTakenAway(seat)) {

@@ -4,6 +4,7 @@
 
 #include "arena/weapons.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -45,8 +46,6 @@ int RisingRoll(GameState& game, const PlayerRecord& body, int guarantee) {
     }
 }
 
-bool DrivenAhead(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger > body.pX : body.pStagger < body.pX; }
-
 // ---- What shows ----
 
 void ClearSells(PlayerRecord& body) { body.pSell = body.pLeftSell = body.pRightSell = 0; }
@@ -76,10 +75,9 @@ void KeepCrutchFree(PlayerRecord& body) {
 
 void ShowSells(PlayerRecord& body, bool crutch) {
     if (body.pSell > 0) body.pUpperFrame = body.pImitateZ = body.pSell;
-    if (body.pRightSell > 0)
-        for (int limb : {8, 9, 10}) body.pLimbFrame[limb] = body.pRightSell;
+    if (body.pRightSell > 0) SetLimbs(body.pLimbFrame, {8, 9, 10}, body.pRightSell);
     if (body.pLeftSell > 0) {
-        for (int limb : {11, 12, 13}) body.pLimbFrame[limb] = body.pLeftSell;
+        SetLimbs(body.pLimbFrame, {11, 12, 13}, body.pLeftSell);
         if (!crutch) body.pImitateZ = body.pLeftSell;
     }
     if (body.pRightSell == 96) body.pImitateZ = 96;

@@ -17,7 +17,6 @@ namespace Blow { enum : int { Upper = 1, Lower, Big, Running, NearSide = 6, Lowe
 constexpr int punch = 1001, backhand = 1003, slap = 1004, axeHandle = 1102, spear = 1112, spit = 1117, doubleFists = 1203;
 constexpr int swingChair = 1190, swingLow = 1191, chairOnLying = 1192, swingLong = 1193, longOnLying = 1194;
 
-bool StandsOrWalks(const PlayerRecord& body) { return body.pAnim == Anim::Stance || body.pAnim == Anim::Walk; }
 bool IsReady(const PlayerRecord& body) { return Range(96, 97).Has(body.pAnim) && body.pDT <= 0; }
 
 // ---- Which blow is meant ----

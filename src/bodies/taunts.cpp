@@ -17,8 +17,6 @@ namespace TauntSlot { enum : int { Entrance = 1, Taunt, Special, Celebration }; 
 constexpr int gestureTime = 30, tauntLesson = 17;
 constexpr int beltRoundWaist = -17, beltOverShoulder = -18, liftSign = -52;  // gestures
 
-bool Stands(const PlayerRecord& body) { return body.pAnim == Anim::Stance || body.pAnim == Anim::Walk; }
-
 // ---- Which gesture ----
 
 bool IsOnWinningSide(const GameState& game, const PlayerRecord& body) { return body.pTeam == game.players[game.matchWinner].pTeam; }
@@ -66,7 +64,7 @@ bool HasJustCounted(const PlayerRecord& body) { return body.pControl == Control:
 
 void StayOnApron(PlayerRecord& body) {
     const bool waits = body.pPlatform >= Platform::LeftApron && body.pPlatform <= Platform::FrontApron;
-    if (body.pControl != Control::Computer || !Stands(body) || !waits) return;
+    if (body.pControl != Control::Computer || !StandsOrWalks(body) || !waits) return;
     ChangeAnim(body, Anim::Stance);
     body.pAnimTim = -10;
 }
@@ -93,7 +91,7 @@ bool CanReachSeat(const PlayerRecord& body, const ItemRecord& seat) {
 }
 
 void FindSeat(GameState& game, PlayerRecord& body) {
-    if (!Stands(body) || body.pPlatform != Platform::Floor) return;
+    if (!StandsOrWalks(body) || body.pPlatform != Platform::Floor) return;
     const int near = NearestItem(game, body, body.pX, body.pGround, 20);
     if (near == 0 || IsTaken(game, near)) return;
     ItemRecord& seat = game.items[near];

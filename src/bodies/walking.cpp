@@ -18,10 +18,6 @@ namespace {
 constexpr int plainWalk = 14, swagger = 951, weakWalk = 230, crutchWalk = 1063, runCycle = 18;
 constexpr int blindArms = 236, runWithChair = 353, walkWithChair = 354;
 
-double Feet(const GameState& game, const PlayerRecord& body) { return body.pY - game.optOffsetY; }
-bool IsForcedRun(const PlayerRecord& body) { return body.pRun > 1; }
-bool IsDazed(const PlayerRecord& body) { return body.pDizzy > 0 || body.pBlind > 0; }
-
 // ---- How fast ----
 
 struct Speed {

@@ -14,21 +14,9 @@ constexpr int underwear = 3, bareFeet = 1, bareArm = 1, womansBareArm = 15, athl
 constexpr int skinColouredHat = 34;
 constexpr int coverHimself = 970;  // pose
 
-struct Colour { double red, green, blue; };
-
-Colour ColourOf(const CharacterRecord& person, int coz, int slot) {
-    return {person.charR[coz][slot], person.charG[coz][slot], person.charB[coz][slot]};
-}
-
-void Paint(CharacterRecord& person, int coz, int slot, Colour colour) {
-    person.charR[coz][slot] = colour.red;
-    person.charG[coz][slot] = colour.green;
-    person.charB[coz][slot] = colour.blue;
-}
-
 void CopySlot(const CharacterRecord& source, int sourceCoz, int sourceSlot, CharacterRecord& target, int targetCoz, int targetSlot) {
     target.charLimb[targetCoz][targetSlot] = source.charLimb[sourceCoz][sourceSlot];
-    Paint(target, targetCoz, targetSlot, ColourOf(source, sourceCoz, sourceSlot));
+    PaintSlot(target, targetCoz, targetSlot, ColourOf(source, sourceCoz, sourceSlot));
 }
 
 /// A woman's open jackets show a dark top, which the picture draws; its colour follows the torso.
@@ -60,7 +48,24 @@ bool IsStrippedInMeeting(const GameState& game, const PlayerRecord& body) {
 
 }  // namespace
 
-int CostumeVariants(int limb) { return appearance::Variants(limb); }
+Colour ColourOf(const CharacterRecord& person, int coz, int slot) {
+    return {person.charR[coz][slot], person.charG[coz][slot], person.charB[coz][slot]};
+}
+
+void PaintSlot(CharacterRecord& person, int coz, int slot, const Colour& colour) {
+    person.charR[coz][slot] = colour.red;
+    person.charG[coz][slot] = colour.green;
+    person.charB[coz][slot] = colour.blue;
+}
+
+void DressSlots(CharacterRecord& person, int coz, std::initializer_list<int> slots, int variant, const Colour& colour) {
+    for (int slot : slots) {
+        person.charLimb[coz][slot] = variant;
+        PaintSlot(person, coz, slot, colour);
+    }
+}
+
+int CostumeVariants(int slot) { return appearance::Variants(slot); }
 
 std::string CostumeArt(int limb, int variant) {
     if (variant < 1 || variant > CostumeVariants(limb)) variant = anyVariant;
@@ -112,9 +117,9 @@ void ConsistentSkin(GameState& game, int character, int coz) {
     const Colour skin{tint.red * head.red, tint.green * head.green, tint.blue * head.blue};
     for (int costume = 1; costume <= 3; ++costume) {
         for (int limb = 1; limb <= bodyLimbs; ++limb)
-            if (limb != Slot::Head && FindFlesh(limb, person.charLimb[costume][limb])) Paint(person, costume, limb, skin);
+            if (limb != Slot::Head && FindFlesh(limb, person.charLimb[costume][limb])) PaintSlot(person, costume, limb, skin);
         if (person.charLimb[costume][Slot::Hat] == skinColouredHat)
-            Paint(person, costume, Slot::Hat, {0.9 * skin.red, 0.9 * skin.green, 0.9 * skin.blue});
+            PaintSlot(person, costume, Slot::Hat, {0.9 * skin.red, 0.9 * skin.green, 0.9 * skin.blue});
     }
 }
 
@@ -126,9 +131,9 @@ void ConformToGender(GameState& game, int character, int coz) {
     if (person.charGender == Gender::Female) {
         for (int arm : {Slot::RightBicep, Slot::LeftBicep})
             if (worn[arm] == bareArm) worn[arm] = womansBareArm;
-        if (HasDarkTop(worn[Slot::Body]) && worn[Slot::Body] != before) Paint(person, coz, Slot::Body, {0.25, 0.25, 0.25});
+        if (HasDarkTop(worn[Slot::Body]) && worn[Slot::Body] != before) PaintSlot(person, coz, Slot::Body, {0.25, 0.25, 0.25});
     } else if (HasDarkTop(before)) {
-        Paint(person, coz, Slot::Body, {1, 1, 1});
+        PaintSlot(person, coz, Slot::Body, {1, 1, 1});
     }
 }
 
@@ -173,10 +178,10 @@ void CopyLimb(GameState& game, int character, int sourceCoz, int sourceLimb, int
 
 void CopyColour(GameState& game, int character, int coz, int sourceLimb, int targetLimb) {
     CharacterRecord& person = game.characters[character];
-    Paint(person, coz, targetLimb, ColourOf(person, coz, sourceLimb));
+    PaintSlot(person, coz, targetLimb, ColourOf(person, coz, sourceLimb));
 }
 
-void ResetColour(GameState& game, int character, int coz, int limb) { Paint(game.characters[character], coz, limb, {1, 1, 1}); }
+void ResetColour(GameState& game, int character, int coz, int limb) { PaintSlot(game.characters[character], coz, limb, {1, 1, 1}); }
 
 void DepictNaked(GameState& game, PlayerRecord& body) {
     const CharacterRecord& person = game.characters[body.pChar];

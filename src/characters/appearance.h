@@ -1,15 +1,22 @@
 #pragma once
+#include <initializer_list>
 #include <string>
 
+#include "stage/picture.h"
+
+struct CharacterRecord;
 struct GameState;
 struct PlayerRecord;
 
 /// Which pictures suit whom, and how costumes are copied, converted and stripped.
 /// `limb` is a costume slot, `coz` a costume 1..3, `c` a picture's number.
 
-int CostumeVariants(int limb);                 ///< how many pictures a body limb has to choose from
+int CostumeVariants(int slot);                  ///< how many pictures it has to choose from
 std::string CostumeArt(int limb, int variant);  ///< the picture's name; a wrong number shows the first
 
+Colour ColourOf(const CharacterRecord&, int coz, int slot);
+void PaintSlot(CharacterRecord&, int coz, int slot, const Colour&);
+void DressSlots(CharacterRecord&, int coz, std::initializer_list<int> slots, int variant, const Colour&);
 bool FindFlesh(int limb, int c);  ///< the picture shows bare skin
 bool FatBody(int body);
 bool HairBase(int hair);  ///< the style lies on cropped hair

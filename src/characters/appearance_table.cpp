@@ -81,7 +81,16 @@ bool Lists(Numbers list, int number) {
     return std::ranges::any_of(list, [=](Span span) { return number >= span.first && number <= span.last; });
 }
 
-int Variants(int bodyLimb) { return LibraryOf(bodyLimb).variants; }
+int Variants(int slot) {
+    switch (slot) {
+        case Slot::Hair: return 153;
+        case Slot::Hat: return 58;
+        case Slot::Beard: return 35;
+        default: return slot <= Slot::LeftHand ? LibraryOf(slot).variants : 1;
+    }
+}
+
+
 const char* Family(int bodyLimb) { return LibraryOf(bodyLimb).family; }
 Numbers SkinVariants(int bodyLimb) { return LibraryOf(bodyLimb).skin; }
 

@@ -9,7 +9,7 @@ struct Span { int first, last; };
 using Numbers = std::span<const Span>;
 bool Lists(Numbers, int number);
 
-int Variants(int bodyLimb);
+int Variants(int slot);
 const char* Family(int bodyLimb);
 /// The number in the picture's name, where it differs from the variant's own.
 int ArtNumber(int bodyLimb, int variant);

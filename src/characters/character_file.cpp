@@ -96,8 +96,7 @@ std::string ReadFederation(GameState& game, BarValues& file, int id) {
     fed.fedBooker = fed.fedOwner = character();
     for (int title = Title::World; title <= Title::Cup; ++title) fed.fedChamp[title] = character();
     if (id == Fed::School || id == Fed::Hollywood) fed.fedChamp = {};
-    constexpr int withoutTeams = 9;
-    if (id == withoutTeams) fed.fedChamp[Title::TagOne] = fed.fedChamp[Title::TagTwo] = 0;
+    if (id == Fed::IronWill) fed.fedChamp[Title::TagOne] = fed.fedChamp[Title::TagTwo] = 0;
     fed.fedBeltName[1] = file.Text();
     fed.fedBeltName[2] = file.Text();
     return "";

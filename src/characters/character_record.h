@@ -24,7 +24,7 @@ enum : int {
 constexpr int count = Beard;
 }
 
-namespace MoveSlot { enum : int { Run = 5, CircleOneWay = 13, CircleOtherWay, Special, Momentum }; }
+namespace MoveSlot { enum : int { Run = 5, Whip = 7, CircleOneWay = 13, CircleOtherWay, Special, Momentum }; }
 
 namespace EditLock {
 enum : int { None, Costumes, Profile, RoleOnly, AllegianceOnly, Poses, Theme, Attacks, Moves, Relationships, Lighting };

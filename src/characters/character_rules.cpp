@@ -9,19 +9,14 @@
 
 namespace {
 
-constexpr int adult = 18, hairStyles = 153, hats = 58, beards = 35;
-
-int VariantsOf(int slot) {
-    if (slot <= Slot::LeftHand) return CostumeVariants(slot);
-    return slot == Slot::Hair ? hairStyles : slot == Slot::Hat ? hats : slot == Slot::Beard ? beards : 1;
-}
+constexpr int adult = 18;
 
 void KeepColour(double& multiplier) { multiplier = std::isfinite(multiplier) ? std::clamp(multiplier, 0.01, 4.0) : 1; }
 
 void KeepCostume(CharacterRecord& person, int coz) {
     for (int slot = 1; slot <= Slot::count; ++slot) {
         int& worn = person.charLimb[coz][slot];
-        worn = std::clamp(worn, slot <= Slot::LeftHand ? 1 : 0, VariantsOf(slot));
+        worn = std::clamp(worn, slot <= Slot::LeftHand ? 1 : 0, CostumeVariants(slot));
         for (double* colour : {&person.charR[coz][slot], &person.charG[coz][slot], &person.charB[coz][slot]}) KeepColour(*colour);
     }
 }

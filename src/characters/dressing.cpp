@@ -141,21 +141,25 @@ int FindBagginess(const GameState& game, const PlayerRecord& body) {
     return hangs ? 2 : 0;
 }
 
-void LoadPortrait(GameState& game, int id, int character, int coz, double x, double y, int dir) {
-    constexpr int face = 2, restingMouth = 5, unhurt = 5, frontPose = 1;
+Clip LoadHead(GameState& game, int character, int coz) {
+    constexpr int face = 2, restingMouth = 5, frontPose = 1;
     const CharacterRecord& person = game.characters[character];
-    const double zoom = game.screen == Screen::Feed ? 1.25 : 1;
     Clip head(game, CostumeArt(Slot::Head, person.charLimb[coz][Slot::Head]), face);
     head->Child("Eyebrows").frame = 5 - person.charEyes;
     head->Child("Mouth").frame = restingMouth;
-    head->Child("Blood").frame = unhurt;
     head->Child("Blood").visible = false;
-    head->scaleX = (dir < 0 ? -game.resX : game.resX) * zoom;
-    head->scaleY = person.charScale[3] / 100.0 * game.resY * zoom;
-    head->MoveTo(game.camX + x, game.camY + y);
-    head->Tint(person.charR[coz][3], person.charG[coz][3], person.charB[coz][3]);
+    head->Tint(ColourOf(person, coz, Slot::Head));
     for (const Place& place : places)
-        if (place.limb == 3) RenderAccessory(game, &head->Child(place.child), place.slot, character, coz, 3, frontPose, nullptr);
+        if (place.limb == Slot::Head) RenderAccessory(game, &head->Child(place.child), place.slot, character, coz, Slot::Head, frontPose, nullptr);
+    return head;
+}
+
+void LoadPortrait(GameState& game, int id, int character, int coz, double x, double y, int dir) {
+    const double zoom = game.screen == Screen::Feed ? 1.25 : 1;
+    Clip head = LoadHead(game, character, coz);
+    head->scaleX = (dir < 0 ? -game.resX : game.resX) * zoom;
+    head->scaleY = game.characters[character].charScale[Slot::Head] / 100.0 * game.resY * zoom;
+    head->MoveTo(game.camX + x, game.camY + y);
     if (IsAway(game, character)) head->Tint(0, 0, 0);
     game.menuPortrait[id] = std::move(head);
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "stage/clip.h"
+
 struct GameState;
 struct Picture;
 struct PlayerRecord;
@@ -13,4 +15,5 @@ void ReplaceLimb(GameState&, PlayerRecord&, int limb, int variant);
 void DressAnew(GameState&, PlayerRecord&, int character, int coz);  ///< all limbs and what hangs on them
 void ToggleAccessory(GameState&, int slot, int coz, PlayerRecord&);  ///< the editor's switch
 int FindBagginess(const GameState&, const PlayerRecord&);            ///< 2: the top hangs over hips and legs, 1 sits wide, 0 tight
+Clip LoadHead(GameState&, int character, int coz);  ///< his head alone, calm, with what he wears on it
 void LoadPortrait(GameState&, int id, int character, int coz, double x, double y, int dir);

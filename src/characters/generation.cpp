@@ -1,6 +1,7 @@
 #include "characters/generation.h"
 
 #include "characters/appearance.h"
+#include "characters/hair.h"
 #include "characters/move_pools.h"
 #include "characters/names.h"
 #include "characters/outfits.h"
@@ -13,8 +14,8 @@
 namespace {
 
 constexpr int mostTries = 1000;  // a pool that holds nobody suitable must not hold the game
-constexpr int heads = 116, hairStyles = 153, beards = 35, themes = 61, lights = 12, weapons = 38, taunts = 86;
-constexpr int adult = 18, irishWhip = 210;
+constexpr int themes = 61, lights = 12, weapons = 38, taunts = 86;
+constexpr int adult = 18;
 
 /// Draws somebody of the pool until one passes; 0 when nobody does.
 template <class Test>
@@ -40,19 +41,13 @@ bool StartsWorn(int slot) {
     return slot != Slot::Hair && !isPad && slot != Slot::Hat && slot != Slot::Beard;
 }
 
-void Paint(CharacterRecord& person, int coz, int slot, double red, double green, double blue) {
-    person.charR[coz][slot] = red;
-    person.charG[coz][slot] = green;
-    person.charB[coz][slot] = blue;
-}
-
 void ClearCostumes(CharacterRecord& person) {
     for (int coz = 1; coz <= 3; ++coz) {
         for (int slot = 1; slot <= Slot::count; ++slot) {
             person.charLimb[coz][slot] = StartsWorn(slot) ? 1 : 0;
-            Paint(person, coz, slot, 1, 1, 1);
+            PaintSlot(person, coz, slot, {1, 1, 1});
         }
-        Paint(person, coz, Slot::Beard, 0.9, 0.65, 0.4);
+        PaintSlot(person, coz, Slot::Beard, {0.9, 0.65, 0.4});
     }
 }
 
@@ -60,7 +55,7 @@ bool IsFantasticHead(int head) { return head == 21 || head == 22 || (head >= 53 
 
 void DrawHead(GameState& game, CharacterRecord& person) {
     for (int tries = 0; tries < mostTries; ++tries) {
-        const int head = person.charLimb[1][Slot::Head] = Rnd(game, 1, heads);
+        const int head = person.charLimb[1][Slot::Head] = Rnd(game, 1, CostumeVariants(Slot::Head));
         if (IsFantasticHead(head) && Rnd(game, 0, 2) > 0) continue;
         if (GenderCompatible(game, person.id, 1, Slot::Head)) return;
     }
@@ -74,118 +69,7 @@ void DrawSkin(GameState& game, CharacterRecord& person) {
     double blue = green;
     if (green > red) blue += RandomDecimal(game, 0, 0.1);
     if (green < red) blue -= RandomDecimal(game, 0, 0.1);
-    Paint(person, 1, Slot::Head, red, green, blue);
-}
-
-/// All three costumes show the same head.
-void SpreadHead(GameState& game, int character, std::initializer_list<int> slots) {
-    for (int coz : {2, 3})
-        for (int slot : slots) CopyLimb(game, character, 1, slot, coz, slot, 0);
-}
-
-// ---- Hair ----
-
-bool HasPlainHead(const GameState& game, int character) { return HeadType(game, character, 1) == 0; }
-
-/// Looks for somebody whose skin and so whose hair would suit; a draw of nobody ends the search.
-template <class Test>
-int FindHairIdol(GameState& game, int character, Test passes) {
-    for (int tries = 0; tries < mostTries; ++tries) {
-        const int idol = Rnd(game, 0, game.no_chars);
-        if (idol == 0) return 0;
-        if (idol != character && HasPlainHead(game, idol) == HasPlainHead(game, character) && passes(game.characters[idol])) return idol;
-    }
-    return 0;
-}
-
-int DrawMansStyle(GameState& game) {
-    const int style = Rnd(game, -10, 26);
-    if (style >= 0) return style;
-    if (style >= -5) return Rnd(game, 101, 105);
-    if (style >= -7) return Rnd(game, 109, 110);
-    return style >= -9 ? Rnd(game, 122, 123) : 127;
-}
-
-int DrawStyle(GameState& game, bool woman) {
-    const int style = std::max(Rnd(game, -1, hairStyles), 0);
-    if (game.random.OneIn(2)) return woman ? Rnd(game, 106, 139) : DrawMansStyle(game);
-    return style;
-}
-
-bool NeverSuitsMen(int style) { return style == 115 || style == 116 || style == 124 || style == 125 || style == 130 || (style >= 133 && style <= 138); }
-
-bool SuitsHead(GameState& game, const CharacterRecord& person, int style) {
-    if (!HasPlainHead(game, person.id) && HairBase(style)) return false;
-    if (!GenderCompatible(game, person.id, 1, Slot::Hair) && (IsWoman(person) || game.random.OneIn(2) || NeverSuitsMen(style))) return false;
-    if (AgeCompatible(game, person.id, 1, Slot::Hair)) return true;
-    Trace(game, "Hair " + std::to_string(style) + " not age compatible");
-    return false;
-}
-
-void ChooseStyle(GameState& game, CharacterRecord& person) {
-    int& style = person.charLimb[1][Slot::Hair];
-    if (Rnd(game, 0, 2) == 0) {
-        const int idol = FindHairIdol(game, person.id, [&](const CharacterRecord& other) { return other.charGender == person.charGender; });
-        if (idol > 0) {
-            style = game.characters[idol].charLimb[1][Slot::Hair];
-            return;
-        }
-    }
-    for (int tries = 0; tries < mostTries; ++tries) {
-        style = DrawStyle(game, IsWoman(person));
-        if (SuitsHead(game, person, style)) return;
-    }
-}
-
-struct Colour { double red, green, blue; };
-constexpr Colour dyes[] = {{0.35, 0.30, 0.25}, {0.55, 0.40, 0.25}, {0.80, 0.60, 0.40}, {1.00, 0.65, 0.25}, {1.00, 0.80, 0.35}, {1.25, 1.00, 0.50}, {1.00, 1.00, 1.00}};
-
-int ChoosePalette(GameState& game, const CharacterRecord& person) {
-    int palette = Rnd(game, 1, 10);
-    if (palette == 10 && game.random.OneIn(2)) palette = 1;
-    if (palette == 9 && person.charAge < 30) palette = Rnd(game, 3, 7);
-    const bool darkSkin = !HasPlainHead(game, person.id) || person.charR[1][Slot::Head] < 0.9;
-    const bool staysDark = palette == 3 || palette == 4 || palette >= 9;
-    return darkSkin && !staysDark ? 3 : palette;
-}
-
-Colour MixColour(GameState& game, const CharacterRecord& person) {
-    const int palette = ChoosePalette(game, person);
-    if (palette == 10) {
-        const double red = 0.1 * Rnd(game, 1, 10), green = 0.1 * Rnd(game, 1, 10);
-        return {red, green, 0.1 * Rnd(game, 1, 10)};
-    }
-    if (palette >= 3) return dyes[palette - 3];
-    const double red = HairBase(person.charLimb[1][Slot::Hair]) ? RandomDecimal(game, 0.4, 1.0) : RandomDecimal(game, 0.5, 1.5);
-    const double green = RandomDecimal(game, 0.5, red);
-    return {red, green, RandomDecimal(game, 0.25, green)};
-}
-
-Colour HairColour(const CharacterRecord& person) { return {person.charR[1][Slot::Hair], person.charG[1][Slot::Hair], person.charB[1][Slot::Hair]}; }
-bool IsBright(Colour colour) { return colour.red > 1 || colour.green > 1 || colour.blue > 1; }
-
-void ChooseHairColour(GameState& game, CharacterRecord& person) {
-    const int style = person.charLimb[1][Slot::Hair];
-    const int idol = Rnd(game, 0, 2) != 0 ? 0 : FindHairIdol(game, person.id, [=](const CharacterRecord& other) {
-        const int others = other.charLimb[1][Slot::Hair];
-        return others != 0 && (others == style || !IsBright(HairColour(other)));
-    });
-    const Colour colour = idol > 0 ? HairColour(game.characters[idol]) : MixColour(game, person);
-    Paint(person, 1, Slot::Hair, colour.red, colour.green, colour.blue);
-}
-
-void ChooseBeard(GameState& game, CharacterRecord& person) {
-    int& beard = person.charLimb[1][Slot::Beard];
-    beard = 0;
-    if (Rnd(game, 0, 2) != 0 || IsWoman(person) || person.charAge <= adult) return;
-    const int idol = Rnd(game, 0, 2) != 0 ? 0 : FindHairIdol(game, person.id, [](const CharacterRecord& other) { return other.charLimb[1][Slot::Beard] != 0; });
-    beard = idol > 0 ? game.characters[idol].charLimb[1][Slot::Beard] : Rnd(game, 0, beards);
-}
-
-void MatchBeardToHair(CharacterRecord& person) {
-    const Colour hair = HairColour(person);
-    const double lift = HairBase(person.charLimb[1][Slot::Hair]) && !IsBright(hair) ? 1.25 : 1;
-    Paint(person, 1, Slot::Beard, hair.red * lift, hair.green * lift, hair.blue * lift);
+    PaintSlot(person, 1, Slot::Head, {red, green, blue});
 }
 
 // ---- Body ----
@@ -311,15 +195,6 @@ int GenerateCostume(GameState& game, int character, int coz, int idol) {
     return idol;
 }
 
-void GenerateHair(GameState& game, int character, bool colour, bool beard) {
-    CharacterRecord& person = game.characters[character];
-    ChooseStyle(game, person);
-    if (colour) ChooseHairColour(game, person);
-    if (beard) ChooseBeard(game, person);
-    if (colour) MatchBeardToHair(person);
-    SpreadHead(game, character, {Slot::Hair, Slot::Beard});
-}
-
 void GenerateStats(GameState& game, int character) {
     CharacterRecord& person = game.characters[character];
     const bool pupil = person.charFed == Fed::School;
@@ -370,13 +245,10 @@ void GenerateAttacks(GameState& game, int character, int idol) {
 }
 
 void GenerateMoves(GameState& game, int character, int idol) {
-    constexpr int runUp = 7, pullUpByHead = 410, pullUpByLegs = 411;
     CharacterRecord& person = game.characters[character];
     if (const int grappler = AnyIdol(game, character, idol)) person.charMove = game.characters[grappler].charMove;
-    person.charMove[runUp] = irishWhip;
     if (idol == 0) person.charMove[MoveSlot::Special] = RndArray(game, LibMove(), 1);
     for (int end : {1, 2})
         if (const int wrestler = AnyIdol(game, character, idol)) person.charGroundMove[end] = game.characters[wrestler].charGroundMove[end];
-    person.charGroundMove[1][1] = pullUpByHead;
-    person.charGroundMove[2][1] = pullUpByLegs;
+    LearnCommonMoves(person);
 }

@@ -8,7 +8,6 @@
 
 namespace {
 
-constexpr int irishWhip = 210, runUp = 7;
 
 /// The numbers that name moves of a kind. One below `places` is a place in the kind's pool, counted from `firstPlace`.
 struct Kind { int places, firstPlace, firstId, lastId; };
@@ -35,7 +34,7 @@ int SlowRunnersMove(GameState& game) {
 
 }  // namespace
 
-bool HasOlderSlots(const CharacterRecord& person) { return person.charMove[runUp] == irishWhip || person.charMove[runUp] == 0; }
+bool HasOlderSlots(const CharacterRecord& person) { return person.charMove[MoveSlot::Whip] == irishWhip || person.charMove[MoveSlot::Whip] == 0; }
 
 void RemapMoves(CharacterRecord& person, bool olderSlots) {
     for (int slot = 1; slot <= 16; ++slot) person.charMove[slot] = IdOf(LibMove(), person.charMove[slot], grapples);

@@ -1,5 +1,7 @@
 #include "characters/move_pools.h"
 
+#include "characters/character_record.h"
+
 #include <algorithm>
 #include <array>
 
@@ -24,6 +26,13 @@ constexpr int crushes[] = {1202, 1203, 1204, 1205, 1206, 1209, 1210, 1208, 1211,
 constexpr int flyingCrushes[] = {1301, 1304, 1305, 1306, 1307, 1308, 1309, 1310, 1311, 1312, 1314, 1315, 1316};
 
 }  // namespace
+
+void LearnCommonMoves(CharacterRecord& person) {
+    constexpr int pullUpByHead = 410, pullUpByLegs = 411;
+    person.charMove[MoveSlot::Whip] = irishWhip;
+    person.charGroundMove[1][1] = pullUpByHead;
+    person.charGroundMove[2][1] = pullUpByLegs;
+}
 
 std::span<const int> LibMove() { return moves; }
 std::span<const int> LibRunMove() { return runMoves; }

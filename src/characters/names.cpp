@@ -45,7 +45,7 @@ const CharacterRecord& DrawStar(GameState& game) {
     for (int tries = 0; tries < mostTries; ++tries) {
         character = Rnd(game, 1, game.no_chars);
         const int fed = game.characters[character].charFed;
-        if (fed != 7 && fed != 9) break;
+        if (fed != Fed::School && fed != Fed::IronWill) break;
     }
     return game.characters[character];
 }

@@ -1,12 +1,13 @@
 #include "characters/outfits.h"
 
+#include "characters/appearance.h"
 #include "characters/outfits_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
 namespace {
 
-using outfits::Choice, outfits::Dye, outfits::Dyes, outfits::For, outfits::Outfit;
+using outfits::Choice, outfits::Dyes, outfits::For, outfits::Outfit;
 
 const Outfit& ChooseOutfit(GameState& game, int coz, bool woman) {
     const std::span<const Outfit> all = outfits::OutfitsFor(coz);
@@ -22,19 +23,10 @@ int Match(GameState& game, Choice choice, Choice hips, int motif) {
     return choice.first + (count == hips.last - hips.first ? motif - hips.first : game.random.Below(count + 1));
 }
 
-void PutOn(CharacterRecord& person, int coz, std::initializer_list<int> slots, int variant, Dye dye) {
-    for (int slot : slots) {
-        person.charLimb[coz][slot] = variant;
-        person.charR[coz][slot] = dye.red;
-        person.charG[coz][slot] = dye.green;
-        person.charB[coz][slot] = dye.blue;
-    }
-}
-
-void WearPads(GameState& game, CharacterRecord& person, int coz, bool mayBePadded, Dye dye) {
-    PutOn(person, coz, {Slot::RightElbowPad, Slot::LeftElbowPad}, mayBePadded && game.random.OneIn(3), dye);
-    PutOn(person, coz, {Slot::RightKneePad, Slot::LeftKneePad}, mayBePadded && game.random.OneIn(2), dye);
-    PutOn(person, coz, {Slot::RightWristband, Slot::LeftWristband}, coz == CostumeKind::Wrestling && game.random.OneIn(4), dye);
+void WearPads(GameState& game, CharacterRecord& person, int coz, bool mayBePadded, const Colour& dye) {
+    DressSlots(person, coz, {Slot::RightElbowPad, Slot::LeftElbowPad}, mayBePadded && game.random.OneIn(3), dye);
+    DressSlots(person, coz, {Slot::RightKneePad, Slot::LeftKneePad}, mayBePadded && game.random.OneIn(2), dye);
+    DressSlots(person, coz, {Slot::RightWristband, Slot::LeftWristband}, coz == CostumeKind::Wrestling && game.random.OneIn(4), dye);
 }
 
 }  // namespace
@@ -48,17 +40,17 @@ void WearOutfit(GameState& game, int character, int coz) {
     const Dyes& dye = dyes[static_cast<std::size_t>(game.random.Below(static_cast<int>(dyes.size())))];
     const int motif = outfit.hips.first + game.random.Below(outfit.hips.last - outfit.hips.first + 1);
     const auto match = [&](Choice choice) { return Match(game, choice, outfit.hips, motif); };
-    const Dye top = coz == CostumeKind::Wrestling ? dye.cloth : dye.trim;  // in the street, top and trousers differ
+    const Colour top = coz == CostumeKind::Wrestling ? dye.cloth : dye.trim;  // in the street, top and trousers differ
 
-    PutOn(person, coz, {Slot::Hips}, motif, dye.cloth);
-    PutOn(person, coz, {Slot::Body}, match(outfit.body), top);
-    PutOn(person, coz, {Slot::RightThigh, Slot::LeftThigh}, match(outfit.thigh), dye.cloth);
-    PutOn(person, coz, {Slot::RightFoot, Slot::LeftFoot}, match(outfit.shin), dye.cloth);
-    PutOn(person, coz, {Slot::RightBicep, Slot::LeftBicep}, outfit.bicep > 0 ? outfit.bicep : bareBicep, top);
-    PutOn(person, coz, {Slot::RightForearm, Slot::LeftForearm}, outfit.forearm > 0 ? outfit.forearm : bareForearm, top);
-    PutOn(person, coz, {Slot::RightHand, Slot::LeftHand}, outfit.hand, dye.cloth);
-    PutOn(person, coz, {Slot::Shirt, Slot::Sleeves}, 1, top);
-    PutOn(person, coz, {Slot::HipsPattern, Slot::RightPattern, Slot::LeftPattern, Slot::RightShoe, Slot::LeftShoe, Slot::RightGlove, Slot::LeftGlove}, 1, dye.trim);
-    PutOn(person, coz, {Slot::Hat}, outfit.hat, dye.cloth);
+    DressSlots(person, coz, {Slot::Hips}, motif, dye.cloth);
+    DressSlots(person, coz, {Slot::Body}, match(outfit.body), top);
+    DressSlots(person, coz, {Slot::RightThigh, Slot::LeftThigh}, match(outfit.thigh), dye.cloth);
+    DressSlots(person, coz, {Slot::RightFoot, Slot::LeftFoot}, match(outfit.shin), dye.cloth);
+    DressSlots(person, coz, {Slot::RightBicep, Slot::LeftBicep}, outfit.bicep > 0 ? outfit.bicep : bareBicep, top);
+    DressSlots(person, coz, {Slot::RightForearm, Slot::LeftForearm}, outfit.forearm > 0 ? outfit.forearm : bareForearm, top);
+    DressSlots(person, coz, {Slot::RightHand, Slot::LeftHand}, outfit.hand, dye.cloth);
+    DressSlots(person, coz, {Slot::Shirt, Slot::Sleeves}, 1, top);
+    DressSlots(person, coz, {Slot::HipsPattern, Slot::RightPattern, Slot::LeftPattern, Slot::RightShoe, Slot::LeftShoe, Slot::RightGlove, Slot::LeftGlove}, 1, dye.trim);
+    DressSlots(person, coz, {Slot::Hat}, outfit.hat, dye.cloth);
     WearPads(game, person, coz, outfit.pads, dye.trim);
 }

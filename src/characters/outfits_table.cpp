@@ -45,7 +45,7 @@ constexpr Outfit street[] = {
 };
 constexpr Outfit referee[] = {{For::Everybody, {24, 24}, {33, 33}, {24, 24}, {19, 19}, 12}};
 
-constexpr Dye white{1, 1, 1}, black{0.25, 0.25, 0.28}, grey{0.6, 0.6, 0.65}, red{0.95, 0.2, 0.2}, blue{0.25, 0.45, 1}, navy{0.25, 0.3, 0.6},
+constexpr Colour white{1, 1, 1}, black{0.25, 0.25, 0.28}, grey{0.6, 0.6, 0.65}, red{0.95, 0.2, 0.2}, blue{0.25, 0.45, 1}, navy{0.25, 0.3, 0.6},
     green{0.25, 0.75, 0.35}, yellow{1, 0.85, 0.2}, orange{1, 0.55, 0.15}, purple{0.6, 0.3, 0.85}, pink{1, 0.5, 0.75}, teal{0.2, 0.75, 0.75},
     brown{0.55, 0.38, 0.25}, sand{0.9, 0.8, 0.6};
 constexpr Dyes bright[] = {{black, red}, {black, yellow}, {black, white}, {red, black}, {red, white}, {red, yellow}, {blue, white}, {blue, yellow},

@@ -1,6 +1,8 @@
 #pragma once
 #include <span>
 
+#include "stage/picture.h"
+
 /// Pictures of limbs that go together.
 namespace outfits {
 
@@ -19,8 +21,7 @@ struct Outfit {
 std::span<const Outfit> OutfitsFor(int costume);
 
 /// Two colours that suit each other: of the cloth and of what is sewn on it.
-struct Dye { double red, green, blue; };
-struct Dyes { Dye cloth, trim; };
+struct Dyes { Colour cloth, trim; };
 std::span<const Dyes> DyesFor(int costume);
 
 }  // namespace outfits

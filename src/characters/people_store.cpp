@@ -80,15 +80,6 @@ void ForEachFedField(Federation& fed, Visit visit) {
     visit("fedBeltName", fed.fedBeltName);
 }
 
-/// One entry of a stored list by id, or nothing.
-const StoredValue* EntryOf(const Store& store, std::string_view field, int id) {
-    const auto found = store.values.find(field);
-    if (found == store.values.end()) return nullptr;
-    const auto* list = std::get_if<std::vector<StoredValue>>(&found->second.value);
-    const auto place = static_cast<std::size_t>(id);
-    return list && place < list->size() ? &(*list)[place] : nullptr;
-}
-
 void SetEntry(Store& store, const char* field, int id, StoredValue value) {
     StoredValue& stored = store.values[field];
     if (!std::holds_alternative<std::vector<StoredValue>>(stored.value)) stored.value = std::vector<StoredValue>{};
@@ -99,7 +90,7 @@ void SetEntry(Store& store, const char* field, int id, StoredValue value) {
 
 /// Somebody whom the store does not know stays as the game's own files made him.
 bool Knows(const Store& store, const CharacterRecord& person) {
-    const StoredValue* name = EntryOf(store, "charName", person.id);
+    const StoredValue* name = store.Entry("charName", person.id);
     return name && std::holds_alternative<std::string>(name->value);
 }
 
@@ -108,14 +99,14 @@ void ReadFields(GameState& game, const Store& store, CharacterRecord& person) {
     const bool known = Knows(store, person);
     ForEachField(person, [&](std::string_view field, auto& value) {
         if (field == "charSlogan") person.charSlogan = ShortName(person.charName, NamePart::Last);
-        const StoredValue* entry = known ? EntryOf(store, field, person.id) : nullptr;
+        const StoredValue* entry = known ? store.Entry(field, person.id) : nullptr;
         const bool taken = entry && entry->To(value);
         if (field == "charWorth" && !taken) person.charWorth = CalculateWorth(game, person.id);
     });
 }
 
 void ReadPerson(GameState& game, const Store& store, CharacterRecord& person, bool knownLayout) {
-    const bool hasOwnMoves = Knows(store, person) && EntryOf(store, "charMove", person.id);
+    const bool hasOwnMoves = Knows(store, person) && store.Entry("charMove", person.id);
     ReadFields(game, store, person);
     RemapMoves(person, !knownLayout && hasOwnMoves && HasOlderSlots(person));
     InsertRunningMove(game, person, MoveSlot::Run);
@@ -133,10 +124,10 @@ void WritePerson(Store& store, const CharacterRecord& person) {
 void ReadFederation(GameState& game, const Store& store, int id) {
     FederationRecord& fed = game.feds[id];
     ForEachFedField(fed, [&](const char* field, auto& value) {
-        if (const StoredValue* entry = EntryOf(store, field, id)) entry->To(value);
+        if (const StoredValue* entry = store.Entry(field, id)) entry->To(value);
     });
     int size = static_cast<int>(fed.fedRoster.size()) - 1;
-    if (const StoredValue* entry = EntryOf(store, "fedSize", id)) entry->To(size);
+    if (const StoredValue* entry = store.Entry("fedSize", id)) entry->To(size);
     const std::vector<int> members = fed.fedRoster;
     fed.fedRoster.assign(1, 0);
     fed.fedSize = 0;

@@ -2,13 +2,13 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/screen_flow.h"
 #include "core/settings_page.h"
 #include "core/sound.h"
 
 namespace {
 
-bool OnDesktop(const GameState& game) { return game.optDevice <= Device::SecondDesktop; }
 bool OnConsole(const GameState& game) { return game.optDevice == Device::Television; }
 
 std::string InputWord(const GameState& game, int value) {

@@ -44,8 +44,6 @@ constexpr StoredOption storedOptions[] = {
 };
 constexpr double smallestButtons = 0.7, largestButtons = 1.2;
 
-bool OnDesktop(const GameState& game) { return game.optDevice <= Device::SecondDesktop; }
-
 bool OnSquareTablet(const GameState& game) {
     return game.screenSize >= 5 && game.screenDeviceWidth < 1.5 * game.screenDeviceHeight;
 }
@@ -57,6 +55,8 @@ void ReadButtonSize(GameState& game, const Store& store) {
 }
 
 }  // namespace
+
+bool OnDesktop(const GameState& game) { return game.optDevice <= Device::SecondDesktop; }
 
 void InitOptions(GameState& game) {
     Reset<MatchOptions>(game);

@@ -1,6 +1,7 @@
 #pragma once
 struct GameState;
 
+bool OnDesktop(const GameState&);  ///< the device has a keyboard and a mouse
 void InitOptions(GameState&);  ///< defaults by device and edition, then what the player chose last time
 void LoadOptions(GameState&);
 void SaveOptions(GameState&);

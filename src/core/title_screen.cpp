@@ -5,6 +5,7 @@
 #include "core/lifecycle.h"
 #include "core/link_tiles.h"
 #include "core/logo.h"
+#include "core/options.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/exhibition.h"
@@ -165,9 +166,8 @@ void WriteTexts(GameState& game) {
 
 /// Who played with a controller that is gone goes back to the keyboard.
 void SuitControls(GameState& game) {
-    const bool onDesktop = game.optDevice <= Device::SecondDesktop;
     const bool controllerIsGone = game.pads[1].padConnected == 0 || game.optGamepad < 0;
-    if (onDesktop && game.optControl == Scheme::Touch && controllerIsGone) {
+    if (OnDesktop(game) && game.optControl == Scheme::Touch && controllerIsGone) {
         game.optControl = Scheme::Buttons;
         game.optMultiplayer = Humans::One;
     }

@@ -10,6 +10,7 @@
 #include "core/screen_flow.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "ui/formatting.h"
 #include "ui/texts.h"
 
 namespace {
@@ -151,12 +152,7 @@ void PressLabels(GameState& game) {
 
 // ---- Texts ----
 
-std::string Number(double value) {
-    std::string text = std::to_string(DecimalPlace(value, 100));
-    text.erase(text.find_last_not_of('0') + 1);
-    if (text.back() == '.') text.pop_back();
-    return text;
-}
+std::string Number(double value) { return NumberText(DecimalPlace(value, 100)); }
 
 void Note(GameState& game, int id, double y, const std::string& text) { DisplayText(game, id, text, 10, y, {.size = 12}); }
 

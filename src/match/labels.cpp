@@ -4,6 +4,7 @@
 #include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "match/legal_men.h"
 #include "match/officials.h"
 
@@ -48,7 +49,7 @@ int LabelInMatch(const GameState& game, const PlayerRecord& body) {
 int MarkOfPlayer(GameState& game, const PlayerRecord& body) {
     if (body.id == game.matchPlayer) game.matchControlTim -= 1;
     if (game.optMultiplayer == 0) return Label::Player;
-    return game.optDevice <= Device::SecondDesktop && body.pGamepad == 0 ? Label::Keyboard : Label::Controller;
+    return OnDesktop(game) && body.pGamepad == 0 ? Label::Keyboard : Label::Controller;
 }
 
 int ChooseLabel(GameState& game, PlayerRecord& body) {

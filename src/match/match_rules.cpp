@@ -61,14 +61,12 @@ void CountCast(GameState& game) { game.no_plays = game.no_wrestlers + game.no_re
 bool DoesWithoutReferee(const GameState& game) { return game.optReferees == 0 || (game.no_wrestlers > 4 && game.matchTeams <= Teams::Sides); }
 
 bool BetweenPromotions(const GameState& game) {
-    constexpr int interPromotional = 4;
-    return game.gamMode > Career::None && game.gamSchedule[game.gamDate] == interPromotional;
+    return game.gamMode > Career::None && game.gamSchedule[game.gamDate] == Show::InterPromotional;
 }
 
 int SizeWeight(const GameState& game, int preset) {
-    constexpr int ironWill = 9;
     int weight = 3;
-    if (preset == Preset::OneOnOne || preset == Preset::BestOfThree || game.fed == ironWill) weight = 12;
+    if (preset == Preset::OneOnOne || preset == Preset::BestOfThree || game.fed == Fed::IronWill) weight = 12;
     const bool hasPartner = game.characters[game.gamChar].charRelationship[Relation::Partner] > 0;
     if (game.gamMode > Career::None && preset == Preset::TagTeam && hasPartner) weight = 10;
     if (preset == Preset::TagElimination || (preset >= Preset::War && preset <= Preset::CountdownElimination) || preset == Preset::FurnitureSmash) weight = 1;

@@ -13,14 +13,13 @@
 
 namespace {
 
-constexpr int onCageWall = 35;  // pAnim
 constexpr double excluded = std::numeric_limits<double>::infinity();
 constexpr Range risesOrCrawls{93, 96}, cageInside{11, 14}, cageOutside{21, 24}, cage{11, 24}, aprons{Platform::LeftApron, Platform::FrontApron};
 
 bool IsBehind(const PlayerRecord& body, const PlayerRecord& other) { return (other.pX - body.pX) * body.pDir < 0; }
 
 double DistanceFromAbove(const PlayerRecord& body, const PlayerRecord& other, double x, double y) {
-    const bool climbs = cage.Has(body.pPlatform) && (body.pAnim == onCageWall || body.pOldAnim == onCageWall);
+    const bool climbs = cage.Has(body.pPlatform) && (body.pAnim == Anim::ClimbCage || body.pOldAnim == Anim::ClimbCage);
     const double distance = (std::abs(other.pX - x) + 500) / 2 + 3 * std::abs(other.pGround - y);
     return IsBehind(body, other) && !climbs ? distance * 10 : distance;
 }

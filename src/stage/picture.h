@@ -18,6 +18,9 @@ enum class Font { Comic, Title };
 inline constexpr Font fontComic = Font::Comic, fontTitle = Font::Title;
 enum class Align { Left, Centre, Right };
 
+/// Multipliers of what is drawn, also above 1.
+struct Colour { double red = 1, green = 1, blue = 1; };
+
 /// A text inside a picture. Its place, size and look come with the drawing; what is set here wins.
 struct PictureText {
     static constexpr int asDrawn = -2, none = -1;
@@ -58,6 +61,7 @@ struct Picture {
 
     /// Sets the colour multipliers and makes the picture opaque.
     void Tint(double r, double g, double b) { red = r, green = g, blue = b, alpha = 1; }
+    void Tint(const Colour& colour) { Tint(colour.red, colour.green, colour.blue); }
     void Scale(double both) { scaleX = scaleY = both; }
     void MoveTo(double toX, double toY) { x = toX, y = toY; }
 

@@ -45,9 +45,7 @@ void KeepEntry(Store& store, std::string_view key, const Value& value) {
 
 template <class Value>
 void ReadEntry(const Store& store, std::string_view key, Value& value) {
-    const auto found = store.values.find(key);
-    const auto* list = found == store.values.end() ? nullptr : std::get_if<std::vector<StoredValue>>(&found->second.value);
-    if (list && list->size() > PadType::OwnLayout) (*list)[PadType::OwnLayout].To(value);
+    if (const StoredValue* entry = store.Entry(key, PadType::OwnLayout)) entry->To(value);
 }
 
 void SaveCalibration(GameState& game) {

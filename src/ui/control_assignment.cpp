@@ -2,13 +2,12 @@
 
 #include "bodies/humans.h"
 #include "core/game_state.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/legal_men.h"
 
 namespace {
-
-bool IsDesktop(const GameState& game) { return game.optDevice <= Device::SecondDesktop; }
 
 void Seat(PlayerRecord& body, int control, int port) {
     body.pControl = control;
@@ -28,7 +27,7 @@ void SeatAnother(GameState& game, int port) {
 
 /// Keyboard and first controller seat one each; with two controllers the keyboard stays out.
 void SeatSecond(GameState& game) {
-    if (!IsDesktop(game) || game.matchPlayer == 0) return;
+    if (!OnDesktop(game) || game.matchPlayer == 0) return;
     if (game.optControl == Scheme::Buttons) SeatAnother(game, 1);
     else if (game.pads[2].padConnected == 0) SeatAnother(game, 0);
 }

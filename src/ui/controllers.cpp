@@ -5,6 +5,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/trace.h"
 #include "ui/calibration.h"
 #include "ui/key_prompts.h"
@@ -12,8 +13,6 @@
 #include "ui/virtual_controls.h"
 
 namespace {
-
-bool IsDesktop(const GameState& game) { return game.optDevice <= Device::SecondDesktop; }
 
 // ---- Ports ----
 
@@ -61,15 +60,15 @@ void PlayWithController(GameState& game) {
     game.optGamepad = 1;
     game.optControl = Scheme::Touch;
     game.optKeyPrompts = 0;
-    if (IsDesktop(game)) game.ShowPointer(false);
+    if (OnDesktop(game)) game.ShowPointer(false);
     if (game.screen == Screen::Match) TakeOverMatch(game);
 }
 
 void PlayWithoutController(GameState& game) {
     if (game.optDevice == Device::Television) return;
     game.optGamepad = -1;
-    if (IsDesktop(game) && game.optControl == Scheme::Touch) game.optControl = Scheme::Buttons;
-    if (IsDesktop(game)) game.ShowPointer(true);
+    if (OnDesktop(game) && game.optControl == Scheme::Touch) game.optControl = Scheme::Buttons;
+    if (OnDesktop(game)) game.ShowPointer(true);
 }
 
 /// His player goes back to keyboard or touch; the computer takes over when somebody else sits there.
@@ -77,7 +76,7 @@ void Unseat(GameState& game, PlayerRecord& body) {
     const bool taken = std::any_of(game.players.begin(), game.players.end(), [](const PlayerRecord& other) {
         return other.pControl == Control::Touch || (other.pControl == Control::Buttons && other.pGamepad == 0);
     });
-    body.pControl = taken ? Control::Computer : IsDesktop(game) ? Control::Buttons : Control::Touch;
+    body.pControl = taken ? Control::Computer : OnDesktop(game) ? Control::Buttons : Control::Touch;
     body.pGamepad = 0;
 }
 
@@ -196,7 +195,7 @@ void MapGamepad(GameState& game, const InputEvent& event) {
     PadRecord* pad = PortFedBy(game, event.id);
     if (!pad) return;
     const double value = std::abs(event.value) < 0.3 ? 0 : event.value;
-    if (value != 0 && IsDesktop(game)) game.ShowPointer(false);
+    if (value != 0 && OnDesktop(game)) game.ShowPointer(false);
     const bool byPlace = event.place != PadPlace::Unknown && pad->padType != PadType::OwnLayout;
     if (byPlace) SetByPlace(game, *pad, event.place, value);
     else SetByLayout(game, *pad, event.control, value);

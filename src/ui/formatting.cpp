@@ -88,3 +88,10 @@ int SqueezeFont(std::string_view text, int defaultSize, int fits) {
     const double factor = std::min(1.0, fits / static_cast<double>(std::max(1, LettersWide(text))));
     return static_cast<int>(std::floor(defaultSize * factor + 0.5));
 }
+
+std::string NumberText(double value) {
+    std::string text = std::to_string(value);
+    text.erase(text.find_last_not_of('0') + 1);
+    if (text.back() == '.') text.pop_back();
+    return text;
+}

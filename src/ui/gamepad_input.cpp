@@ -13,7 +13,6 @@
 
 namespace {
 
-constexpr int riding = 6;                        // pAnim
 constexpr int letGo = -1, throwWeapon = -2, weapons = 100;  // pPickUp
 namespace Attack { enum : int { Directed = 1, Low = 2, Big = 3 }; }
 
@@ -25,7 +24,7 @@ void ReadDirections(GameState& game, PadRecord& pad) {
 /// Right wins over left and down over up.
 void Aim(const GameState& game, const PadRecord& pad, PlayerRecord& body) {
     const double standsY = body.pY - game.optOffsetY;
-    if (body.pAnim != riding) body.pTX = body.pX;
+    if (body.pAnim != Anim::Ride) body.pTX = body.pX;
     body.pTY = standsY;
     if (pad.padLeft > 0) body.pTX = body.pX - game.optMoveSpeed * pad.padLeft;
     if (pad.padRight > 0) body.pTX = body.pX + game.optMoveSpeed * pad.padRight;

@@ -53,8 +53,6 @@ void TouchRelease(GameState& game, const InputEvent& event) {
 
 // ---- Pointer ----
 
-bool IsDesktop(const GameState& game) { return game.optDevice <= Device::SecondDesktop; }
-
 void MousePress(GameState& game, const InputEvent& event) {
     if (game.cClick <= 0) {
         game.cMouseSX = event.x;
@@ -63,7 +61,7 @@ void MousePress(GameState& game, const InputEvent& event) {
     game.cMouseX = event.x;
     game.cMouseY = event.y;
     game.cClick = 1;
-    if (IsDesktop(game)) game.ShowPointer(true);
+    if (OnDesktop(game)) game.ShowPointer(true);
 }
 
 // ---- Keys ----
@@ -106,7 +104,7 @@ void LeaveScreen(GameState& game, int held) {
 }  // namespace
 
 void SetKeyStatus(GameState& game, int key, int held) {
-    if (IsDesktop(game) && !TypingAName(game)) NoteDesktopKey(game, key, held);
+    if (OnDesktop(game) && !TypingAName(game)) NoteDesktopKey(game, key, held);
     const bool fromPad = SendsDeviceKeys(game.pads[1]);
     switch (key) {
         case Key::Esc: return LeaveScreen(game, held);

@@ -5,6 +5,7 @@
 #include <string_view>
 
 #include "core/game_state.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "ui/texts.h"
@@ -74,7 +75,7 @@ std::span<const Prompt> PromptsOf(const GameState& game) {
 }
 
 bool Wanted(const GameState& game) {
-    const bool hasKeys = game.optDevice <= Device::SecondDesktop || game.optGamepad > 0;
+    const bool hasKeys = OnDesktop(game) || game.optGamepad > 0;
     return hasKeys && game.optControl != Scheme::Computer && game.optMultiplayer == Humans::One && game.optKeyPrompts > 0;
 }
 

@@ -130,13 +130,6 @@ void WriteTexts(GameState& game, const MenuBoxRecord& box) {
 
 // ---- Settings ----
 
-std::string NumberText(double value) {
-    std::string text = std::to_string(value);
-    text.erase(text.find_last_not_of('0') + 1);
-    if (text.back() == '.') text.pop_back();
-    return text;
-}
-
 double BroughtIntoRange(double value, const BrowseRange& range) {
     const bool wraps = range.atEnds == AtEnds::Wrap;
     if (value < range.min) value = wraps ? range.max : range.min;

@@ -5,6 +5,7 @@
 #include <iterator>
 
 #include "core/game_state.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "ui/controllers.h"
 #include "ui/preview_navigation.h"
@@ -171,7 +172,7 @@ int NextFocus(const GameState& game, const Layout& layout) {
 void ReadDirections(GameState& game) {
     PadRecord& pad = game.pads[1];
     if (pad.padConnected > 0) ReconcileDirectionInput(pad);
-    else if (game.optDevice <= Device::SecondDesktop) MapKeysToGamepad(game, pad);
+    else if (OnDesktop(game)) MapKeysToGamepad(game, pad);
 }
 
 }  // namespace

@@ -10,7 +10,6 @@
 
 namespace {
 
-constexpr int onCageWall = 35;  // pAnim
 constexpr Range blows{1001, 1299}, aprons{Platform::LeftApron, Platform::FrontApron};
 constexpr Range cageInside{Platform::CageLeftInside, Platform::CageFrontInside}, cageOutside{Platform::CageLeftOutside, Platform::CageFrontOutside};
 
@@ -27,7 +26,7 @@ bool IsFlicked(const GameState& game, const PlayerRecord& body) {
 bool StandsToDive(const GameState& game, const PlayerRecord& body) {
     const int platform = body.pPlatform;
     const bool openApron = game.arenaCage == 0 && aprons.Has(platform) && platform != Platform::BackApron;
-    const bool steady = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || body.pAnim == onCageWall;
+    const bool steady = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || body.pAnim == Anim::ClimbCage;
     const bool rising = (body.pAnim == Anim::Groggy || body.pAnim == Anim::Groggy + 1) && body.pDT <= 0;
     return (platform > Platform::BackLeftPost || openApron) && (steady || rising);
 }
@@ -50,7 +49,7 @@ bool MayDiveAt(const GameState& game, const PlayerRecord& body, const PlayerReco
     const bool onCage = body.pPlatform >= Platform::CageLeftInside && body.pPlatform <= Platform::CageFrontOutside;
     if (target.pPlatform == body.pPlatform) return false;
     if (aprons.Has(body.pPlatform)) return !OutOfReachFromApron(game, body, target);
-    return !(game.arenaCage > 0 && onCage && body.pAnim == onCageWall && OutOfReachFromCage(game, body, target, flickX));
+    return !(game.arenaCage > 0 && onCage && body.pAnim == Anim::ClimbCage && OutOfReachFromCage(game, body, target, flickX));
 }
 
 /// Where he lands is told by the finger while he takes off.

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "arena/things_at_hand.h"
+#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/taunts.h"
 #include "bodies/viability.h"
@@ -19,7 +20,6 @@
 namespace {
 
 namespace Attack { enum : int { FarSide = 1, Legs = 2, NearSide = 6, Lying = 12 }; }
-constexpr int riding = 6;                  // pAnim
 constexpr int letGo = -1, weapons = 100;   // pPickUp
 
 bool PinchEnds(const GameState& game) { return game.cPinch == 2; }
@@ -162,7 +162,7 @@ void Pinch(GameState& game, PlayerRecord& body) {
 void Walk(const GameState& game, PlayerRecord& body) {
     const bool fingerDown = game.touches[1].cTouch > 0 || game.touches[2].cTouch > 0;
     if (body.pRun > 1) return;
-    if (!fingerDown && body.pAnim != riding) Aim(body, ReferencePoint(game, body));
+    if (!fingerDown && body.pAnim != Anim::Ride) Aim(body, ReferencePoint(game, body));
     if (!fingerDown || game.cPinch != 0) return;
     Aim(body, FingerAt(game, ActiveFinger(game)));
     body.pRunX = body.pRunY = 0;

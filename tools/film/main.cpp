@@ -143,30 +143,20 @@ int SlotOfFamily(const std::string& family) {
     return found == slots.end() ? 0 : found->second;
 }
 
-int VariantsOf(int slot) {
-    if (slot <= Slot::LeftHand) return CostumeVariants(slot);
-    return slot == Slot::Hair ? 153 : slot == Slot::Hat ? 58 : 35;
-}
-
 /// Cloth in blue with trims in amber, so that each part is seen.
 void ColourCloth(CharacterRecord& model, int coz, bool plain) {
-    const auto paint = [&](int slot, double red, double green, double blue) {
-        model.charR[coz][slot] = red;
-        model.charG[coz][slot] = green;
-        model.charB[coz][slot] = blue;
-    };
+    constexpr Colour cloth{0.25, 0.5, 1}, trim{1, 0.72, 0.2};
     for (int limb = 1; limb <= Slot::LeftHand; ++limb)
-        if (!FindFlesh(limb, model.charLimb[coz][limb]) && limb != Slot::Head) paint(limb, 0.25, 0.5, 1);
+        if (!FindFlesh(limb, model.charLimb[coz][limb]) && limb != Slot::Head) PaintSlot(model, coz, limb, cloth);
     for (int part = Slot::Sleeves; part <= Slot::LeftGlove; ++part)
-        if (plain) paint(part, 0.25, 0.5, 1);
-        else paint(part, 1, 0.72, 0.2);
+        PaintSlot(model, coz, part, plain ? cloth : trim);
 }
 
 /// A person for each picture of the family, all else alike; a scene holds 50 of them.
 void ShootFamily(GameState& game, Sheet& sheet, const std::string& family, std::vector<int> variants, const Options& options) {
     const int slot = SlotOfFamily(family);
     if (slot == 0) return;
-    if (variants.empty()) variants = Numbers("1-" + std::to_string(std::min(50, VariantsOf(slot))));
+    if (variants.empty()) variants = Numbers("1-" + std::to_string(std::min(50, CostumeVariants(slot))));
     std::vector<int> people;
     std::vector<std::string> names;
     for (int variant : variants) {

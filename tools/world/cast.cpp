@@ -53,8 +53,6 @@ void ReadTies(Member& member, const SourceLine& line) {
     }
 }
 
-bool HidesFace(int hat) { return hat == 26 || hat == 32 || hat == 37 || hat == 39; }
-
 /// Whoever hides his face does so wherever he goes.
 void KeepMask(CharacterRecord& person) {
     for (int coz : {int(CostumeKind::Casual), int(CostumeKind::Referee)})

@@ -119,10 +119,7 @@ void FightingStyles::Teach(CharacterRecord& person, const std::string& name, con
         const std::vector<int*> places = purpose.places(person);
         for (std::size_t place = 0; place < places.size(); ++place) *places[place] = FindMove(purpose.pool(), list[place % list.size()], line);
     }
-    constexpr int runUp = 7, irishWhip = 210, dragUpByHead = 410, dragUpByFeet = 411;
-    person.charMove[runUp] = irishWhip;  // the same for everybody, as are the ways to pull somebody up
-    person.charGroundMove[1][1] = dragUpByHead;
-    person.charGroundMove[2][1] = dragUpByFeet;
+    LearnCommonMoves(person);
 
     person.charStance = Number(line, wishes("stance")[0]);
     person.charWalk = Number(line, wishes("walk")[0]);

@@ -10,7 +10,6 @@ namespace {
 constexpr const char* motifs[] = {"plain", "band", "stripe", "halves", "waves", "name", "laces", "flames", "bolts", "stars", "tiger", "scales", "chequers", "fringe"};
 constexpr int firstMotif = 4, flames = 11, tiger = 14, chequers = 16;
 constexpr std::array trouserLegs{18, 19, 24, 25, 27, 28, 29, 45};
-constexpr std::array masks{26, 32, 37, 39};
 
 bool Has(const auto& list, int value) { return std::ranges::find(list, value) != std::end(list); }
 
@@ -34,16 +33,6 @@ int Choose(const std::string& part, int motif, int bare, const SourceLine& line)
 /// What stretches over a fat belly has pictures of its own.
 int FitBelly(int body) { return body == 15 || body == 13 ? 54 : body == 16 ? 55 : body == 14 ? 10 : body; }
 
-using Colour = Wardrobe::Colour;
-
-void Put(CharacterRecord& person, int coz, std::initializer_list<int> slots, int variant, Colour colour) {
-    for (int slot : slots) {
-        person.charLimb[coz][slot] = variant;
-        person.charR[coz][slot] = colour.red;
-        person.charG[coz][slot] = colour.green;
-        person.charB[coz][slot] = colour.blue;
-    }
-}
 
 /// Cloth takes the colour of its limb; where the limb is bare, the garment lies in the part that hangs on it.
 void Paint(CharacterRecord& person, int coz, const std::array<Colour, 3>& dyes, bool topDiffers) {
@@ -51,30 +40,30 @@ void Paint(CharacterRecord& person, int coz, const std::array<Colour, 3>& dyes, 
     const auto bare = [&](int slot) { return FindFlesh(slot, worn(slot)); };
     const Colour top = dyes[0], legs = topDiffers ? dyes[1] : dyes[0], trim = topDiffers ? dyes[2] : dyes[1], feet = dyes[2];
     const auto paint = [&](std::initializer_list<int> slots, Colour colour) {
-        for (int slot : slots) Put(person, coz, {slot}, worn(slot), colour);
+        for (int slot : slots) DressSlots(person, coz, {slot}, worn(slot), colour);
     };
     paint({Slot::Hips, Slot::RightThigh, Slot::LeftThigh}, legs);
-    Put(person, coz, {Slot::HipsPattern}, 1, bare(Slot::Hips) ? legs : trim);
-    Put(person, coz, {Slot::RightPattern, Slot::LeftPattern}, 1, bare(Slot::RightThigh) ? legs : trim);
+    DressSlots(person, coz, {Slot::HipsPattern}, 1, bare(Slot::Hips) ? legs : trim);
+    DressSlots(person, coz, {Slot::RightPattern, Slot::LeftPattern}, 1, bare(Slot::RightThigh) ? legs : trim);
     const bool trousers = Has(trouserLegs, worn(Slot::RightFoot));
     paint({Slot::RightFoot, Slot::LeftFoot}, trousers ? legs : feet);
-    Put(person, coz, {Slot::RightShoe, Slot::LeftShoe}, 1, bare(Slot::RightFoot) ? (trousers ? legs : feet) : trousers ? feet : trim);
+    DressSlots(person, coz, {Slot::RightShoe, Slot::LeftShoe}, 1, bare(Slot::RightFoot) ? (trousers ? legs : feet) : trousers ? feet : trim);
     paint({Slot::Body, Slot::RightBicep, Slot::LeftBicep, Slot::RightForearm, Slot::LeftForearm}, top);
-    Put(person, coz, {Slot::Shirt}, 1, bare(Slot::Body) ? top : trim);
+    DressSlots(person, coz, {Slot::Shirt}, 1, bare(Slot::Body) ? top : trim);
     constexpr int stripedSleeve = 19;
-    Put(person, coz, {Slot::Sleeves}, 1, worn(Slot::RightBicep) == stripedSleeve ? trim : top);
+    DressSlots(person, coz, {Slot::Sleeves}, 1, worn(Slot::RightBicep) == stripedSleeve ? trim : top);
     paint({Slot::RightHand, Slot::LeftHand}, trim);
-    Put(person, coz, {Slot::RightGlove, Slot::LeftGlove}, 1, trim);
-    paint({Slot::Hat}, Has(masks, worn(Slot::Hat)) ? top : trim);
+    DressSlots(person, coz, {Slot::RightGlove, Slot::LeftGlove}, 1, trim);
+    paint({Slot::Hat}, HidesFace(worn(Slot::Hat)) ? top : trim);
 }
 
 void Change(CharacterRecord& person, int coz, const std::string& change, Colour trim, const SourceLine& line) {
-    if (change == "elbows") return Put(person, coz, {Slot::RightElbowPad, Slot::LeftElbowPad}, 1, trim);
-    if (change == "elbow") return Put(person, coz, {Slot::LeftElbowPad}, 1, trim);
-    if (change == "wrists") return Put(person, coz, {Slot::RightWristband, Slot::LeftWristband}, 1, trim);
-    if (change == "wrist") return Put(person, coz, {Slot::RightWristband}, 1, trim);
-    if (change == "knees") return Put(person, coz, {Slot::RightKneePad, Slot::LeftKneePad}, 1, trim);
-    if (change == "knee") return Put(person, coz, {Slot::RightKneePad}, 1, trim);
+    if (change == "elbows") return DressSlots(person, coz, {Slot::RightElbowPad, Slot::LeftElbowPad}, 1, trim);
+    if (change == "elbow") return DressSlots(person, coz, {Slot::LeftElbowPad}, 1, trim);
+    if (change == "wrists") return DressSlots(person, coz, {Slot::RightWristband, Slot::LeftWristband}, 1, trim);
+    if (change == "wrist") return DressSlots(person, coz, {Slot::RightWristband}, 1, trim);
+    if (change == "knees") return DressSlots(person, coz, {Slot::RightKneePad, Slot::LeftKneePad}, 1, trim);
+    if (change == "knee") return DressSlots(person, coz, {Slot::RightKneePad}, 1, trim);
     static const std::map<std::string, std::vector<int>> parts{{"hips", {Slot::Hips}}, {"body", {Slot::Body}}, {"thigh", {Slot::RightThigh, Slot::LeftThigh}},
         {"shin", {Slot::RightFoot, Slot::LeftFoot}}, {"bicep", {Slot::RightBicep, Slot::LeftBicep}}, {"forearm", {Slot::RightForearm, Slot::LeftForearm}},
         {"hand", {Slot::RightHand, Slot::LeftHand}}, {"hat", {Slot::Hat}}, {"glove", {Slot::LeftHand}}, {"arm", {Slot::LeftForearm}}};
@@ -85,6 +74,11 @@ void Change(CharacterRecord& person, int coz, const std::string& change, Colour 
 }
 
 }  // namespace
+
+bool HidesFace(int hat) {
+    constexpr std::array masks{26, 32, 37, 39};
+    return Has(masks, hat);
+}
 
 Wardrobe::Wardrobe(const std::string& folder) {
     for (const SourceLine& line : ReadLines(folder + "/colours.txt")) {
@@ -107,7 +101,7 @@ Wardrobe::Wardrobe(const std::string& folder) {
     }
 }
 
-Wardrobe::Colour Wardrobe::Find(const std::string& name, const SourceLine& line) const {
+Colour Wardrobe::Find(const std::string& name, const SourceLine& line) const {
     const auto found = colours.find(name);
     if (found == colours.end()) throw Mistake(line, "no colour is called " + name);
     return found->second;
@@ -127,22 +121,22 @@ void Wardrobe::Wear(CharacterRecord& person, int coz, int bare, const std::strin
 
     const Colour first = Find(dyes[0], line), second = Find(dyes.size() > 1 ? dyes[1] : dyes[0], line);
     const Colour third = dyes.size() > 2 ? Find(dyes[2], line) : outfit.topDiffers || Has(trouserLegs, part(3)) ? Find("black", line) : first;
-    Put(person, coz, {Slot::Hips}, part(0), {});
-    Put(person, coz, {Slot::Body}, FatBody(bare) ? FitBelly(part(1)) : part(1), {});
-    Put(person, coz, {Slot::RightThigh, Slot::LeftThigh}, part(2), {});
-    Put(person, coz, {Slot::RightFoot, Slot::LeftFoot}, part(3), {});
-    Put(person, coz, {Slot::RightBicep, Slot::LeftBicep}, arm(part(4), 15), {});
-    Put(person, coz, {Slot::RightForearm, Slot::LeftForearm}, arm(part(5), 7), {});
-    Put(person, coz, {Slot::RightHand, Slot::LeftHand}, part(6), {});
-    Put(person, coz, {Slot::Hat}, part(7), {});
-    for (int pad = Slot::RightElbowPad; pad <= Slot::LeftKneePad; ++pad) Put(person, coz, {pad}, 0, second);
+    DressSlots(person, coz, {Slot::Hips}, part(0), {});
+    DressSlots(person, coz, {Slot::Body}, FatBody(bare) ? FitBelly(part(1)) : part(1), {});
+    DressSlots(person, coz, {Slot::RightThigh, Slot::LeftThigh}, part(2), {});
+    DressSlots(person, coz, {Slot::RightFoot, Slot::LeftFoot}, part(3), {});
+    DressSlots(person, coz, {Slot::RightBicep, Slot::LeftBicep}, arm(part(4), 15), {});
+    DressSlots(person, coz, {Slot::RightForearm, Slot::LeftForearm}, arm(part(5), 7), {});
+    DressSlots(person, coz, {Slot::RightHand, Slot::LeftHand}, part(6), {});
+    DressSlots(person, coz, {Slot::Hat}, part(7), {});
+    for (int pad = Slot::RightElbowPad; pad <= Slot::LeftKneePad; ++pad) DressSlots(person, coz, {pad}, 0, second);
     for (std::size_t word = 2; word < words.size(); ++word) Change(person, coz, words[word], second, line);
     constexpr double jacket = 0.5;  // jackets are drawn dark, trousers light
     const Colour legs = outfit.suit ? Colour{second.red * jacket, second.green * jacket, second.blue * jacket} : second;
     Paint(person, coz, {first, legs, third}, outfit.topDiffers);
     for (std::size_t word = 2; word < words.size(); ++word)  // "hat=42:gold" has a colour of its own
         if (const auto colon = words[word].find(':'); colon != std::string::npos && words[word].starts_with("hat"))
-            Put(person, coz, {Slot::Hat}, person.charLimb[coz][Slot::Hat], Find(words[word].substr(colon + 1), line));
+            DressSlots(person, coz, {Slot::Hat}, person.charLimb[coz][Slot::Hat], Find(words[word].substr(colon + 1), line));
 }
 
 int Wardrobe::Grow(CharacterRecord& person, const std::string& description, const SourceLine& line) const {
@@ -172,6 +166,6 @@ void Wardrobe::GiveHead(CharacterRecord& person, const std::string& description,
         if (words.empty()) throw Mistake(line, "a head, hair or beard is missing");
         if (part == 1) colour = {};  // hair does not take after the skin, a beard takes after the hair
         if (words.size() > 1) colour = Find(words[1], line);
-        for (int coz = 1; coz <= 3; ++coz) Put(person, coz, {slots[part]}, Number(line, words[0]), colour);
+        for (int coz = 1; coz <= 3; ++coz) DressSlots(person, coz, {slots[part]}, Number(line, words[0]), colour);
     }
 }

@@ -3,8 +3,11 @@
 #include <map>
 #include <string>
 
+#include "characters/appearance.h"
 #include "characters/character_record.h"
 #include "source_text.h"
+
+bool HidesFace(int hat);
 
 /// Colours, outfits and builds by name.
 class Wardrobe {
@@ -19,7 +22,6 @@ public:
     /// "16 tan, 13 blond, 6 ginger": head, hair and beard with their colours.
     void GiveHead(CharacterRecord&, const std::string& description, const SourceLine&) const;
 
-    struct Colour { double red = 1, green = 1, blue = 1; };
 
 private:
     struct Outfit {
