@@ -1,10 +1,12 @@
 #include <gtest/gtest.h>
 
+#include <cmath>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
 
 #include "core/game_state.h"
+#include "stage/between.h"
 
 namespace fs = std::filesystem;
 
@@ -51,6 +53,39 @@ TEST(Clip, TakesItsPictureOffTheStageWhenItGoes) {
     logo = {};
     EXPECT_TRUE(game.ShownPictures().empty());
     EXPECT_DEATH(logo->x = 1, "not on the stage");
+}
+
+TEST(Between, KeepsJointsClosedAndTurnsAWholeManAround) {
+    GameState game;
+    Clip upperArm(game, "Bicep01"), forearm(game, "Forearm01"), spark(game, "BackArrow");
+    forearm->hangsOn = &*upperArm;
+    forearm->MoveTo(0, 40);
+    spark->visible = false;
+
+    BeginStep(game.ShownPictures());
+    upperArm->MoveTo(20, 0);
+    upperArm->turn = -90;
+    forearm->MoveTo(60, 0);
+    spark->MoveTo(30, 30);
+    spark->visible = true;
+    PutBetween(game.ShownPictures(), 0.5);
+    EXPECT_NEAR(upperArm->x, 10, 1e-9);
+    EXPECT_NEAR(std::hypot(forearm->x - upperArm->x, forearm->y), 40, 1e-9) << "as long as ever, halfway through a quick turn";
+    EXPECT_EQ(spark->x, 30) << "what appears has no way";
+    PutBack(game.ShownPictures());
+    EXPECT_EQ(forearm->x, 60);
+
+    upperArm->MoveTo(0, 0);
+    upperArm->turn = 0;
+    forearm->MoveTo(10, 40);
+    BeginStep(game.ShownPictures());
+    upperArm->scaleX = forearm->scaleX = -1;
+    forearm->x = -10;
+    PutBetween(game.ShownPictures(), 0.1);
+    EXPECT_NEAR(forearm->x, -10, 1e-9) << "never half mirrored";
+
+    upperArm = {};
+    EXPECT_EQ(forearm->hangsOn, nullptr);
 }
 
 TEST(Store, ReturnsWhatWasSaved) {

@@ -2,6 +2,7 @@
 
 #include "bodies/pose_table.h"
 #include "bodies/rendering.h"
+#include "bodies/skeleton_table.h"
 #include "characters/appearance.h"
 #include "characters/dressing.h"
 #include "core/game_state.h"
@@ -195,6 +196,7 @@ void AddLimb(GameState& game, PlayerRecord& body, int limb) {
     if (body.id == 0) return;
     const int variant = game.characters[body.pChar].charLimb[body.pCostume][limb];
     body.pLimb[limb] = Clip(game, CostumeArt(limb, variant));
+    if (const int parent = limbTable[limb].limbParent) body.pLimb[limb]->hangsOn = &*body.pLimb[parent];
     ApplyCostume(game, body, limb, body.pChar, body.pCostume);
     if (IsMysteryGuest(game, body)) body.pLimb[limb]->Tint(0, 0, 0);
     body.pLimbID[limb] = LogEntity(game, &*body.pLimb[limb], Whole(body.pZ * 1000 + stance.Z));

@@ -12,6 +12,8 @@ void StopOnNothingHeld() {
 
 void LeaveStage::operator()(Picture* gone) const {
     std::erase(stage->stagePictures, gone);
+    for (Picture* other : stage->stagePictures)
+        if (other->hangsOn == gone) other->hangsOn = nullptr;
     delete gone;
 }
 

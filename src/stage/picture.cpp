@@ -17,6 +17,7 @@ void Picture::Show(std::string_view newArt, int newFrame) {
     if (art == newArt) return;
     art = newArt;
     family = nullptr;
+    way.frame = 0;
 }
 
 const ArtFamily* Picture::Family() const {

@@ -39,25 +39,31 @@ struct PictureText {
     mutable Fit fit{};          ///< the stage's: the size at which this text last filled its box
 };
 
+/// How something lies on the stage, or inside its parent.
+struct Stand {
+    double x = 0, y = 0;
+    double scaleX = 1, scaleY = 1;
+    double turn = 0;                     ///< degrees, clockwise
+    bool operator==(const Stand&) const = default;
+};
+
 /// One drawn thing: plain values that the stage reads when it draws.
 ///
 /// An art family such as "Body22" holds numbered frames; a frame may hold named parts ("Shirt") and texts.
 /// A part is a child: it has its own place, scale and colours inside its parent, and shows the parent's frame.
-struct Picture {
+struct Picture : Stand {
     explicit Picture(std::string_view art = {}, int frame = 1) : frame(frame), art(art) {}
     Picture(const Picture&) = delete;
     Picture& operator=(const Picture&) = delete;
 
     int frame = 1;                       ///< a number without a drawing shows the nearest lower one
-    double x = 0, y = 0;
-    double scaleX = 1, scaleY = 1;
-    double turn = 0;                     ///< degrees, clockwise
     double alpha = 1;
     double red = 1, green = 1, blue = 1; ///< multipliers, also above 1; they apply to the children too
     double depth = 0;                    ///< larger lies nearer; equal ones keep the order in which they came
     bool visible = true;
     bool grey = false;                   ///< drawn without its colours, children too
     bool multiplies = false;             ///< darkens what lies below instead of covering it (lighting)
+    const Picture* hangsOn = nullptr;    ///< an older picture; between two steps the joint of both stays closed
 
     /// Sets the colour multipliers and makes the picture opaque.
     void Tint(double r, double g, double b) { red = r, green = g, blue = b, alpha = 1; }
@@ -84,6 +90,12 @@ struct Picture {
 
     /// What the drawing covers on the stage, without its children.
     Box Bounds() const;
+
+    struct Way {
+        Stand from{}, to{};
+        int frame = 0;                   ///< that it showed at the last step; 0: it was not seen then
+    };
+    Way way{};                           ///< the stage's: from the last step to this one
 
 private:
     friend class Painter;

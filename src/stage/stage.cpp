@@ -6,9 +6,32 @@
 #include <cmath>
 #include <cstdio>
 
+#include "stage/between.h"
 #include "stage/devices.h"
 #include "stage/letters.h"
 #include "stage/painter.h"
+
+namespace {
+
+using Ticks = Uint64;
+
+/// What moves is drawn as often as the display shows it; a still picture once.
+void DrawUntil(Stage& stage, Ticks due, Ticks step) {
+    constexpr Ticks shortest = 4;  // where the display does not hold the program back
+    const bool moves = HasMoved(stage.ShownPictures());
+    Ticks now = SDL_GetTicks64();
+    do {
+        const double left = due > now ? static_cast<double>(due - now) / static_cast<double>(step) : 0;
+        const Ticks next = moves ? std::min(due, now + shortest) : due;
+        PutBetween(stage.ShownPictures(), moves ? 1 - left : 1);
+        stage.Draw();
+        PutBack(stage.ShownPictures());
+        now = SDL_GetTicks64();
+        if (now < next) SDL_Delay(static_cast<Uint32>(next - now)), now = next;
+    } while (now < due);
+}
+
+}  // namespace
 
 Stage::Stage() : stageLetters(std::make_unique<Letters>()) {}
 Stage::~Stage() = default;
@@ -33,20 +56,18 @@ void Stage::SetStageSize(double width, double height) {
 void Stage::SetFrameRate(double framesPerSecond) { stageFrameRate = std::clamp(std::isfinite(framesPerSecond) ? framesPerSecond : 15.0, 1.0, 240.0); }
 
 void Stage::Run(const std::function<void()>& frame) {
-    using Ticks = Uint64;
     Ticks due = SDL_GetTicks64();
     for (stageRuns = true; stageRuns;) {
         ReadInput();
         const bool closes = inputQueue.HasClose();
+        BeginStep(stagePictures);
         frame();
-        Draw();
         if (closes) stageRuns = false;
-        if (!HasWindow() || stagePainter->IsOffscreen()) continue;
-
-        due += static_cast<Ticks>(std::lround(1000 / stageFrameRate));
-        const Ticks now = SDL_GetTicks64();
-        if (now < due) SDL_Delay(static_cast<Uint32>(due - now));
-        else if (now > due + 250) due = now;  // after a pause the game goes on, it does not catch up
+        const Ticks step = static_cast<Ticks>(std::lround(1000 / stageFrameRate));
+        due += step;
+        if (SDL_GetTicks64() > due + 250) due = SDL_GetTicks64();  // after a pause the game goes on, it does not catch up
+        if (HasWindow() && !stagePainter->IsOffscreen()) DrawUntil(*this, due, step);
+        else Draw();
     }
 }
 

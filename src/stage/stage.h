@@ -67,8 +67,8 @@ struct Stage {
     /// For runs without a window. An open window keeps its own shape.
     void SetStageSize(double width, double height);
 
-    /// Calls the frame function at the frame rate and draws after each, until LeaveLoop or until the window is
-    /// closed. What the player did is in the queue before.
+    /// Calls the frame function at the frame rate until LeaveLoop or until the window is closed. What the player did is
+    /// in the queue before. Draws as often as the display shows it: what moves is seen on its way between two calls.
     void Run(const std::function<void()>& frame);
     void LeaveLoop() { stageRuns = false; }
     void SetFrameRate(double framesPerSecond);
