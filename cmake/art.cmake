@@ -19,4 +19,4 @@ endforeach()
 add_custom_command(OUTPUT ${data_folder}/pictures.txt DEPENDS ${boxed_sheets}
     COMMAND art_boxes --join ${data_folder}/pictures.txt ${boxed_sheets} COMMENT "All pictures" VERBATIM)
 add_custom_target(art DEPENDS ${data_folder}/pictures.txt)
-add_dependencies(game_data art)
+add_dependencies(game_looks art)

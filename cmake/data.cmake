@@ -1,7 +1,9 @@
 # Files that are loaded as they are, and the fonts of the system's packages, go to data/ beside the program.
 set(data_folder ${CMAKE_BINARY_DIR}/data)
 file(MAKE_DIRECTORY ${data_folder})
+add_custom_target(game_looks)  # all that is seen; the sounds take longer
 add_custom_target(game_data ALL)
+add_dependencies(game_data game_looks)
 add_dependencies(ringcraft game_data)
 
 function(bring_data source name)
@@ -9,7 +11,7 @@ function(bring_data source name)
         COMMAND ${CMAKE_COMMAND} -E copy ${source} ${data_folder}/${name} VERBATIM)
     string(MAKE_C_IDENTIFIER "bring_${name}" target)
     add_custom_target(${target} DEPENDS ${data_folder}/${name})
-    add_dependencies(game_data ${target})
+    add_dependencies(game_looks ${target})
 endfunction()
 
 file(GLOB data_files CONFIGURE_DEPENDS data/*)

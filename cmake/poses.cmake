@@ -5,4 +5,4 @@ add_custom_command(OUTPUT ${data_folder}/Frames.txt DEPENDS ${pose_texts} poser 
             -D WRITTEN=${CMAKE_BINARY_DIR}/Frames.written -P ${CMAKE_SOURCE_DIR}/cmake/adopt_poses.cmake
     COMMENT "All poses" VERBATIM)
 add_custom_target(poses DEPENDS ${data_folder}/Frames.txt)
-add_dependencies(game_data poses)
+add_dependencies(game_looks poses)

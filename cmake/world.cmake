@@ -4,4 +4,4 @@ add_custom_command(OUTPUT ${data_folder}/Characters.txt ${data_folder}/Rosters.t
     COMMAND make_world ${CMAKE_SOURCE_DIR}/assets/world ${data_folder}
     COMMENT "All people" VERBATIM)
 add_custom_target(world DEPENDS ${data_folder}/Characters.txt ${data_folder}/Rosters.txt)
-add_dependencies(game_data world)
+add_dependencies(game_looks world)

@@ -6,6 +6,7 @@
 #include <set>
 #include <sstream>
 
+#include "contact.h"
 #include "joints.h"
 #include "table_file.h"
 
@@ -43,8 +44,21 @@ TEST(Poser, HandsReachThePartnerWhereTheMovePlacesHim) {
     EXPECT_NEAR(hand.y, chest.y, 2);
 }
 
+TEST(Poser, PartnersOfAPairFindEachOtherUnderAllThatTheMoveDoes) {
+    const Poser poser = PosesFrom("pair lift | 1 2 face 30 up 40 under | G up 5 body+15 | V hips-20\n1 lifts | trunk 0 10 0 | Rf -9 | Lf 10 | down 1 | Ra @ V.waist\n"
+                                  "2 is lifted | air 0 | Ra @ G.Lshoulder");
+    const Pair& pair = poser.Pairs().front();
+    EXPECT_TRUE(CheckPair(poser, pair).empty()) << CheckPair(poser, pair).front();
+}
+
+TEST(Poser, NamesAFaceThatIsHidden) {
+    const Poser poser = PosesFrom("pair too close | 1 1 same 2 over\n1 stands | Rf -9 | Lf 10 | down 1");
+    ASSERT_EQ(CheckPair(poser, poser.Pairs().front()).size(), 1u);
+    EXPECT_NE(CheckPair(poser, poser.Pairs().front()).front().find("face of 1 hidden"), std::string::npos);
+}
+
 TEST(Poser, NamesFileAndLineOfWhatItCannotRead) {
-    for (const char* text : {"5 bow | trunk 0 ten 0", "5 bow | trnk 0 10 0", "5 a |\n5 b |", "5 bow | like 6", "5 bow | like 5", "5 holds | Ra @ V.nape", "5 bow | hands claw"})
+    for (const char* text : {"5 bow | trunk 0 ten 0", "5 bow | trnk 0 10 0", "5 a |\n5 b |", "5 bow | like 6", "5 bow | like 5", "5 holds | Ra @ V.nape", "5 bow | hands claw", "pair hug | 5 face 10", "pair hug | 5 6 face 10 | V front Rx", "5 hangs | hang seat V.neck"})
         try {
             PosesFrom(text);
             ADD_FAILURE() << "accepted: " << text;

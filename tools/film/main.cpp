@@ -5,6 +5,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <map>
+#include <optional>
 #include <sstream>
 
 #include "bodies/faces.h"
@@ -14,6 +15,8 @@
 #include "characters/profile_cards.h"
 #include "core/screen_flow.h"
 #include "arena_view.h"
+#include "pairs.h"
+#include "poser.h"
 #include "sheet.h"
 
 namespace {
@@ -22,6 +25,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
   film poses 1-20,54 [options]          a sheet of poses by number
   film pair 29:49 ... [options]         two bodies at a time: the first holds, the second is held
+  film holds tombstone [options]        the pairs of the pose texts with this title, each as its move places it
   film strip 29x6,49x8,56 [options]     one body, eased from pose to pose, tick by tick
   film family Body 1-48 [options]       pictures of a limb's family with their numbers, each on a standing person
   film people 1-20 [options]            the characters by number
@@ -31,6 +35,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
+         --sizes 110 88 (percent, of holds)   --texts FOLDER (of poses)   --ticks FROM TO (of holds)
          --heads (heads alone, three times as large)   --alone (the same of a family's limb)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N   --face BROWS MOUTH BLOOD (frames 1 to 5)
 )";
 
@@ -38,6 +43,9 @@ struct Options {
     std::string out = "film.png";
     int width = 1600, height = 1000, person = 1, partner = 3, dir = 1, facing = -1, columns = 0, pose = 1, seed = 1, costume = 0;
     std::array<int, 3> face{};
+    std::string texts = POSES_FOLDER;
+    std::array<int, 2> sizes{100, 100};
+    std::optional<std::array<int, 2>> ticks;
     bool heads = false, alone = false, plain = false, pads = false;
     double zoom = 3, apart = 50, up = 0;  ///< zoom is the largest that is tried
 };
@@ -223,21 +231,23 @@ bool ReadOption(Options& options, const std::string& name, const std::vector<std
     else if (name == "--pose") options.pose = std::atoi(next().c_str());
     else if (name == "--seed") options.seed = std::atoi(next().c_str());
     else if (name == "--costume") options.costume = std::atoi(next().c_str());
+    else if (name == "--texts") options.texts = next();
+    else if (name == "--sizes")
+        for (int& size : options.sizes) size = std::atoi(next().c_str());
     else if (name == "--heads") options.heads = true;
     else if (name == "--pads") options.pads = true;
     else if (name == "--alone") options.heads = options.alone = true;
     else if (name == "--face")
         for (int& part : options.face) part = std::atoi(next().c_str());
+    else if (name == "--ticks")
+        for (int& tick : options.ticks.emplace()) tick = std::atoi(next().c_str());
     else if (name == "--plain") options.plain = true;
     else if (name == "--columns") options.columns = std::atoi(next().c_str());
     else return false;
     return true;
 }
 
-}  // namespace
-
-int main(int count, char** arguments) {
-    const std::vector<std::string> words(arguments + 1, arguments + count);
+int Run(const std::vector<std::string>& words) {
     Options options;
     std::vector<std::string> subjects;
     for (std::size_t at = 0; at < words.size(); ++at)
@@ -250,15 +260,33 @@ int main(int count, char** arguments) {
     Sheet sheet(game, options.width, options.height);
     game.resX = game.resY = 1;
     const std::string& what = subjects[0];
-    LoadWorld(game, what != "people" && what != "newcomers" && what != "card" && what != "arena");
+    const Poser poser(ReadPoseFolder(options.texts));
+    LoadWorld(game, poser, what != "people" && what != "newcomers" && what != "card" && what != "arena");
     if (what == "arena") return ShootArena(game, {subjects.begin() + 1, subjects.end()}, options.out) ? 0 : 1;
+    if (what == "holds") {
+        game.characters[options.person].charScale[0] = options.sizes[0];
+        game.characters[options.partner].charScale[0] = options.sizes[1];
+    }
     if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;
     if (what == "poses") ShootPoses(game, sheet, Numbers(subjects[1]), options);
     else if (what == "pair") ShootPairs(game, sheet, {subjects.begin() + 1, subjects.end()}, options);
+    else if (what == "holds") {
+        if (!ShootHolds(game, sheet, poser, subjects[1], {options.person, options.partner, options.dir, options.columns, options.zoom, options.ticks})) return 1;
+    }
     else if (what == "strip") ShootStrip(game, sheet, subjects[1], options);
     else if (what == "family") ShootFamily(game, sheet, subjects[1], subjects.size() > 2 ? Numbers(subjects[2]) : std::vector<int>{}, options);
     else if (what == "people") ShootPeople(game, sheet, Numbers(subjects[1]), options);
     else if (what == "newcomers") ShootNewcomers(game, sheet, std::atoi(subjects[1].c_str()), options);
     else return std::fputs(usage, stderr), 2;
     return sheet.Save(options.out) ? 0 : 1;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    try {
+        return Run({arguments + 1, arguments + count});
+    } catch (const PoseError& fault) {
+        return std::fprintf(stderr, "film: %s\n", fault.what()), 1;
+    }
 }

@@ -9,6 +9,7 @@
 #include "characters/appearance.h"
 #include "characters/character_file.h"
 #include "characters/dressing.h"
+#include "table_file.h"
 #include "volunteers.h"
 
 Sheet::Sheet(GameState& game, int width, int height) : game(game) {
@@ -46,6 +47,27 @@ void Sheet::ShowAlone(PlayerRecord& body, const Model& model) {
     if (body.pShadow) body.pShadow->visible = false;
 }
 
+void Sheet::Play(PlayerRecord& body, const Take& take) {
+    body.pAnimFrame = take.pose;
+    body.pTransition = take.tween;
+    body.pDir = take.dir;
+    body.pOffsetY = -85 - take.up;
+    body.pFilterZ = body.pY + take.depth;
+    for (int limb = 1; limb <= Slot::LeftHand; ++limb) {
+        body.pLimbOffsetA[limb] = take.turned[limb];
+        body.pLimbZ[limb] = take.limbDepth[limb];
+        if (take.snapped[limb]) SharpTransition(game, body, limb, take.pose);
+    }
+    Render(body, take.x);
+}
+
+/// A pose shifts the hips by px that do not grow with the body: on a sheet they have to.
+void Sheet::Render(PlayerRecord& body, double x) {
+    const double ahead = SmoothTransition(body.pLimbX[Slot::Hips], PoseOf(game, body.pAnimFrame)[Slot::Hips].X, body.pTransition);
+    body.pX = x + ahead * (game.camZoom - 1) * body.pDir;
+    RenderFrame(game, body);
+}
+
 bool Sheet::Save(const std::string& file) {
     ResetDepth(game);
     game.players.SetCount(static_cast<int>(models.size()));
@@ -64,12 +86,13 @@ bool Sheet::Save(const std::string& file) {
         body.pOffsetY = -85 - model.up;
         if (model.easedFrom > 0) {
             body.pAnimFrame = model.easedFrom;
-            RenderFrame(game, body);
+            Render(body, model.x);
             body.pTransition = std::max(1, static_cast<int>(1 / std::max(model.share, 0.01)));
             body.pOffsetY = -85 - model.up;
         }
         body.pAnimFrame = model.pose;
-        RenderFrame(game, body);
+        if (model.takes.empty()) Render(body, model.x);
+        for (const Take& take : model.takes) Play(body, take);
         FacialExpressions(game, body);
         constexpr const char* features[] = {"Eyebrows", "Mouth", "Blood"};
         for (std::size_t feature = 0; feature < model.face.size(); ++feature)
@@ -87,22 +110,19 @@ bool Sheet::Save(const std::string& file) {
     return saved;
 }
 
-bool LoadWorld(GameState& game, bool volunteersOnly) {
-    const DataText frames = ReadData("Frames.txt");
-    std::string reason = frames.problem;
-    const bool loaded = frames && FramesLoaded(game, frames.text, reason);
-    if (!loaded) std::fprintf(stderr, "Frames.txt: %s; everybody stands in the neutral pose\n", reason.c_str());
+void LoadWorld(GameState& game, const Poser& poser, bool volunteersOnly) {
+    std::string reason;
+    FramesLoaded(game, FramesText(poser), reason);
     int people = 0;
     const DataText roster = ReadData("Characters.txt");
     if (!volunteersOnly && roster) ReadCharacters(game, roster.text, people);
     if (people > 0) {
         if (const DataText houses = ReadData("Rosters.txt")) ReadRosters(game, houses.text);
         game.no_chars = people;
-        return loaded;
+        return;
     }
     for (int who = 1; who <= volunteers; ++who) {
         DressVolunteer(game.characters[who], who);
         ConsistentSkin(game, who, 1);
     }
-    return loaded;
 }

@@ -5,6 +5,17 @@
 
 #include "core/game_state.h"
 
+class Poser;
+
+/// What a move makes of a body in one tick.
+struct Take {
+    int pose = 1, tween = 1, dir = 1;
+    double x = 0, up = 0, depth = 0;
+    ListFrom1<double, 13> turned{};
+    ListFrom1<int, 13> limbDepth{};
+    ListFrom1<bool, 13> snapped{};
+};
+
 /// One person on a sheet.
 struct Model {
     int character = 1;
@@ -18,6 +29,7 @@ struct Model {
     int costume = 0;      ///< 0 that of his role
     std::array<int, 3> face{};  ///< frames of brows, mouth and blood; 0 as he feels
     int only = 0;         ///< this limb alone, at x and y; 0 all of him
+    std::vector<Take> takes{};  ///< played one after the other; the last one is seen
 };
 
 /// A plain ground with people and words on it, as a picture file.
@@ -31,10 +43,13 @@ public:
 
 private:
     void ShowAlone(PlayerRecord&, const Model&);
+    void Play(PlayerRecord&, const Take&);
+    void Render(PlayerRecord&, double x);
 
     GameState& game;
     std::vector<Model> models;
     std::vector<TextField> texts;
 };
 
-bool LoadWorld(GameState&, bool volunteersOnly);  ///< poses and people; without the people's file the volunteers stand in
+/// People and their poses, as the texts are now; without the people's file the volunteers stand in.
+void LoadWorld(GameState&, const Poser&, bool volunteersOnly);

@@ -4,6 +4,7 @@
 #include <cstring>
 #include <fstream>
 
+#include "contact.h"
 #include "joints.h"
 #include "poser.h"
 #include "table_file.h"
@@ -13,7 +14,7 @@ namespace {
 constexpr const char* usage = R"(poser - makes the table of poses from their texts
 
   poser FOLDER --write Frames.txt    works out all poses of the folder's texts
-  poser FOLDER --check               names joints, grips and films that look wrong
+  poser FOLDER --check               names joints, grips, pairs and films that look wrong
   poser FOLDER --adopt FILE          takes over what somebody changed in the game's pose editor and saved as FILE
 )";
 
@@ -29,6 +30,8 @@ int Write(const Poser& poser, const char* path) {
 int Check(const Poser& poser) {
     for (const auto& [frame, sketch] : poser.Poses())
         for (const std::string& remark : sketch.remarks) std::printf("%d %s: %s\n", frame, sketch.title.c_str(), remark.c_str());
+    for (const Pair& pair : poser.Pairs())
+        for (const std::string& fault : CheckPair(poser, pair)) std::printf("%s\n", fault.c_str());
     for (const Film& film : poser.Films())
         for (const std::string& fault : CheckFilm(poser, film)) std::printf("%s\n", fault.c_str());
     return 0;

@@ -10,16 +10,18 @@
 
 namespace {
 
-/// The other body, standing where the move puts him.
-struct Partner { Figure figure; int facing = -1; double lifted = 0; };
+/// The other body, standing where the move puts him, and what the move does to this one.
+struct Partner { Figure figure; int facing = -1; Footing own; };
 
 /// What a line wishes for and what can only be worked out once the trunk stands.
 struct Draft {
     const PoseLine& line;
-    Sketch sketch;
-    std::vector<Words> feet, grips;
-    Words partner;
-    std::optional<double> down, air;
+    Sketch sketch{};
+    std::vector<Words> feet{}, grips{}, copiedGrips{};
+    Words partner{}, hung{};
+    std::optional<double> down{}, air{};
+    double sink = 0;      ///< a body that is still on its way when it has to be down aims lower than the floor
+    bool inPair = false;  ///< a line of its own says how the move sets both down, and is checked by itself
 
     double Number(const Words& words, std::size_t i) const {
         if (i >= words.size()) throw PoseError(line.place + ": \"" + words.front() + "\" needs more numbers");
@@ -57,6 +59,7 @@ void CopyFrom(Draft& draft, const Words& wish, const FindPose& find) {
         draft.sketch.drawing[limb] = source.drawing[limb];
         if (part.empty()) draft.sketch.rank[limb] = source.rank[limb];
     }
+    if (part != "legs") draft.copiedGrips = source.holds;
     if (part.empty() || part == "legs") {
         draft.sketch.hipsX = source.hipsX;
         draft.sketch.sideways = source.sideways;
@@ -106,10 +109,18 @@ void Point(Draft& draft, const Words& wish) {
     for (std::size_t i = 0; i < parts.size() && i + 1 < wish.size(); ++i) draft.sketch.direction[parts[i]] = draft.Number(wish, i + 1);
 }
 
+/// A limb that points somewhere no longer holds what it held in the pose this one was copied from.
+void LetGo(Draft& draft, const std::string& limb) {
+    std::erase_if(draft.copiedGrips, [&](const Words& grip) { return grip[0] == limb; });
+}
+
 using Verb = std::function<void(Draft&, const Words&, const FindPose&)>;
 
 const std::map<std::string, Verb>& Verbs() {
-    static const Verb point = [](Draft& d, const Words& w, const FindPose&) { w.size() > 1 && w[1] == "@" ? d.grips.push_back(w) : Point(d, w); };
+    static const Verb point = [](Draft& d, const Words& w, const FindPose&) {
+        LetGo(d, w[0]);
+        w.size() > 1 && w[1] == "@" ? d.grips.push_back(w) : Point(d, w);
+    };
     static const Verb foot = [](Draft& d, const Words& w, const FindPose&) { d.feet.push_back(w); };
     static const Verb reorder = [](Draft& d, const Words& w, const FindPose&) { Reorder(d, w); };
     static const std::map<std::string, Verb> verbs{
@@ -129,7 +140,9 @@ const std::map<std::string, Verb>& Verbs() {
         {"X", [](Draft& d, const Words& w, const FindPose&) { d.sketch.hipsX = d.Number(w, 1); }},
         {"down", [](Draft& d, const Words& w, const FindPose&) { d.down = d.Number(w, 1); }},
         {"air", [](Draft& d, const Words& w, const FindPose&) { d.air = d.Number(w, 1); }},
+        {"sink", [](Draft& d, const Words& w, const FindPose&) { d.sink = d.Number(w, 1); }},
         {"with", [](Draft& d, const Words& w, const FindPose&) { d.partner = w; }},
+        {"hang", [](Draft& d, const Words& w, const FindPose&) { d.hung = w; d.air = 0; }},
         {"plain", [](Draft& d, const Words& w, const FindPose&) { TakePlain(d, w); }},
     };
     return verbs;
@@ -175,7 +188,7 @@ void Stand(Draft& draft) {
     draft.sketch.hipsY = draft.down.value_or(0);
     for (const Words& wish : draft.feet) PlantFoot(draft, wish);
     if (draft.air) draft.sketch.hipsY = *draft.air;
-    else if (!draft.down) draft.sketch.hipsY = HeightOnFloor(draft.sketch);
+    else if (!draft.down) draft.sketch.hipsY = HeightOnFloor(draft.sketch) + draft.sink;
     else if (const double floor = HeightOnFloor(draft.sketch); std::abs(floor - draft.sketch.hipsY) > 4)
         draft.sketch.remarks.push_back("stands at " + std::to_string(std::lround(draft.sketch.hipsY)) + ", the floor is at " + std::to_string(std::lround(floor)));
 }
@@ -194,13 +207,13 @@ void AddAngle(const Draft& draft, const std::string& word, Footing& footing) {
 Partner PlacePartner(const Draft& draft, const FindPose& find) {
     const Words& words = draft.partner;
     const Sketch& other = find(static_cast<int>(draft.Number(words, 1)), draft.line.place);
-    Partner partner;
+    Partner partner{{}, -1, {}};
     Footing footing{.x = draft.Number(words, 3), .up = 0, .facing = -1, .addedAngle = {}};
     for (std::size_t i = 4; i < words.size(); ++i) {
         if (words[i] == "same") footing.facing = 1;
         else if (words[i] == "face") footing.facing = -1;
         else if (words[i] == "up") footing.up = draft.Number(words, ++i);
-        else if (words[i] == "me") partner.lifted = draft.Number(words, ++i);
+        else if (words[i] == "me") partner.own.up = draft.Number(words, ++i);
         else AddAngle(draft, words[i], footing);
     }
     partner.facing = footing.facing;
@@ -208,14 +221,33 @@ Partner PlacePartner(const Draft& draft, const FindPose& find) {
     return partner;
 }
 
+/// The other body of a pair, seen from this one.
+Partner PartnerInPair(const Pair& pair, int frame, const Sketch& other) {
+    const bool holds = pair.holder.frame == frame;
+    const PairBody &own = holds ? pair.holder : pair.held, &his = holds ? pair.held : pair.holder;
+    const double ahead = holds ? pair.ahead : -pair.ahead * pair.facing;
+    return {other.Placed({ahead, his.up, pair.facing, his.turned}), pair.facing, {0, own.up, 1, own.turned}};
+}
+
+/// "hang seat V.neck 4 -2": moves the whole body so that its point lies on one of his; px ahead and up may follow.
+void Hang(Draft& draft, const Partner& partner) {
+    const Words& wish = draft.hung;
+    const BodyPoint* own = wish.size() > 2 ? PointNamed(wish[1]) : nullptr;
+    const BodyPoint* his = own && wish[2].size() > 2 ? PointNamed(wish[2].substr(2)) : nullptr;
+    if (!his) draft.Fail("\"hang\" needs a point of this body and one of the other");
+    const Spot from = Locate(draft.sketch.Placed(partner.own), *own), to = Locate(partner.figure, *his, partner.facing);
+    draft.sketch.hipsX += to.x - from.x + (wish.size() > 3 ? draft.Number(wish, 3) : 0);
+    draft.sketch.hipsY += to.y - from.y - (wish.size() > 4 ? draft.Number(wish, 4) : 0);
+}
+
 Spot Target(const Draft& draft, const Words& wish, const std::optional<Partner>& partner, std::size_t& next) {
     const std::string& name = wish[2];
-    if (name.starts_with("V.")) {
+    if (name.starts_with("V.") || name.starts_with("G.")) {
         const BodyPoint* point = PointNamed(name.substr(2));
         if (!point || !partner) draft.Fail("there is no " + name + " to hold");
         return Locate(partner->figure, *point, partner->facing);
     }
-    if (const BodyPoint* point = PointNamed(name)) return Locate(draft.sketch.Placed({.x = 0, .up = partner ? partner->lifted : 0, .facing = 1, .addedAngle = {}}), *point);
+    if (const BodyPoint* point = PointNamed(name)) return Locate(draft.sketch.Placed(partner ? partner->own : Footing{}), *point);
     ++next;
     return {draft.Number(wish, 2), -draft.Number(wish, 3)};
 }
@@ -232,24 +264,48 @@ void Grip(Draft& draft, const Words& wish, const std::optional<Partner>& partner
         target.x += draft.Number(wish, next);
         target.y -= draft.Number(wish, next + 1);
     }
-    const PlacedLimb joint = draft.sketch.Placed({.x = 0, .up = partner ? partner->lifted : 0, .facing = 1, .addedAngle = {}})[upper];
+    const Figure plain = draft.sketch.Placed(), placed = draft.sketch.Placed(partner ? partner->own : Footing{});
+    const PlacedLimb joint = placed[upper];
     const double size = joint.size / 100;
     const Bend bend = arm != turnedOut ? Bend::Elbow : Bend::Knee;
     const Reach reach = ReachFor({joint.x, joint.y}, target, (arm ? 23 : 27) * size, (arm ? 28 : 40) * size, bend);
-    draft.sketch.direction[upper] = reach.upper;
-    draft.sketch.direction[upper + 1] = reach.lower;
-    if (reach.missedBy > 6) draft.sketch.remarks.push_back(wish[0] + " misses " + wish[2] + " by " + std::to_string(std::lround(reach.missedBy)));
+    // what the move turns is turned back here
+    draft.sketch.direction[upper] = reach.upper + placed[upper].turn - plain[upper].turn;
+    draft.sketch.direction[upper + 1] = reach.lower + placed[upper + 1].turn - plain[upper + 1].turn;
+    if (reach.missedBy > 6 && !draft.inPair) draft.sketch.remarks.push_back(wish[0] + " misses " + wish[2] + " by " + std::to_string(std::lround(reach.missedBy)));
+}
+
+Draft TrunkAndLegs(const PoseLine& line, int frame, const FindPose& find) {
+    Draft draft{line};
+    draft.sketch.frame = frame;
+    draft.sketch.title = line.title;
+    for (const Words& wish : line.wishes) {
+        const auto verb = Verbs().find(wish[0]);
+        if (verb == Verbs().end()) draft.Fail("\"" + wish[0] + "\" means nothing");
+        verb->second(draft, wish, find);
+    }
+    Stand(draft);
+    return draft;
 }
 
 }  // namespace
 
 Poser::Poser(PoseTexts given) : texts(std::move(given)) {
     for (const auto& [frame, line] : texts.poses) Solve(frame, line.place);
+    // Who holds a limb that itself holds something finds it where it has come to rest.
+    for (int round = 0; round < 3; ++round)
+        for (auto& [frame, sketch] : poses) HoldAgain(sketch);
+    for (auto& [frame, sketch] : poses) CheckJoints(sketch);
 }
 
 const Sketch* Poser::Find(int frame) const {
     const auto found = poses.find(frame);
     return found == poses.end() ? nullptr : &found->second;
+}
+
+const Pair* Poser::PairOf(int frame) const {
+    const auto pair = std::find_if(texts.pairs.begin(), texts.pairs.end(), [frame](const Pair& p) { return p.holder.frame == frame || p.held.frame == frame; });
+    return pair == texts.pairs.end() ? nullptr : &*pair;
 }
 
 const Sketch& Poser::Solve(int frame, const std::string& askedBy) {
@@ -259,21 +315,32 @@ const Sketch& Poser::Solve(int frame, const std::string& askedBy) {
     if (!begun.insert(frame).second) throw PoseError(askedBy + ": pose " + std::to_string(frame) + " is made from itself");
 
     const FindPose find = [this](int other, const std::string& place) -> const Sketch& { return Solve(other, place); };
-    Draft draft{line->second, {}, {}, {}, {}, {}, {}};
-    draft.sketch.frame = frame;
-    draft.sketch.title = line->second.title;
-    for (const Words& wish : line->second.wishes) {
-        const auto verb = Verbs().find(wish[0]);
-        if (verb == Verbs().end()) draft.Fail("\"" + wish[0] + "\" means nothing");
-        verb->second(draft, wish, find);
+    Draft draft = TrunkAndLegs(line->second, frame, find);
+    const Pair* pair = draft.partner.empty() ? PairOf(frame) : nullptr;
+    const int other = !pair ? 0 : pair->holder.frame == frame ? pair->held.frame : pair->holder.frame;
+    if (const auto his = texts.poses.find(other); !draft.hung.empty()) {
+        if (his == texts.poses.end()) draft.Fail("nobody to hang on: no pair names this pose");
+        Hang(draft, PartnerInPair(*pair, frame, TrunkAndLegs(his->second, other, find).sketch));
     }
-    Stand(draft);
 
     // Trunk and legs are known now, so partners who hold each other find them.
     Sketch& sketch = poses[frame] = draft.sketch;
     std::optional<Partner> partner;
     if (!draft.partner.empty()) partner = PlacePartner(draft, find);
+    else if (texts.poses.contains(other)) partner = PartnerInPair(*pair, frame, Solve(other, pair->place));
+    if (partner) draft.grips.insert(draft.grips.begin(), draft.copiedGrips.begin(), draft.copiedGrips.end());
+    draft.inPair = pair && partner;
     for (const Words& wish : draft.grips) Grip(draft, wish, partner);
-    CheckJoints(draft.sketch);
+    if (draft.inPair) draft.sketch.holds = draft.grips;
     return sketch = draft.sketch;
+}
+
+void Poser::HoldAgain(Sketch& sketch) {
+    const Pair* pair = sketch.holds.empty() ? nullptr : PairOf(sketch.frame);
+    if (!pair) return;
+    const int other = pair->holder.frame == sketch.frame ? pair->held.frame : pair->holder.frame;
+    Draft draft{texts.poses.at(sketch.frame), sketch};
+    draft.inPair = true;
+    for (const Words& wish : sketch.holds) Grip(draft, wish, PartnerInPair(*pair, sketch.frame, poses.at(other)));
+    sketch = draft.sketch;
 }

@@ -15,6 +15,7 @@ struct Sketch {
     bool sideways = false;                            ///< seen from the front or from behind, knees and elbows bend either way
     double hipsX = 0, hipsY = 0;                      ///< px ahead of and below a standing man's
     std::optional<Pose> plain;                        ///< values taken over from the pose editor; nothing else counts then
+    std::vector<std::vector<std::string>> holds;      ///< the wishes of the hands that hold the other body
     std::vector<std::string> remarks;                 ///< what looks wrong
 
     Sketch();
