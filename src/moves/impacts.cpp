@@ -68,6 +68,8 @@ void LetGo(GameState& game, PlayerRecord& holder) {
         held.pAnimTim = catchesBreath;
     } else if (standingMove.Has(holder.pAnim) && held.pAnim == Anim::Held) {
         StaggerBack(held);
+    } else {
+        DropOnGround(game, held);
     }
     Unlink(game, holder, held);
 }

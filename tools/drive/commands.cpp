@@ -261,11 +261,23 @@ void Knock(Drive& drive, Words& words) {
 /// Before a match: the colour of the cage that it gets, 0 none.
 void SetCage(Drive& drive, Words& words) { drive.Game().arenaCage = Take<int>(words, "a colour"); }
 
+/// Who is put elsewhere holds nobody any more.
+void PartFromPartner(GameState& game, PlayerRecord& body) {
+    for (int id : {body.pGrappling, body.pGrappler}) {
+        if (id == 0) continue;
+        PlayerRecord& partner = game.players[id];
+        partner.pGrappling = partner.pGrappler = partner.pPinning = partner.pPinner = 0;
+        ChangeAnim(partner, 0);
+    }
+    body.pGrappling = body.pGrappler = body.pPinning = body.pPinner = 0;
+}
+
 /// Puts a person on a place of the arena, in his stance. Further numbers: what he stands on there, and how high.
 void PlaceBody(Drive& drive, Words& words) {
     constexpr int perched = 31, firstPost = 5;
     PlayerRecord& body = TakeBody(drive, words);
     double height = 0;
+    PartFromPartner(drive.Game(), body);
     body.pX = body.pOldX = body.pTX = Take<double>(words, "a place");
     body.pY = body.pOldY = body.pGround = Take<double>(words, "a place");
     body.pTY = body.pY - drive.Game().optOffsetY;

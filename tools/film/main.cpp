@@ -15,6 +15,7 @@
 #include "characters/profile_cards.h"
 #include "core/screen_flow.h"
 #include "arena_view.h"
+#include "move_film.h"
 #include "pairs.h"
 #include "poser.h"
 #include "sheet.h"
@@ -27,6 +28,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
   film pair 29:49 ... [options]         two bodies at a time: the first holds, the second is held
   film holds tombstone [options]        the pairs of the pose texts with this title, each as its move places it
   film strip 29x6,49x8,56 [options]     one body, eased from pose to pose, tick by tick
+  film move 211 [options]               a move as the game plays it, tick by tick
   film family Body 1-48 [options]       pictures of a limb's family with their numbers, each on a standing person
   film people 1-20 [options]            the characters by number
   film newcomers 40 [options]           so many people as the game makes them up
@@ -35,7 +37,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
-         --sizes 110 88 (percent, of holds)   --texts FOLDER (of poses)   --ticks FROM TO (of holds)
+         --sizes 110 88 (percent, of holds and moves)   --texts FOLDER (of poses)   --ticks FROM TO (of holds and moves)
          --heads (heads alone, three times as large)   --alone (the same of a family's limb)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N   --face BROWS MOUTH BLOOD (frames 1 to 5)
 )";
 
@@ -263,9 +265,14 @@ int Run(const std::vector<std::string>& words) {
     const Poser poser(ReadPoseFolder(options.texts));
     LoadWorld(game, poser, what != "people" && what != "newcomers" && what != "card" && what != "arena");
     if (what == "arena") return ShootArena(game, {subjects.begin() + 1, subjects.end()}, options.out) ? 0 : 1;
-    if (what == "holds") {
+    if (what == "holds" || what == "move") {
         game.characters[options.person].charScale[0] = options.sizes[0];
         game.characters[options.partner].charScale[0] = options.sizes[1];
+    }
+    if (what == "move") {
+        const auto [from, to] = options.ticks.value_or(std::array{0, 39});
+        const MoveFilm film{std::atoi(subjects[1].c_str()), from, to, options.columns, options.person, options.partner, options.seed, options.zoom};
+        return ShootMove(game, sheet, film, options.out) ? 0 : 1;
     }
     if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;
     if (what == "poses") ShootPoses(game, sheet, Numbers(subjects[1]), options);

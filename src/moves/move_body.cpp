@@ -1,0 +1,54 @@
+#include "moves/move_body.h"
+
+#include "bodies/body_moves.h"
+#include "bodies/falling.h"
+#include "bodies/rendering.h"
+#include "core/game_state.h"
+#include "core/sound.h"
+
+MoveBody& MoveBody::Pose(int pose) { return body.pAnimFrame = pose, *this; }
+MoveBody& MoveBody::Tween(int frames) { return body.pTransition = frames, *this; }
+
+MoveBody& MoveBody::Borrow(Limbs::Set limbs, int pose) {
+    Limbs::Each(limbs, [&](int limb) { body.pLimbFrame[limb] = pose; });
+    return *this;
+}
+
+MoveBody& MoveBody::Snap(Limbs::Set limbs, int pose) {
+    Limbs::Each(limbs, [&](int limb) { SharpTransition(game, body, limb, pose); });
+    return *this;
+}
+
+MoveBody& MoveBody::Bend(Limbs::Set limbs, double degrees) {
+    Limbs::Each(limbs, [&](int limb) { body.pLimbOffsetA[limb] += degrees; });
+    return *this;
+}
+
+MoveBody& MoveBody::Front(Limbs::Set limbs, int depth) {
+    Limbs::Each(limbs, [&](int limb) { body.pLimbZ[limb] = depth; });
+    return *this;
+}
+MoveBody& MoveBody::Back(Limbs::Set limbs, int depth) { return Front(limbs, -depth); }
+
+MoveBody& MoveBody::Raise(double px) { return body.pOffsetY -= px, *this; }
+MoveBody& MoveBody::Slide(double px) { return body.pX += body.pDir * px, *this; }
+MoveBody& MoveBody::Nearer(double px) { return body.pY += px, *this; }
+MoveBody& MoveBody::EaseTo(double x, int frames) { return body.pX = SmoothTransition(body.pX, x, frames), *this; }
+MoveBody& MoveBody::TurnRound() { return body.pDir = -body.pDir, *this; }
+MoveBody& MoveBody::IgnoreItems() { return body.pExcusedItems = 1, *this; }
+MoveBody& MoveBody::IgnoreWorld() { return body.pExcusedWorld = 1, *this; }
+
+MoveBody& MoveBody::Bounce(int px) { return BounceUp(body, px), *this; }
+MoveBody& MoveBody::Stagger(double px) { return body.pStagger = body.pX + px, *this; }
+
+MoveBody& MoveBody::Becomes(int anim, int tick) {
+    ChangeAnim(body, anim);
+    body.pAnimTim = tick;
+    return *this;
+}
+MoveBody& MoveBody::FallBack() { return SellBackFall(game, body), *this; }
+MoveBody& MoveBody::FallFront() { return SellFrontFall(game, body), *this; }
+
+MoveBody& MoveBody::Sound(::Sound sound, double volume) { return ProduceSound(game, body, sound, volume), *this; }
+MoveBody& MoveBody::StepSound() { return StepSound(game.random.Real() / 2); }
+MoveBody& MoveBody::StepSound(double volume) { return ::StepSound(game, body, volume), *this; }

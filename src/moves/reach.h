@@ -1,0 +1,7 @@
+#pragma once
+
+struct GameState;
+struct PlayerRecord;
+
+void ReachOut(GameState&, PlayerRecord&);       ///< state 200: he lunges for an opponent
+void TriggerMoves(GameState&, PlayerRecord& grappler, PlayerRecord& victim);  ///< what a frame of the lock-up leads to

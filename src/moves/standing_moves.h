@@ -1,0 +1,52 @@
+#pragma once
+#include <initializer_list>
+#include <span>
+
+#include "bodies/anim.h"
+#include "moves/move.h"
+
+/// The moves, a function each, in the files named behind them. Members of a family share one.
+struct StandingMove : Move {
+    using Move::Move;
+    void LockUp();                                                                                              // lock_up.cpp
+    void Greet(), CatchStrike();                                                                                // greetings.cpp
+    void IrishWhip(), BodySlam(), Drag(), RollIn();                                                             // throws.cpp
+    void ShoulderCarry();                                                                                       // shoulder_carries.cpp
+    void SuplexLift(), SuplexFinish(), BrainbusterFinish(), GermanSuplex(), SleeperHold();                      // suplexes.cpp
+    void Powerbomb();                                                                                           // powerbombs.cpp
+    void PressSlam();                                                                                           // press_slams.cpp
+    void Powerslam(), SittingFacebuster(), FallingFacebuster(), BackSuplex();                                   // powerslams.cpp
+    void DDT(), TornadoDDT(), Bulldog();                                                                        // ddts.cpp
+    void Headlock(), AbdominalStretch(), BearHug();                                                             // standing_holds.cpp
+    void Leap(), NorthernLightsSuplex(), BellyToBellySuplex(), FishermansSuplex(), CollarBoneSlam();            // front_suplexes.cpp
+    void ChokeLift(), FullNelson(), NelsonSlam(), CobraClutch(), TigerSuplex(), Underhook();                    // choke_lifts.cpp
+    void ArmBar(), HammerLock(), Snapmare();                                                                    // arm_holds.cpp
+    void Tombstone(), Backbreaker();                                                                            // tombstones.cpp
+    void CodeBreaker(), Spear(), GrabLegs(), DragonScrew(), HeadlockTakedown(), BackBodyDrop(), Plancha(), PellgravePress(), SunsetFlip();  // takedowns.cpp
+    void SchoolboyRollUp(), SmallPackage(), Backslide(), SeatedRollUp();                                        // roll_ups.cpp
+    void ReverseGrapple(), SideSlam(), ReverseLeap(), Spinebuster();                                            // reverse_grapples.cpp
+    void TestOfStrength(), BurningHammer(), Gutwrench();                                                        // strength_lifts.cpp
+    void SittingNeckbreaker(), FallingNeckbreaker(), FallingClothesline(), JumpingFacebuster();                 // neckbreakers.cpp
+    void ArmDrag(), FlyingCrossbody(), MonkeyFlip(), RussianLegsweep();                                         // counters.cpp
+};
+
+/// Grapples on the ground.
+struct GroundMove : Move {
+    using Move::Move;
+    void Sharpshooter(), LyingHeadlock();  // ground_holds.cpp
+    void Rest();                           // ground_moves.cpp
+};
+
+/// A function and the moves that it serves. A list of them is the order in which they are run.
+template <class Kind>
+struct Script {
+    void (Kind::*run)();
+    std::initializer_list<Range> serves;
+    constexpr bool Serves(int anim) const {
+        for (Range moves : serves)
+            if (moves.Has(anim)) return true;
+        return false;
+    }
+};
+std::span<const Script<StandingMove>> StandingScripts();
+std::span<const Script<GroundMove>> GroundScripts();

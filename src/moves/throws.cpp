@@ -1,0 +1,101 @@
+#include "arena/platforms.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "moves/move_ids.h"
+#include "moves/standing_moves.h"
+
+/// 210 Irish Whip: turns and sends the victim running.
+void StandingMove::IrishWhip() {
+    OneLine().VictimOver();
+    v.IgnoreItems();
+    g.Front(RightForearm | RightHand);
+
+    if (During(0, 3)) {  // reaches for the arm
+        if (UpTo(2)) FaceToFace();
+        v.Pose(47).Tween(3);
+        g.Tween(3);
+        if (game.screen == Screen::Match && !Reversing()) g.Slide(-10);
+        else Place(30, 2);
+        v.Slide(10);
+    }
+    if (UpTo(1)) g.Pose(46);
+    if (During(2, 4)) g.Pose(1).Tween(3);
+    if (At(3)) Reversal(1);
+    if (At(4)) Botch(Stat::Skill, 1);
+    if (At(3) && !Reversing()) g.TurnRound().Sound(sSwing, 0.5);
+    if (During(5, 7)) g.Pose(48).Tween(3);  // and throws
+    if (From(4)) {
+        v.Pose(18).Tween(4).Slide(0.25 * g->pScale);
+        g.Slide(1);
+    }
+    if (At(4)) v.StepSound();
+    if (At(8)) {
+        g.Pose(1).Becomes(Anim::Stance);
+        if (Holding()) v.Becomes(Anim::Walk);
+        v->pRun = 20 + game.random.Rounded(100);
+        v->pRunX = v->pX + v->pDir * 500;
+        v->pRunY = v->pY - game.optOffsetY;
+        if (v->pDizzy > 0 || v->pBlind > 0) v->pHP = 0;
+        Release();
+        RiskSlip(game, *g);
+        if (victim > 0) RiskSlip(game, *v);
+        game.entScore += g->pPop;
+    }
+}
+
+/// 211 Body Slam. 328 Scoop Tombstone and 333 Corvane Driver leave it at tick 14.
+void StandingMove::BodySlam() {
+    OneLine();
+    v.IgnoreItems();
+    StartAt(1);
+
+    if (During(1, 5)) {  // the scoop
+        Poses(49, 29).Tween(3, 4).FaceToFace().Place(40).VictimUnder();
+        if (!Reversing()) g.Slide(1);
+        g.Back(RightForearm | RightHand);
+        v.Bend(RightThigh, 10).Front(RightLeg);
+    }
+    if (At(5)) g.StepSound();
+    if (At(5)) LowHeadMoves();
+
+    if (During(10, 12)) Steer(+1);
+    if (During(6, 12)) {  // the lift
+        Poses(50, 51).Countdown(12).SameWay().Place(-10).VictimOver();
+        g.Front(RightForearm | RightHand | LeftHand);
+        v.Raise(Lift(0.45)).Bend(Hips, -30).Front(RightLeg);
+    }
+    if (During(6, 9)) v.Bend(Thighs, -90);
+    if (At(10)) Botch(Stat::Strength, 1);
+    if (At(12)) Reversal(1).Counter(1, Anim::Hurricanranna, 14).Counter(0, Anim::VictoryRoll, 14);
+
+    if (During(13, 18)) {  // held out before him
+        Poses(52, 53).Countdown(18).Place(75).VictimOver();
+        g.Front(RightArm).Back(LeftArm);
+        v.Raise(15).Back(LeftLeg);
+    }
+    if (At(14) && Is(Anim::ScoopTombstone)) return GoOnAs(Anim::Tombstone, 23);
+    if (At(14) && Is(Anim::CorvaneDriver)) return GoOnAs(Anim::InvertedPiledriver, 23);
+    if (At(14)) Counter(0, Anim::FallingFacebuster, 6);
+    if (At(15)) ThrowOut(Forward, 82);
+    if (At(16)) ThrowOut(Forward, 80);
+
+    if (During(17, 22)) Smash(Hips, 1);
+    if (During(19, 24)) g.Pose(27).Tween(25 - t);  // the slam
+    if (During(19, 22)) {
+        v.Pose(54).Tween(std::max(2, 23 - t));
+        Place(100);
+    }
+    if (During(19, 20)) v.Bend(Feet, 90);
+    if (At(19)) Impact(Blow::OnBack, 5, 2);
+    if (At(21)) Chain(Anim::GroundArmBar, 0, 1);
+    if (At(22)) v.Bounce(10);
+    if (At(23)) {
+        v.Nearer(1).Stagger(g->pDir * 20).FallBack();
+        Release();
+    }
+    if (During(25, 26)) g.Pose(1).Tween(3);
+    if (At(27)) g.Becomes(Anim::Stance);
+}
+
+void StandingMove::Drag() { NotYet(); }
+void StandingMove::RollIn() { NotYet(); }

@@ -1,0 +1,175 @@
+#include "move_film.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "bodies/faces.h"
+#include "bodies/loading.h"
+#include "bodies/player_cycle.h"
+#include "bodies/rendering.h"
+#include "characters/dressing.h"
+#include "moves/moves.h"
+
+namespace {
+
+constexpr int limbs = 13;
+constexpr double placeX = 600, placeY = 300, middleX = placeX + 25;
+
+/// How one body was drawn in one frame.
+struct Drawn {
+    struct Limb { int frame, depth; Stand stand; };
+    std::array<Limb, limbs + 1> limb;
+    int pose, dir, anim;
+};
+struct Tick {
+    std::string text;
+    std::array<Drawn, 2> body;
+};
+
+Drawn Copy(const GameState& game, const PlayerRecord& body) {
+    Drawn drawn{{}, body.pAnimFrame, body.pDir, body.pAnim};
+    for (int limb = 1; limb <= limbs; ++limb) {
+        const Picture& picture = *body.pLimb[limb];
+        drawn.limb[static_cast<std::size_t>(limb)] = {picture.frame, game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].displayZ, picture};
+    }
+    return drawn;
+}
+
+// ---- The play ----
+
+void SetUp(GameState& game, const MoveFilm& film) {
+    game.screen = Screen::Match;
+    game.matchState = 1;
+    game.optLabels = game.optShadows = 0;
+    game.random = Random(static_cast<std::uint64_t>(film.seed));
+    game.players.SetCount(2);
+    game.no_plays = game.no_wrestlers = 2;
+    ResetDepth(game);
+    for (PlayerRecord& body : game.players) {
+        body.pChar = body.id == 1 ? film.grappler : film.victim;
+        for (int& stat : game.characters[body.pChar].charStat.values) stat = 80;
+        LoadPlayer(game, body.id);
+        body.pActive = Active::TakesPart;
+        body.pX = body.pTX = placeX + (body.id == 1 ? 0 : 50);
+        body.pY = body.pGround = body.pZ = placeY;
+        body.pTY = placeY - game.optOffsetY;
+        body.pDir = body.id == 1 ? 1 : -1;
+        body.pHP = 1000;
+    }
+}
+
+/// From the lock-up, or over a man on his back with his feet toward the grappler.
+void Begin(GameState& game, int move) {
+    constexpr int collar = 36, elbow = 37, onBack = 54, stands = 1;
+    PlayerRecord &grappler = game.players[1], &victim = game.players[2];
+    const bool ground = Anim::GroundGrapple.Has(move);
+    ShowPose(grappler, ground ? stands : collar, 1);
+    ShowPose(victim, ground ? onBack : elbow, 1);
+    for (PlayerRecord& body : game.players) RenderFrame(game, body);
+    ChangeAnim(grappler, ground ? Anim::ReachLying : Anim::LockUp);
+    ExecuteMove(game, grappler, victim, move, 0);
+}
+
+std::vector<Tick> Play(GameState& game, const MoveFilm& film) {
+    constexpr int special = 1000, afterwards = 5;
+    std::vector<Tick> ticks;
+    int free = 0;
+    for (int frame = 0; frame <= film.to; ++frame) {
+        const PlayerRecord &grappler = game.players[1], &victim = game.players[2];
+        const int move = grappler.pAnim, tick = grappler.pAnimTim;
+        const double health = victim.pHealth;
+        const int before = victim.pAnim;
+        for (PlayerRecord& body : game.players) {
+            body.pSpecial = special;  // nobody counters or spoils the move
+            body.pTX = body.pX;       // nor steers it
+        }
+        PlayerCycle(game, CycleFor::Frame);
+        if (frame < film.from) continue;
+        std::string text = std::to_string(tick) + "  " + std::to_string(grappler.pAnimFrame) + "/" + std::to_string(victim.pAnimFrame);
+        if (move != film.move) text = std::to_string(move) + ": " + text;
+        if (victim.pHealth < health - 50) text += " !";
+        if (victim.pAnim != before) text += " >" + std::to_string(victim.pAnim);
+        ticks.push_back({text, {Copy(game, grappler), Copy(game, victim)}});
+        if (grappler.pGrappling == 0 && grappler.pAnim < Anim::ReachStanding && ++free > afterwards) break;
+    }
+    return ticks;
+}
+
+// ---- The sheet ----
+
+struct Cell { double x, feet, zoom; };
+
+/// How far they have left the middle of their cell, beyond what has room there.
+double Wandered(const Tick& tick) {
+    constexpr double room = 85;
+    double left = 0, right = 0;
+    for (const Drawn& body : tick.body)
+        for (int limb = 1; limb <= limbs; ++limb) {
+            const double x = body.limb[static_cast<std::size_t>(limb)].stand.x - middleX;
+            left = std::min(left, x + room);
+            right = std::max(right, x - room);
+        }
+    return left + right;
+}
+
+void Place(GameState& game, PlayerRecord& body, const Drawn& drawn, const Cell& cell) {
+    body.pDir = drawn.dir;
+    ShowPose(body, drawn.pose, 1);
+    RenderFrame(game, body);
+    FacialExpressions(game, body);
+    for (int limb = 1; limb <= limbs; ++limb) {
+        const Drawn::Limb& from = drawn.limb[static_cast<std::size_t>(limb)];
+        Picture& picture = *body.pLimb[limb];
+        picture.frame = from.frame;
+        static_cast<Stand&>(picture) = from.stand;
+        picture.x = cell.x + (from.stand.x - middleX) * cell.zoom;
+        picture.y = cell.feet + (from.stand.y - placeY) * cell.zoom;
+        picture.scaleX *= cell.zoom;
+        picture.scaleY *= cell.zoom;
+        game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].displayZ = from.depth;
+    }
+}
+
+}  // namespace
+
+bool ShootMove(GameState& game, Sheet& sheet, const MoveFilm& film, const std::string& file) {
+    constexpr double cellWidth = 250, cellHeight = 230, caption = 14;  // a man over another's head fits
+    SetUp(game, film);
+    Begin(game, film.move);
+    const std::vector<Tick> ticks = Play(game, film);
+
+    const int count = static_cast<int>(ticks.size());
+    double zoom = film.zoom;
+    int columns = film.columns;
+    const auto rowHeight = [&] { return cellHeight * zoom + caption; };
+    for (; zoom > 0.1; zoom *= 0.97) {
+        if (film.columns == 0) columns = std::max(1, static_cast<int>(game.screenWidth / (cellWidth * zoom)));
+        if ((count + columns - 1) / columns * rowHeight() <= game.screenHeight && columns * cellWidth * zoom <= game.screenWidth * 1.001) break;
+    }
+    game.screen = Screen::Match;
+    ResetDepth(game);
+    game.players.SetCount(0);
+    game.players.SetCount(2 * count);
+    game.teams.SetCount(2 * count);  // each is a side of his own
+    game.no_plays = game.no_wrestlers = 2 * count;
+    for (int i = 0; i < count; ++i) {
+        const Tick& tick = ticks[static_cast<std::size_t>(i)];
+        const double x = (i % columns + 0.5) * game.screenWidth / columns;
+        const Cell cell{x - Wandered(tick) * zoom, (i / columns + 1) * rowHeight() - 8, zoom};
+        if (i % columns == 0) sheet.Floor(cell.feet);
+        for (int who : {0, 1}) {
+            PlayerRecord& body = game.players[2 * i + who + 1];
+            body.pChar = who == 0 ? film.grappler : film.victim;
+            LoadPlayer(game, body.id);
+            DressAnew(game, body, body.pChar, CostumeKind::Wrestling);
+            Place(game, body, tick.body[static_cast<std::size_t>(who)], cell);
+        }
+        sheet.Write(tick.text, x, cell.feet - rowHeight() + caption, 0xFFAD19);
+    }
+    DepthSorting(game);
+    game.PreparePictures();
+    return game.SaveScreenshot(file);
+}
