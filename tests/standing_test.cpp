@@ -3,6 +3,7 @@
 #include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"
+#include "bodies/pose_table.h"
 #include "scene.h"
 
 TEST(Standing, ShowsTheStateHeIsIn) {
@@ -33,6 +34,25 @@ TEST(Standing, AnInjuredLegKeepsItsPose) {
     for (int frame = 0; frame < 50; ++frame) {
         ManageAnimations(game, body);
         ASSERT_EQ(body.pAnimFrame, pose);
+    }
+}
+
+TEST(Standing, LaysASoleFlatAndLetsALiftedFootHang) {
+    for (const int facing : {1, -1}) {
+        Scene game;
+        game.Embody();
+        PlayerRecord& body = game.players[1];
+        body.pDir = facing;
+        body.pTransition = 1;
+        Pose leaning = NeutralPose();
+        leaning[5].A = 35;
+        leaning[6].A = -90;
+        game.frames.assign(3, leaning);
+        body.pAnimFrame = 2;
+        RenderFrame(game, body);
+        EXPECT_NEAR(body.pLimb[5]->turn * facing, 35, 1e-9);
+        EXPECT_NEAR(body.pLimb[5]->joint.turn, -35, 1e-9) << "facing " << facing;
+        EXPECT_NEAR(body.pLimb[7]->joint.turn, 0, 1e-9) << "facing " << facing;
     }
 }
 

@@ -120,6 +120,17 @@ void Size(PlayerRecord& body, int limb, const LimbPose& pose, const Figure& figu
     if (limb != 3) picture.scaleY = figure.size * size;  // the head keeps the height it was given
 }
 
+/// How far a value has come from one end to the other, 0 to 1.
+double Share(double value, double from, double to) { return std::clamp((value - from) / (to - from), 0.0, 1.0); }
+
+/// Near the floor a sole lies flat, however the leg leans. In the air, or at a leg that lies, the foot stays as drawn.
+void BendAnkle(const GameState& game, const PlayerRecord& body, Picture& leg, const Figure& figure) {
+    constexpr double ankle = 33, breadth = 10, most = 45;
+    const double lean = NearestTurn(std::fmod(leg.turn, 360), 0) * (leg.scaleX < 0 ? -1 : 1);
+    const double height = (game.camY + body.pY - body.pBounce - leg.y) / figure.size + AdvanceY(lean, ankle);
+    leg.joint = {ankle, breadth, -std::clamp(lean, -most, most) * Share(height, 45, 24) * Share(std::abs(lean), 85, 60)};
+}
+
 // ---- What the pictures show ----
 
 int Drawing(const GameState& game, const PlayerRecord& body, int limb, int drawing) {
@@ -175,6 +186,7 @@ void RenderLimb(GameState& game, PlayerRecord& body, int limb, Figure& figure) {
     Place(game, body, limb, pose, figure);
     TouchRope(game, body, limb, figure.ropeReach);
     Size(body, limb, pose[limb], figure);
+    if (limb == 5 || limb == 7) BendAnkle(game, body, *body.pLimb[limb], figure);
     Show(game, body, limb, Drawing(game, body, limb, pose[limb].F));
     const double rank = figure.imitateZ > 0 ? PoseOf(game, figure.imitateZ)[limb].Z : pose[limb].Z;
     const int shift = body.pLimbZ[limb] + DepthShift(game, body, limb, pose, figure);

@@ -13,12 +13,12 @@ constexpr double leap = 60;  // px in a step: nobody runs or falls as far
 /// As it lies for somebody who stands in that place, turned as that is; and back.
 Stand SeenFrom(const Stand& place, const Stand& stand) {
     const double angle = place.turn * std::numbers::pi / 180, x = stand.x - place.x, y = stand.y - place.y;
-    return {x * std::cos(angle) + y * std::sin(angle), y * std::cos(angle) - x * std::sin(angle), stand.scaleX, stand.scaleY, stand.turn - place.turn};
+    return {x * std::cos(angle) + y * std::sin(angle), y * std::cos(angle) - x * std::sin(angle), stand.scaleX, stand.scaleY, stand.turn - place.turn, stand.joint};
 }
 Stand SetOn(const Stand& place, const Stand& stand) {
     const double angle = place.turn * std::numbers::pi / 180;
     return {place.x + stand.x * std::cos(angle) - stand.y * std::sin(angle), place.y + stand.y * std::cos(angle) + stand.x * std::sin(angle),
-            stand.scaleX, stand.scaleY, stand.turn + place.turn};
+            stand.scaleX, stand.scaleY, stand.turn + place.turn, stand.joint};
 }
 
 bool IsMirrored(const Picture::Way& way) { return way.from.scaleX * way.to.scaleX < 0 || way.from.scaleY * way.to.scaleY < 0; }
@@ -39,6 +39,7 @@ Stand Between(const Picture& picture, double share) {
     if (!IsMirrored(under) && !IsMirrored(way)) {
         stand.scaleX = part(from.scaleX, to.scaleX), stand.scaleY = part(from.scaleY, to.scaleY);
         stand.turn = part(to.turn - std::remainder(to.turn - from.turn, 360), to.turn);  // the short way round
+        stand.joint.turn = part(from.joint.turn, to.joint.turn);
     }
     return SetOn(place, stand);
 }

@@ -199,6 +199,7 @@ void Painter::Walk(const Stage& stage, const View& view) {
             PaintLettering(*entry.text, view);
         } else {
             multiplies = entry.picture->multiplies;
+            joint = entry.picture->joint;
             PaintPicture(*entry.picture, entry.picture->Family(), root, {});
         }
     }
@@ -316,7 +317,7 @@ void Painter::PaintDrawing(const Drawing& drawing, Placement placed, const Shade
         placed.x = std::round(placed.x + placed.acrossX * drawing.box.x) - placed.acrossX * drawing.box.x;
         placed.y = std::round(placed.y + placed.downY * drawing.box.y) - placed.downY * drawing.box.y;
     }
-    quads.Add(*sprite, placed, shade, multiplies);
+    quads.Add(*sprite, placed, shade, multiplies, joint);
 }
 
 /// Rasterises on all cores what was wished for, then brings it to the graphics card, the highest first: that wastes least room.

@@ -107,6 +107,7 @@ private:
     ScaleMode scaleMode = ScaleMode::Sharp;
     double quality = 1;
     bool preparing = false, multiplies = false;
+    Joint joint;  // of the picture on the stage that is being painted
     std::vector<Entry> entries;
     std::vector<std::vector<Made>> made;  // by the drawing's id
     std::vector<Wish> wishes;

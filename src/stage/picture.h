@@ -39,11 +39,20 @@ struct PictureText {
     mutable Fit fit{};          ///< the stage's: the size at which this text last filled its box
 };
 
+/// A joint inside a drawing: what lies below it is turned, and the drawing bends there.
+struct Joint {
+    double at = 0;       ///< its height in the picture
+    double breadth = 0;  ///< of the limb there; the bend is as long
+    double turn = 0;     ///< degrees, clockwise
+    bool operator==(const Joint&) const = default;
+};
+
 /// How something lies on the stage, or inside its parent.
 struct Stand {
     double x = 0, y = 0;
     double scaleX = 1, scaleY = 1;
     double turn = 0;                     ///< degrees, clockwise
+    Joint joint{};                       ///< of a picture that stands on the stage itself; its parts bend with it
     bool operator==(const Stand&) const = default;
 };
 

@@ -4,6 +4,22 @@
 #include <cmath>
 #include <numbers>
 
+namespace {
+
+/// Where a point lies once the drawing is bent: above the joint as drawn, within it on an arc, below it turned.
+SDL_FPoint Bent(const Joint& joint, double x, double y) {
+    const double top = joint.at - joint.breadth / 2;
+    if (joint.turn == 0 || y <= top) return {static_cast<float>(x), static_cast<float>(y)};
+    const double radius = joint.breadth * 180 / (joint.turn * std::numbers::pi);
+    const double within = std::min(y - top, joint.breadth), below = y - top - within;
+    const double across = std::cos(within / radius), down = std::sin(within / radius);
+    const double kept = joint.turn < 0 ? joint.breadth / 2 : 0;  // toes jut out to the right: where the instep folds, nothing is squeezed
+    return {static_cast<float>(kept + (x - kept) * across - radius * (1 - across) - below * down),
+            static_cast<float>(top + (x - kept + radius) * down + below * across)};
+}
+
+}  // namespace
+
 Placement Placement::Inside(double toX, double toY, double scaleX, double scaleY, double turn) const {
     double across = 1, down = 0;
     if (turn != 0) across = std::cos(turn * std::numbers::pi / 180), down = std::sin(turn * std::numbers::pi / 180);
@@ -15,21 +31,37 @@ Placement Placement::Inside(double toX, double toY, double scaleX, double scaleY
 
 double Placement::Scale() const { return std::max(std::hypot(acrossX, acrossY), std::hypot(downX, downY)); }
 
-void Quads::AddTile(const Tile& tile, const Placement& at, SDL_Color colour) {
+/// The ends of a row of the tile, whose top is 0 and whose bottom 1.
+void Quads::AddRow(const Tile& tile, float height, const Placement& at, SDL_Color colour, const Joint& joint) {
+    const double broader = joint.turn == 0 ? 1 : std::hypot(at.acrossX, at.acrossY) / std::hypot(at.downX, at.downY);  // a stout leg bends as a slim one
+    for (const float right : {0.0f, 1.0f}) {
+        const SDL_FPoint point = Bent(joint, (tile.place.x + right * tile.place.w) * broader, tile.place.y + height * tile.place.h);
+        const double x = point.x / broader, y = point.y;
+        corners.push_back({{static_cast<float>(at.acrossX * x + at.downX * y + at.x), static_cast<float>(at.acrossY * x + at.downY * y + at.y)},
+                           colour,
+                           {tile.source.x + right * tile.source.w, tile.source.y + height * tile.source.h}});
+    }
+}
+
+/// A bent drawing is laid in strips, the more the further it bends.
+void Quads::AddTile(const Tile& tile, const Placement& at, SDL_Color colour, const Joint& joint) {
     if (tile.page != page) {
         Draw();
         page = tile.page;
     }
-    for (const int corner : {0, 1, 2, 3}) {
-        const auto right = static_cast<float>(corner & 1), low = static_cast<float>(corner >> 1);
-        const double x = tile.place.x + right * tile.place.w, y = tile.place.y + low * tile.place.h;
-        corners.push_back({{static_cast<float>(at.acrossX * x + at.downX * y + at.x), static_cast<float>(at.acrossY * x + at.downY * y + at.y)},
-                           colour,
-                           {tile.source.x + right * tile.source.w, tile.source.y + low * tile.source.h}});
+    AddRow(tile, 0, at, colour, joint);
+    const int strips = joint.turn == 0 ? 0 : 1 + static_cast<int>(std::abs(joint.turn) / 4);
+    for (int strip = 0; strips > 0 && strip <= strips; ++strip) {
+        const double row = joint.at + joint.breadth * (1.0 * strip / strips - 0.5);
+        const float height = static_cast<float>(row - tile.place.y) / tile.place.h;
+        if (height <= 0 || height >= 1) continue;
+        AddRow(tile, height, at, colour, joint);
+        corners.insert(corners.end(), {corners.end()[-2], corners.end()[-1]});  // where one strip ends, the next begins
     }
+    AddRow(tile, 1, at, colour, joint);
 }
 
-void Quads::Add(const Sprite& sprite, const Placement& placement, const Shade& shade, bool multiplies) {
+void Quads::Add(const Sprite& sprite, const Placement& placement, const Shade& shade, bool multiplies, const Joint& joint) {
     if (multiplies != multiplying) {
         Draw();
         multiplying = multiplies;
@@ -49,7 +81,7 @@ void Quads::Add(const Sprite& sprite, const Placement& placement, const Shade& s
         };
         const std::uint8_t red = take(left[0]), green = take(left[1]), blue = take(left[2]);
         const SDL_Color colour{red, green, blue, static_cast<std::uint8_t>(first ? opaque + 0.5 : 0)};
-        for (int i = 0; i < sprite.tileCount; ++i) AddTile(atlas.TilesOf(sprite)[i], placement, colour);
+        for (int i = 0; i < sprite.tileCount; ++i) AddTile(atlas.TilesOf(sprite)[i], placement, colour, joint);
         first = false;
     } while (std::max({left[0], left[1], left[2]}) > 0.002);
 }

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "stage/atlas.h"
+#include "stage/picture.h"
 
 /// Where and how something is drawn: turned, scaled, moved. Maps its own units to pixels.
 struct Placement {
@@ -34,14 +35,15 @@ class Quads {
 public:
     Quads(SDL_Renderer* renderer, const Atlas& atlas) : renderer(renderer), atlas(atlas) {}
 
-    void Add(const Sprite& sprite, const Placement& placement, const Shade& shade, bool multiplies = false);
+    void Add(const Sprite& sprite, const Placement& placement, const Shade& shade, bool multiplies = false, const Joint& joint = {});
     void Draw();
     void Drop() { corners.clear(); }
     /// Draw calls are also noted there, until told otherwise with nothing.
     void NoteCalls(std::vector<DrawCall>* notes) { noted = notes; }
 
 private:
-    void AddTile(const Tile& tile, const Placement& placement, SDL_Color colour);
+    void AddTile(const Tile& tile, const Placement& placement, SDL_Color colour, const Joint& joint);
+    void AddRow(const Tile& tile, float height, const Placement& placement, SDL_Color colour, const Joint& joint);
 
     SDL_Renderer* renderer;
     const Atlas& atlas;

@@ -44,6 +44,7 @@ void Sheet::ShowAlone(PlayerRecord& body, const Model& model) {
     shown.visible = true;
     shown.x = model.x;
     shown.y = model.y;
+    shown.joint = {};
     if (body.pShadow) body.pShadow->visible = false;
 }
 
