@@ -84,7 +84,9 @@ Surface DrawShapes(std::string_view shapes, const Box& box, RasterScale scale, i
                   width, height, width, height, -firstRow, scale.across, scale.down, -box.x, -box.y);
     std::string svg(head);
     svg.append(shapes).append("</g></svg>");
-    Surface surface(IMG_LoadSizedSVG_RW(SDL_RWFromConstMem(svg.c_str(), static_cast<int>(svg.size()) + 1), width, height));
+    SDL_RWops* const source = SDL_RWFromConstMem(svg.c_str(), static_cast<int>(svg.size()) + 1);
+    Surface surface(IMG_LoadSizedSVG_RW(source, width, height));  // does not close it
+    SDL_RWclose(source);
     if (!surface) throw std::runtime_error(std::string("A drawing cannot be drawn: ") + IMG_GetError());
     return surface;
 }

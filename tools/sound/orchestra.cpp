@@ -68,6 +68,8 @@ Stereo Orchestra::Play(const std::vector<Played>& notes, const Instrument& instr
     fluid_synth_t* const synth = synthesizer->synth;
     const int channel = instrument.drums ? 9 : 0;
     fluid_synth_system_reset(synth);
+    Wave left(8192), right(8192);  // what the last player left ringing
+    fluid_synth_write_float(synth, static_cast<int>(left.size()), left.data(), 0, 1, right.data(), 0, 1);
     fluid_synth_program_change(synth, channel, instrument.program);
     fluid_synth_pitch_bend(synth, channel, 8192 + static_cast<int>(instrument.cents / 200 * 8192));
     Stereo sound{Silence(seconds), Silence(seconds)};

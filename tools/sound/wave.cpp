@@ -125,7 +125,10 @@ public:
     explicit Fourier(std::size_t size) : turns(size / 2) {
         for (std::size_t k = 0; k < turns.size(); ++k)
             turns[k] = std::polar(1.0, -2 * kPi * static_cast<double>(k) / static_cast<double>(size));
+        for (std::size_t half = 1; half < size; half <<= 1)
+            for (std::size_t k = 0; k < half; ++k) rows.push_back(turns[k * (size / 2 / half)]);
     }
+    void Forth(Spectrum& a) const { Transform(a); }
 
     Spectrum Of(const Wave& wave) const {
         Spectrum spectrum(2 * turns.size());
@@ -149,20 +152,23 @@ private:
             j ^= bit;
             if (i < j) std::swap(a[i], a[j]);
         }
-        for (std::size_t length = 2; length <= n; length <<= 1)
-            for (std::size_t i = 0, half = length / 2, stride = n / length; i < n; i += length)
+        const std::complex<double>* row = rows.data();  // each round's own turns, side by side
+        for (std::size_t half = 1; half < n; row += half, half <<= 1)
+            for (std::size_t i = 0; i < n; i += 2 * half)
                 for (std::size_t k = 0; k < half; ++k) {
-                    const std::complex<double> u = a[i + k], w = turns[k * stride], x = a[i + k + half];
-                    const std::complex<double> v{x.real() * w.real() - x.imag() * w.imag(), x.real() * w.imag() + x.imag() * w.real()};
-                    a[i + k] = u + v;
-                    a[i + k + half] = u - v;
+                    double* const one = reinterpret_cast<double*>(&a[i + k]);
+                    double* const other = reinterpret_cast<double*>(&a[i + k + half]);
+                    const double turnX = row[k].real(), turnY = row[k].imag();
+                    const double x = other[0] * turnX - other[1] * turnY, y = other[0] * turnY + other[1] * turnX;
+                    other[0] = one[0] - x, other[1] = one[1] - y;
+                    one[0] += x, one[1] += y;
                 }
     }
 
-    Spectrum turns;
+    Spectrum turns, rows;
 };
 
-/// Every sample of the sound starts the hall's answer anew. Long sounds go through in pieces.
+/// Every sample of the sound starts the hall's answer anew. Long sounds go through in pieces, two at a time.
 Wave Convolve(const Wave& wave, const Wave& answer) {
     std::size_t size = 1;
     while (size < 2 * answer.size()) size <<= 1;
@@ -170,13 +176,15 @@ Wave Convolve(const Wave& wave, const Wave& answer) {
     const Fourier fourier(size);
     const Spectrum hall = fourier.Of(answer);
     Wave out(wave.size() + answer.size());
-    for (std::size_t start = 0; start < wave.size(); start += piece) {
-        const auto from = wave.begin() + static_cast<std::ptrdiff_t>(start);
-        const auto to = wave.begin() + static_cast<std::ptrdiff_t>(std::min(start + piece, wave.size()));
-        Spectrum part = fourier.Of(Wave(from, to));
-        for (std::size_t i = 0; i < size; ++i) part[i] *= hall[i];
+    for (std::size_t start = 0; start < wave.size(); start += 2 * piece) {
+        Spectrum part(size);
+        for (std::size_t i = 0; i < piece; ++i)
+            part[i] = {start + i < wave.size() ? wave[start + i] : 0.0, start + piece + i < wave.size() ? wave[start + piece + i] : 0.0};
+        fourier.Forth(part);
+        for (std::size_t i = 0; i < size; ++i) part[i] = {part[i].real() * hall[i].real() - part[i].imag() * hall[i].imag(), part[i].real() * hall[i].imag() + part[i].imag() * hall[i].real()};
         fourier.Back(part);
         for (std::size_t i = 0; i < size && start + i < out.size(); ++i) out[start + i] += Sample(part[i].real());
+        for (std::size_t i = 0; i < size && start + piece + i < out.size(); ++i) out[start + piece + i] -= Sample(part[i].imag());
     }
     return out;
 }
