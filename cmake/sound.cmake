@@ -4,6 +4,7 @@
 find_package(PkgConfig REQUIRED)
 find_package(Threads REQUIRED)
 pkg_check_modules(VORBIS REQUIRED IMPORTED_TARGET vorbis vorbisenc vorbisfile ogg)
+pkg_check_modules(FFTW REQUIRED IMPORTED_TARGET fftw3f)
 pkg_check_modules(FLUIDSYNTH REQUIRED IMPORTED_TARGET fluidsynth)
 
 set(SOUND_TOOLS ${CMAKE_SOURCE_DIR}/tools/sound)
@@ -23,7 +24,7 @@ endfunction()
 add_library(sound_tools STATIC EXCLUDE_FROM_ALL ${SOUND_TOOLS}/wave.cpp ${SOUND_TOOLS}/ogg.cpp ${SOUND_TOOLS}/kept.cpp)
 target_compile_features(sound_tools PUBLIC cxx_std_20)
 target_compile_options(sound_tools PRIVATE -O2 -g0)
-target_link_libraries(sound_tools PUBLIC PkgConfig::VORBIS)
+target_link_libraries(sound_tools PUBLIC PkgConfig::VORBIS PRIVATE PkgConfig::FFTW)
 
 add_library(sound_smith STATIC EXCLUDE_FROM_ALL ${SOUND_TOOLS}/recipe.cpp ${SOUND_TOOLS}/smith.cpp
     ${SOUND_TOOLS}/layers.cpp ${SOUND_TOOLS}/effects.cpp ${SOUND_TOOLS}/crowd.cpp ${SOUND_TOOLS}/voice.cpp)

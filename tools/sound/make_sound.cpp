@@ -31,6 +31,7 @@ int main(int count, char** words) {
         std::fprintf(stderr, "make_sound RECIPE.txt TAKE OUT.ogg\n");
         return 2;
     }
+    KeepMemory();
     const std::string recipe = words[1], out = words[3];
     std::vector<std::string> files;
     const std::vector<Line> lines = ReadRecipe(recipe, files);

@@ -41,6 +41,7 @@ int main(int count, char** words) {
         std::fprintf(stderr, "make_theme TUNE.abc STYLES.txt OUT.ogg\n");
         return 2;
     }
+    KeepMemory();
     const std::string out = words[3];
     const Tune tune = ReadTune(words[1]);
     const Style style = StyleOf(tune, words[2]);

@@ -1,10 +1,18 @@
 #include "wave.h"
 
+#include <fftw3.h>
+#include <malloc.h>
+
 #include <algorithm>
 #include <cmath>
 #include <complex>
+#include <mutex>
+#include <span>
 
-using Spectrum = std::vector<std::complex<double>>;
+void KeepMemory() {
+    mallopt(M_MMAP_MAX, 0);
+    mallopt(M_TRIM_THRESHOLD, 1 << 30);
+}
 
 double Dice::Unit() {
     state ^= state << 13;
@@ -119,72 +127,69 @@ void Level(Stereo& sound, double peak) {
 
 namespace {
 
-/// Takes sounds of one size to their spectra and back.
+/// Takes sounds of one size to their spectra and back. Both stand in the workshop's own rooms.
 class Fourier {
 public:
-    explicit Fourier(std::size_t size) : turns(size / 2) {
-        for (std::size_t k = 0; k < turns.size(); ++k)
-            turns[k] = std::polar(1.0, -2 * kPi * static_cast<double>(k) / static_cast<double>(size));
-        for (std::size_t half = 1; half < size; half <<= 1)
-            for (std::size_t k = 0; k < half; ++k) rows.push_back(turns[k * (size / 2 / half)]);
+    explicit Fourier(std::size_t size) : size(size), samples(fftwf_alloc_real(size)), tones(fftwf_alloc_complex(size / 2 + 1)) {
+        const std::lock_guard only(Planner());
+        forth = fftwf_plan_dft_r2c_1d(static_cast<int>(size), samples, tones, FFTW_ESTIMATE);
+        back = fftwf_plan_dft_c2r_1d(static_cast<int>(size), tones, samples, FFTW_ESTIMATE);
     }
-    void Forth(Spectrum& a) const { Transform(a); }
+    ~Fourier() {
+        const std::lock_guard only(Planner());
+        fftwf_destroy_plan(forth);
+        fftwf_destroy_plan(back);
+        fftwf_free(samples);
+        fftwf_free(tones);
+    }
+    Fourier(const Fourier&) = delete;
+    Fourier& operator=(const Fourier&) = delete;
 
-    Spectrum Of(const Wave& wave) const {
-        Spectrum spectrum(2 * turns.size());
-        for (std::size_t i = 0; i < wave.size(); ++i) spectrum[i] = wave[i];
-        Transform(spectrum);
-        return spectrum;
-    }
+    std::span<float> Sound() { return {samples, size}; }
+    std::span<std::complex<float>> Spectrum() { return {reinterpret_cast<std::complex<float>*>(tones), size / 2 + 1}; }
 
-    /// The real part of what comes back is the sound.
-    void Back(Spectrum& spectrum) const {
-        for (auto& x : spectrum) x = std::conj(x) / static_cast<double>(spectrum.size());
-        Transform(spectrum);
+    /// What stands there from `start` on, then silence, becomes the spectrum.
+    void Forth(const Wave& wave, std::size_t start, std::size_t count) {
+        const std::size_t end = std::min(start + count, wave.size());
+        std::fill(std::copy(wave.data() + start, wave.data() + end, samples), samples + size, 0.0f);
+        fftwf_execute(forth);
     }
+    /// The sound comes back `size` times as strong.
+    void Back() { fftwf_execute(back); }
 
 private:
-    void Transform(Spectrum& a) const {
-        const std::size_t n = a.size();
-        for (std::size_t i = 1, j = 0; i < n; ++i) {
-            std::size_t bit = n >> 1;
-            for (; j & bit; bit >>= 1) j ^= bit;
-            j ^= bit;
-            if (i < j) std::swap(a[i], a[j]);
-        }
-        const std::complex<double>* row = rows.data();  // each round's own turns, side by side
-        for (std::size_t half = 1; half < n; row += half, half <<= 1)
-            for (std::size_t i = 0; i < n; i += 2 * half)
-                for (std::size_t k = 0; k < half; ++k) {
-                    double* const one = reinterpret_cast<double*>(&a[i + k]);
-                    double* const other = reinterpret_cast<double*>(&a[i + k + half]);
-                    const double turnX = row[k].real(), turnY = row[k].imag();
-                    const double x = other[0] * turnX - other[1] * turnY, y = other[0] * turnY + other[1] * turnX;
-                    other[0] = one[0] - x, other[1] = one[1] - y;
-                    one[0] += x, one[1] += y;
-                }
+    /// Plans are made one at a time, however many listen.
+    static std::mutex& Planner() {
+        static std::mutex planner;
+        return planner;
     }
 
-    Spectrum turns, rows;
+    std::size_t size;
+    float* samples;
+    fftwf_complex* tones;
+    fftwf_plan forth, back;
 };
 
-/// Every sample of the sound starts the hall's answer anew. Long sounds go through in pieces, two at a time.
+/// Every sample of the sound starts the hall's answer anew. Long sounds go through in pieces.
 Wave Convolve(const Wave& wave, const Wave& answer) {
     std::size_t size = 1;
     while (size < 2 * answer.size()) size <<= 1;
     const std::size_t piece = size - answer.size();
-    const Fourier fourier(size);
-    const Spectrum hall = fourier.Of(answer);
+    Fourier fourier(size);
+    fourier.Forth(answer, 0, answer.size());
+    const std::vector<std::complex<float>> hall(fourier.Spectrum().begin(), fourier.Spectrum().end());
+    const float unit = 1 / static_cast<float>(size);
     Wave out(wave.size() + answer.size());
-    for (std::size_t start = 0; start < wave.size(); start += 2 * piece) {
-        Spectrum part(size);
-        for (std::size_t i = 0; i < piece; ++i)
-            part[i] = {start + i < wave.size() ? wave[start + i] : 0.0, start + piece + i < wave.size() ? wave[start + piece + i] : 0.0};
-        fourier.Forth(part);
-        for (std::size_t i = 0; i < size; ++i) part[i] = {part[i].real() * hall[i].real() - part[i].imag() * hall[i].imag(), part[i].real() * hall[i].imag() + part[i].imag() * hall[i].real()};
-        fourier.Back(part);
-        for (std::size_t i = 0; i < size && start + i < out.size(); ++i) out[start + i] += Sample(part[i].real());
-        for (std::size_t i = 0; i < size && start + piece + i < out.size(); ++i) out[start + piece + i] -= Sample(part[i].imag());
+    for (std::size_t start = 0; start < wave.size(); start += piece) {
+        fourier.Forth(wave, start, piece);
+        const std::span<std::complex<float>> part = fourier.Spectrum();
+        for (std::size_t i = 0; i < part.size(); ++i) {
+            const float x = part[i].real() * unit, y = part[i].imag() * unit;
+            part[i] = {x * hall[i].real() - y * hall[i].imag(), x * hall[i].imag() + y * hall[i].real()};
+        }
+        fourier.Back();
+        const std::size_t end = std::min(size, out.size() - start);
+        for (std::size_t i = 0; i < end; ++i) out[start + i] += fourier.Sound()[i];
     }
     return out;
 }
@@ -224,7 +229,7 @@ Stereo InHall(const Stereo& wide, double seconds, double wet, bool round) {
 
 std::vector<double> PowerSpectrum(const Wave& wave) {
     constexpr std::size_t size = 8192, step = size / 2;
-    const Fourier fourier(size);
+    Fourier fourier(size);
     std::vector<double> power(size / 2);
     Wave padded(step);  // so that a blow at the very start counts in full
     padded.insert(padded.end(), wave.begin(), wave.end());
@@ -232,8 +237,8 @@ std::vector<double> PowerSpectrum(const Wave& wave) {
     for (std::size_t start = 0; start + size <= padded.size(); start += step) {
         Wave window(padded.begin() + static_cast<std::ptrdiff_t>(start), padded.begin() + static_cast<std::ptrdiff_t>(start + size));
         for (std::size_t i = 0; i < size; ++i) window[i] *= Sample(std::sin(kPi * static_cast<double>(i) / size));
-        const Spectrum spectrum = fourier.Of(window);
-        for (std::size_t i = 0; i < power.size(); ++i) power[i] += std::norm(spectrum[i]);
+        fourier.Forth(window, 0, size);
+        for (std::size_t i = 0; i < power.size(); ++i) power[i] += std::norm(fourier.Spectrum()[i]);
     }
     return power;
 }

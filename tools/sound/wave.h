@@ -17,6 +17,9 @@ inline float Sample(double value) { return static_cast<float>(value); }
 inline std::size_t Samples(double seconds) { return static_cast<std::size_t>(seconds * kRate); }
 inline double Seconds(const Wave& wave) { return static_cast<double>(wave.size()) / kRate; }
 
+/// Long sounds come and go by the hundred: the memory of one serves the next, not the system.
+void KeepMemory();
+
 /// Chance that gives the same numbers on every machine.
 class Dice {
 public:
