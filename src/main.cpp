@@ -2,7 +2,7 @@
 
 #include "core/game_state.h"
 #include "core/screen_flow.h"
-#include "core/start_up.h"
+#include "shell/start_up.h"
 
 int main() {
     GameState game;

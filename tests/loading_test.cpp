@@ -2,8 +2,8 @@
 #include <set>
 
 #include "characters/world_files.h"
-#include "core/data_files.h"
 #include "program.h"
+#include "shell/data_files.h"
 
 using LoadingTest = Program;
 

@@ -8,7 +8,7 @@
 
 #include "core/game_state.h"
 #include "core/screen_flow.h"
-#include "core/start_up.h"
+#include "shell/start_up.h"
 
 /// The whole program without a window, with stores of its own that outlast a restart.
 struct Program : testing::Test {

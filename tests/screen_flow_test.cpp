@@ -1,8 +1,8 @@
 #include "core/screen_flow.h"
 
 #include "core/options.h"
-#include "core/scenes.h"
 #include "program.h"
+#include "shell/scenes.h"
 
 using ScreenFlow = Program;
 

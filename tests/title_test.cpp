@@ -1,4 +1,4 @@
-#include "core/title_screen.h"
+#include "shell/title_screen.h"
 
 #include "core/sounds.h"
 #include "program.h"

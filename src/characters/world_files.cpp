@@ -6,11 +6,11 @@
 #include "characters/generation.h"
 #include "characters/people_store.h"
 #include "characters/transfers.h"
-#include "core/data_files.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
 #include "meetings/contract_terms.h"
+#include "shell/data_files.h"
 
 namespace {
 

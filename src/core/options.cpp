@@ -4,9 +4,9 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/start_up.h"
 #include "core/stores.h"
 #include "core/trace.h"
+#include "shell/start_up.h"
 
 namespace {
 

@@ -16,7 +16,7 @@
 #include "characters/generation.h"
 #include "core/game_state.h"
 #include "core/screen_flow.h"
-#include "core/start_up.h"
+#include "shell/start_up.h"
 #include "stage/painter.h"
 
 namespace {

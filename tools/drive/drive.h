@@ -5,7 +5,7 @@
 #include <string>
 
 #include "core/game_state.h"
-#include "core/start_up.h"
+#include "shell/start_up.h"
 
 /// What went wrong, in words for whoever wrote the script.
 struct Failure : std::runtime_error {

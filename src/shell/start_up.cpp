@@ -1,4 +1,4 @@
-#include "core/start_up.h"
+#include "shell/start_up.h"
 
 #include "arena/arena_look.h"
 #include "career/progress.h"
@@ -6,10 +6,10 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/lifecycle.h"
-#include "core/loader_screen.h"
 #include "core/options.h"
 #include "core/stores.h"
 #include "core/trace.h"
+#include "shell/loader_screen.h"
 #include "ui/texts.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "core/unbuilt_screen.h"
+#include "shell/unbuilt_screen.h"
 
 #include "core/game_state.h"
 #include "core/screen_flow.h"

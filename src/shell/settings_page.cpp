@@ -1,4 +1,4 @@
-#include "core/settings_page.h"
+#include "shell/settings_page.h"
 
 #include <vector>
 

@@ -1,4 +1,4 @@
-#include "core/calibration_screen.h"
+#include "shell/calibration_screen.h"
 
 #include "core/game_state.h"
 #include "core/helpers.h"

@@ -1,11 +1,11 @@
-#include "core/controls_screen.h"
+#include "shell/controls_screen.h"
 
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
 #include "core/screen_flow.h"
-#include "core/settings_page.h"
 #include "core/sound.h"
+#include "shell/settings_page.h"
 
 namespace {
 

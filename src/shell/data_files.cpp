@@ -1,4 +1,4 @@
-#include "core/data_files.h"
+#include "shell/data_files.h"
 
 #include <utility>
 

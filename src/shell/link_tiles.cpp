@@ -1,4 +1,4 @@
-#include "core/link_tiles.h"
+#include "shell/link_tiles.h"
 
 #include "core/game_state.h"
 #include "core/helpers.h"

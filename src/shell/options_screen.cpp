@@ -1,9 +1,9 @@
-#include "core/options_screen.h"
+#include "shell/options_screen.h"
 
 #include "core/game_state.h"
 #include "core/screen_flow.h"
-#include "core/settings_page.h"
 #include "core/sound.h"
+#include "shell/settings_page.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "core/logo.h"
+#include "shell/logo.h"
 
 #include <cstdio>
 

@@ -1,9 +1,9 @@
-#include "core/display_screen.h"
+#include "shell/display_screen.h"
 
 #include "core/game_state.h"
 #include "core/options.h"
 #include "core/screen_flow.h"
-#include "core/settings_page.h"
+#include "shell/settings_page.h"
 #include "ui/texts.h"
 
 namespace {

@@ -1,10 +1,10 @@
-#include "core/loader_screen.h"
+#include "shell/loader_screen.h"
 
-#include "core/data_files.h"
 #include "core/game_state.h"
-#include "core/scenes.h"
 #include "core/sound.h"
 #include "match/exhibition.h"
+#include "shell/data_files.h"
+#include "shell/scenes.h"
 
 namespace {
 

@@ -1,13 +1,13 @@
-#include "core/delay_screen.h"
+#include "shell/delay_screen.h"
 
 #include "career/progress.h"
 #include "characters/generation.h"
 #include "characters/people_store.h"
 #include "characters/world_files.h"
-#include "core/data_files.h"
 #include "core/game_state.h"
-#include "core/logo.h"
 #include "core/screen_flow.h"
+#include "shell/data_files.h"
+#include "shell/logo.h"
 #include "ui/texts.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "core/language_screen.h"
+#include "shell/language_screen.h"
 
 #include "core/game_state.h"
 #include "core/helpers.h"

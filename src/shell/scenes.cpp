@@ -1,21 +1,21 @@
-#include "core/scenes.h"
+#include "shell/scenes.h"
 
 #include <algorithm>
 #include <iterator>
 
-#include "core/calibration_screen.h"
-#include "core/controls_screen.h"
-#include "core/delay_screen.h"
-#include "core/display_screen.h"
-#include "core/language_screen.h"
-#include "core/loader_screen.h"
-#include "core/options_screen.h"
 #include "core/screens.h"
-#include "core/title_screen.h"
-#include "core/unbuilt_screen.h"
 #include "editors/pose_editor.h"
 #include "match/match_screen.h"
 #include "match/match_setup.h"
+#include "shell/calibration_screen.h"
+#include "shell/controls_screen.h"
+#include "shell/delay_screen.h"
+#include "shell/display_screen.h"
+#include "shell/language_screen.h"
+#include "shell/loader_screen.h"
+#include "shell/options_screen.h"
+#include "shell/title_screen.h"
+#include "shell/unbuilt_screen.h"
 
 const ScreenEntry loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
 const ScreenEntry delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen};
