@@ -12,3 +12,5 @@ inline void SpurtCycle(GameState&) {}
 inline void PoolCycle(GameState&) {}
 inline void SpurtFromLimb(GameState&, const PlayerRecord&, int /*limb*/, int /*dir*/, int /*style*/, double /*size*/, int /*slow*/) {}
 inline void ImpactSpurt(GameState&, const PlayerRecord&, int /*limb*/) {}
+struct SpurtPlace { double x, y, z; };
+inline void CreateSpurt(GameState&, int /*style*/, double /*size*/, int /*dir*/, double /*angle*/, SpurtPlace) {}

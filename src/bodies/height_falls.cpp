@@ -15,7 +15,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/legal_men.h"
-#include "moves/flight.h"
+#include "moves/flights/flight.h"
 
 namespace {
 

@@ -18,6 +18,7 @@
 #include "match/match_end.h"
 #include "match/match_flow.h"
 #include "match/officials.h"
+#include "moves/links.h"
 #include "ui/player_input.h"
 
 namespace {
@@ -146,6 +147,7 @@ void Move(GameState& game, PlayerRecord& body, bool setup) {
         GetInput(game, body);
         TranslateInput(game, body);
     }
+    FreeIfHeldByNobody(game, body);
     ManageAnimations(game, body);  // a state that a command began takes its first tick here
     EnforceBlocks(game, body);
     Bounce(body);

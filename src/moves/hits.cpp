@@ -77,3 +77,5 @@ int GroundReaction(GameState& game, PlayerRecord& body) {
                     ") caused reaction " + std::to_string(reaction));
     return reaction;
 }
+
+bool RisingImmunity(const GameState&, const PlayerRecord&) { return false; }

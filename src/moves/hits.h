@@ -9,3 +9,4 @@ int GetDT(GameState&, const PlayerRecord&, double pain);  ///< frames that he st
 int AddDT(GameState&, double pain);
 bool InLine(const GameState&, const PlayerRecord&, const PlayerRecord& other, int rangeY);  ///< in depth, as the ring allows it
 int GroundReaction(GameState&, PlayerRecord&);  ///< the state into which a blow on the ground sends him
+bool RisingImmunity(const GameState&, const PlayerRecord&);  ///< he gets up and is spared

@@ -2,18 +2,18 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/pose_table.h"
 #include "bodies/taunts_table.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "moves/links.h"
 #include "promos/promo.h"
 
 namespace {
 
 constexpr int catchesBreath = -5;                                  // tick
-constexpr int writhesOnBack = 68, writhesFaceDown = 69, reels = 29;  // states, pose
+constexpr int reels = 29;                                           // pose
 constexpr Range lockUp{200, 209}, groundHold{400, 403}, standingMove{210, 399};
 
 bool IsMove(int anim) { return standingMove.Has(anim) || Anim::GroundMove.Has(anim); }
@@ -28,9 +28,8 @@ void StaggerBack(PlayerRecord& body) {
 }
 
 /// He who was held on the ground stays as he lay.
-void DropOnGround(const GameState& game, PlayerRecord& body) {
-    if (body.pAnim != Anim::Held) return;
-    ChangeAnim(body, PoseOf(game, body.pAnimFrame)[1].A > 0 ? writhesFaceDown : writhesOnBack);
+void LeaveLying(const GameState& game, PlayerRecord& body) {
+    if (body.pAnim == Anim::Held) DropOnGround(game, body);
 }
 
 void TakeRelease(PlayerRecord& body) {
@@ -61,7 +60,7 @@ void LetGo(GameState& game, PlayerRecord& holder) {
     if (lockUp.Has(holder.pAnim)) {
         StaggerBack(held);
     } else if (groundHold.Has(holder.pAnim)) {
-        DropOnGround(game, held);
+        LeaveLying(game, held);
     } else if (IsMove(holder.pAnim) && (held.pStretched != 0 || holder.pPinning > 0)) {
         TakeRelease(holder);
         TakeRelease(held);
@@ -69,7 +68,7 @@ void LetGo(GameState& game, PlayerRecord& holder) {
     } else if (standingMove.Has(holder.pAnim) && held.pAnim == Anim::Held) {
         StaggerBack(held);
     } else {
-        DropOnGround(game, held);
+        LeaveLying(game, held);
     }
     Unlink(game, holder, held);
 }
@@ -79,7 +78,7 @@ void BreakFree(GameState& game, PlayerRecord& held) {
     if (held.pGrappler == 0) return;
     PlayerRecord& holder = game.players[held.pGrappler];
     if (lockUp.Has(holder.pAnim) || groundHold.Has(holder.pAnim)) {
-        if (groundHold.Has(holder.pAnim)) DropOnGround(game, held);
+        if (groundHold.Has(holder.pAnim)) LeaveLying(game, held);
         ChangeAnim(holder, Anim::Stance);
         holder.pAnimTim = catchesBreath;
     } else if (IsMove(holder.pAnim) && (held.pStretched != 0 || held.pPinner > 0)) {
@@ -209,3 +208,6 @@ void ImpactChecks(GameState& game, int attacker, PlayerRecord& victim) {
     LeaveSeatOf(game, victim);
     if (attacker > 0) TurnOn(game, victim, game.players[attacker]);
 }
+
+void RiskParry(GameState&, PlayerRecord&, PlayerRecord&) {}
+void AttackMoves(GameState&, PlayerRecord&, PlayerRecord&) {}

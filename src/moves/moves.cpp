@@ -9,12 +9,6 @@
 
 namespace {
 
-/// Strikes and flights are still to be learned: who tries one thinks better of it.
-void GiveUp(PlayerRecord& body) {
-    constexpr int thinks = 5;
-    if (body.pAnimTim >= thinks) ChangeAnim(body, Anim::Stance);
-}
-
 /// A move that takes over within a frame draws it alone: lifts and bends of both would add up.
 void DrawAnew(GameState& game, PlayerRecord& grappler, int victim) {
     Reset<PoseOverrides>(grappler);
@@ -102,6 +96,3 @@ void StandingMoves(GameState& game, PlayerRecord& grappler) {
 }
 
 void GroundMoves(GameState& game, PlayerRecord& actor) { Run(game, actor, GroundScripts()); }
-void AttackAnims(GameState&, PlayerRecord& body) { GiveUp(body); }
-void CrushAnims(GameState&, PlayerRecord& body) { GiveUp(body); }
-void FlyingAnims(GameState&, PlayerRecord& body) { GiveUp(body); }

@@ -33,8 +33,11 @@ struct StandingMove : Move {
 /// Grapples on the ground.
 struct GroundMove : Move {
     using Move::Move;
-    void Sharpshooter(), LyingHeadlock();  // ground_holds.cpp
-    void Rest();                           // ground_moves.cpp
+    void Reach(), Position(), HoldAtHead(), HoldAtLegs(), LetGoStanding(), LetGoGettingUp(), DragUp();       // ground_grabs.cpp
+    void Sharpshooter(), ElevatedCrab(), Figure4Leglock(), LegStretch(), AnkleLock(), BostonCrab(), HalfCrab();  // leg_holds.cpp
+    void AnacondaVice(), SleeperHold(), CrossfaceClutch(), CamelClutch(), Surfboard(), DragonSleeper(), ChinLock(), BowAndArrow();  // head_holds.cpp
+    void TriangleHold(), ArmBar(), FrontFaceLock(), LyingHeadlock();                                          // lying_holds.cpp
+    void MountedPunches(), ChokeHold(), Slingshot(), GroinStomp(), GroinKick(), HeadSnap(), RollThrough();    // ground_strikes.cpp
 };
 
 /// A function and the moves that it serves. A list of them is the order in which they are run.

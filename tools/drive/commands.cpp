@@ -8,6 +8,7 @@
 #include "career/booking.h"
 #include "core/helpers.h"
 #include "core/screen_flow.h"
+#include "match/exhibition.h"
 #include "match/match_rules.h"
 #include "drive.h"
 
@@ -272,6 +273,20 @@ void PartFromPartner(GameState& game, PlayerRecord& body) {
     body.pGrappling = body.pGrappler = body.pPinning = body.pPinner = 0;
 }
 
+/// From the title into the ring: the player is the first wrestler of the match that was set up.
+void Begin(Drive& drive, Words&) {
+    TakePartInExhibition(drive.Game());
+    drive.Game().screen = Screen::Match;
+    LeaveScreen(drive.Game());
+}
+
+/// He looks there from now on: face 2 left
+void Face(Drive& drive, Words& words) {
+    PlayerRecord& body = TakeBody(drive, words);
+    body.pDir = Take<std::string>(words, "left or right") == "left" ? -1 : 1;
+    body.pTX = body.pX + body.pDir;
+}
+
 /// Puts a person on a place of the arena, in his stance. Further numbers: what he stands on there, and how high.
 void PlaceBody(Drive& drive, Words& words) {
     constexpr int perched = 31, firstPost = 5;
@@ -332,7 +347,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"match", Book}, {"fell", Fell}, {"knock", Knock}, {"cage", SetCage}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
+    {"open", Open}, {"match", Book}, {"fell", Fell}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"face", Face}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace
 

@@ -1,4 +1,4 @@
-#include "moves/flight.h"
+#include "moves/flights/flight.h"
 
 #include <cmath>
 

@@ -2,7 +2,7 @@
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
-constexpr int getsUpFromHold = 405, landsFlat = 68;
+constexpr int getsUpFromHold = 405;
 
 /// 412 Sharpshooter: crosses the victim's legs, turns him over and sits back.
 void GroundMove::Sharpshooter() {
@@ -33,21 +33,9 @@ void GroundMove::Sharpshooter() {
     if (From(101) && Chance(3, 20)) Counter(1, Anim::Hurricanranna, 18);
 }
 
-/// 429 Lying Headlock: beside the man on the mat, an arm round his head.
-void GroundMove::LyingHeadlock() {
-    VictimLine().VictimOver();
-    g.Front(RightArm);
-    v.Back(LeftArm);
-    if (During(0, 6)) Poses(UpTo(3) ? 8 : 778, 779).Tween(3).Apply(-1, landsFlat, landsFlat);
-    if (At(3)) {
-        GrapplerFaces();
-        v.Snap(RightThigh, 779);
-        g.StepSound(0.5).Sound(sFall, 0.15);
-    }
-    if (During(7, 99)) return JumpTo(100);
-
-    if (From(101)) Hold(0.25, 1, -1, {.wrench = {780, 781}, .rest = {778, 779}});
-    if (From(2)) Approach(-0.7 * v->pScale);
-    if (From(101) && Chance(3, 2000)) return GoOnAs(Anim::AnacondaVice, t);
-    if (From(101) && Chance(1, 20)) Counter(1, Anim::SmallPackage, 10).Counter(1, Anim::SittingNeckbreaker + game.random.Below(2), 3);
-}
+void GroundMove::ElevatedCrab() { NotYet(); }
+void GroundMove::Figure4Leglock() { NotYet(); }
+void GroundMove::LegStretch() { NotYet(); }
+void GroundMove::AnkleLock() { NotYet(); }
+void GroundMove::BostonCrab() { NotYet(); }
+void GroundMove::HalfCrab() { NotYet(); }
