@@ -209,5 +209,10 @@ void ImpactChecks(GameState& game, int attacker, PlayerRecord& victim) {
     if (attacker > 0) TurnOn(game, victim, game.players[attacker]);
 }
 
+void FindImpacts(GameState&, PlayerRecord&, int, int, double, double, int) {}
+void FindGroundImpacts(GameState&, PlayerRecord&, double, int, double, int) {}
 void RiskParry(GameState&, PlayerRecord&, PlayerRecord&) {}
+void DoubleImpact(GameState&, PlayerRecord&, PlayerRecord&) {}
 void AttackMoves(GameState&, PlayerRecord&, PlayerRecord&) {}
+void KickInFinisher(GameState&, PlayerRecord&, PlayerRecord&) {}
+void AttackFall(GameState&, PlayerRecord&, int) {}

@@ -3,13 +3,21 @@
 struct GameState;
 struct PlayerRecord;
 
-/// Blows that meet people. They come with the strikes; until then nobody is met.
+/// Blows that meet people.
 
-/// One frame of a strike: whom it meets before him, at that height.
-inline void FindImpacts(GameState&, PlayerRecord&, int /*attackDir*/, int /*range*/, double /*impactY*/, double /*pain*/, int /*weapon*/) {}
+/// One frame of a strike: whom it meets. attackDir 1 before him, -1 behind him; range in percent of his scale;
+/// impactY a height of the world; weapon the level at which a thing in his hand counts, 0 not.
+void FindImpacts(GameState&, PlayerRecord& attacker, int attackDir, int range, double impactY, double pain, int weapon);
 /// The same on the ground, around a place of the world.
-inline void FindGroundImpacts(GameState&, PlayerRecord&, double /*impactX*/, int /*range*/, double /*pain*/, int /*weapon*/) {}
-void RiskParry(GameState&, PlayerRecord& attacker, PlayerRecord& victim);    ///< the victim catches the blow
-void AttackMoves(GameState&, PlayerRecord& attacker, PlayerRecord& victim);  ///< the blow turns into a grapple
+void FindGroundImpacts(GameState&, PlayerRecord& attacker, double impactX, int range, double pain, int weapon);
+
 /// What a hit does beside its pain. `attacker` 0 is nobody.
 void ImpactChecks(GameState&, int attacker, PlayerRecord& victim);
+
+void RiskParry(GameState&, PlayerRecord& attacker, PlayerRecord& victim);       ///< the victim catches the blow
+void DoubleImpact(GameState&, PlayerRecord& attacker, PlayerRecord& victim);    ///< the victim's own blow lands too
+void AttackMoves(GameState&, PlayerRecord& attacker, PlayerRecord& victim);     ///< the blow turns into a grapple
+void KickInFinisher(GameState&, PlayerRecord& kicker, PlayerRecord& victim);    ///< a kick that ends in a finisher; the victim may be nobody, entry 0
+
+namespace Touchdown { enum : int { OnFront = -1, OnFeet = 0, OnBack = 1 }; }
+void AttackFall(GameState&, PlayerRecord& attacker, int landing);               ///< a leaping strike lands; a miss costs
