@@ -175,7 +175,7 @@ TEST_F(Ring, APinchGrapplesOrSnatchesTheWeapon) {
         hero.pGrapple = 0;
         GetInput(game, hero);
         grapples += hero.pGrapple == 2 && hero.pPickUp == 0;
-        snatches += hero.pGrapple == 0 && hero.pPickUp == 104;
+        snatches += hero.pGrapple == 0 && hero.pPickUp == PickUp::Weapons + 4;
     }
     EXPECT_EQ(grapples + snatches, 100);
     EXPECT_GT(grapples, 25);

@@ -78,19 +78,31 @@ struct CageRecord {
     double cageShakeTX = 0, cageShakeTY = 0;
 };
 
+/// What a piece of furniture is doing.
+namespace ItemAnim { enum : int { Idle = 0, Wobble = 1, Break = 10, Rattle = 11, SetUp = 20 }; }
+
 /// Furniture of the scene.
 struct ItemRecord {
     static constexpr const char* kind = "The furniture";
     int id = 0;
     int iType = 0;
-    double iX = 0, iY = 0, iGround = 0;  ///< iGround is the floor line it stands on
-    double iZ = 0;                       ///< the depth at which it is drawn
-    int iAnim = 0, iAnimTim = 0;
-    int iDir = 1;
-    double iAngle = 0;  ///< its tilt
-    int iBroken = 0, iStacked = 0, iCarrier = 0, iRider = 0;
-    double iWheelSpin = 0;
+    Clip iSprite;
+    int iLogID = 0;
+    double iX = 0, iY = 0, iOldX = 0, iOldY = 0;
+    double iTravelX = 0, iTravelY = 0;   ///< its way in the last frame: what stands or lies on it comes along
+    double iGround = 0;                  ///< the floor line under it; above it, it is lifted
+    double iZ = 0, iFilterZ = 0;         ///< the depth at which it is drawn, without and with the ring in front of it
+    double iAngle = 0, iOldAngle = 0, iTargetAngle = 0;  ///< its tilt
+    int iDir = 1, iOldDir = 0;
+    int iAnim = ItemAnim::Idle, iAnimTim = 0;
+    int iFrame = 1, iOldFrame = 0;
+    int iBroken = 0;
+    int iStacked = 0;              ///< the item it stands on
+    int iCarrier = 0, iRider = 0;  ///< people
+    double iPushX = 0, iPushY = 0;
+    int iPushTim = 0;
     int iFire = 0;  ///< frames of burning left
+    double iWheelSpin = 0, iWheelAngle = 0;
 };
 
 /// Something to hold: a weapon, a belt, a prop.

@@ -9,6 +9,9 @@ namespace Control { enum : int { Computer, Buttons, Touch }; }
 /// Entry of a person into the scene; the ring counts him in up to `TakesPart`.
 namespace Active { enum : int { Gone = -1, Waits = 0, TakesPart = 100 }; }
 
+/// What pPickUp asks for: an item by its number, a weapon by its own beyond the last possible item, or to let go.
+namespace PickUp { enum : int { ThrowIt = -2, LetGo = -1, Nothing = 0, Weapons = 1000 }; }
+
 /// Values for this frame only: an animation sets them again each frame, drawing the body uses them up.
 struct PoseOverrides {
     int pUpperFrame = 0;    ///< pose of body, head and arms, 0 none

@@ -12,8 +12,6 @@
 
 namespace {
 
-/// The command to pick up counts items from 1 and weapons from here; below 0 he lets go.
-constexpr int firstWeapon = 100, throwIt = -2;
 constexpr int placeInFront = 215, placeBehind = 274;  // poses
 
 bool IsFree(const PlayerRecord& body) {
@@ -43,7 +41,7 @@ void ReachDown(PlayerRecord& body) {
 }
 
 void PickUpItem(GameState& game, PlayerRecord& body) {
-    if (body.pPickUp == 0 || body.pPickUp >= firstWeapon || body.pCarrying > 0 || !IsReady(body)) return;
+    if (body.pPickUp == 0 || body.pPickUp >= PickUp::Weapons || body.pCarrying > 0 || !IsReady(body)) return;
     if (body.pPickUp < 0) {
         if (body.pHolding == 0) ReachDown(body);  // there is nothing, but he tries
         return;
@@ -97,8 +95,8 @@ bool LiesHigh(const PlayerRecord& body, const WeaponRecord& weapon) {
 }
 
 void PickUpWeapon(GameState& game, PlayerRecord& body) {
-    if (body.pPickUp <= firstWeapon || body.pHolding > 0 || !IsReady(body)) return;
-    const WeaponRecord& weapon = game.weapons[body.pPickUp - firstWeapon];
+    if (body.pPickUp <= PickUp::Weapons || body.pHolding > 0 || !IsReady(body)) return;
+    const WeaponRecord& weapon = game.weapons[body.pPickUp - PickUp::Weapons];
     if (body.pControl != Control::Buttons && !WeaponRange(game, body, weapon.id)) return;
     FaceTarget(body, weapon.weapX);
     const bool snatches = LiesHigh(body, weapon) && body.pOldAnim != Anim::DropWeapon;
@@ -110,7 +108,7 @@ void PickUpWeapon(GameState& game, PlayerRecord& body) {
 void LetGoOfWeapon(const GameState& game, PlayerRecord& body) {
     if (body.pPickUp >= 0 || body.pHolding <= 0 || body.pAnimTim < 0 || (!IsFree(body) && body.pAnim != Anim::Perched)) return;
     if (game.weapons[body.pHolding].weapWear > 0) ChangeAnim(body, Anim::TakeOffProp);
-    else ChangeAnim(body, body.pPickUp == throwIt ? Anim::ThrowWeapon : Anim::DropWeapon);
+    else ChangeAnim(body, body.pPickUp == PickUp::ThrowIt ? Anim::ThrowWeapon : Anim::DropWeapon);
     body.pPickUp = 0;
 }
 
@@ -125,13 +123,13 @@ void LightByCommand(PlayerRecord& body) {
 /// The computer sets things on fire when it has the means or the mood.
 void LightByItself(GameState& game, PlayerRecord& body) {
     if (body.pControl != Control::Computer || body.pRole == Role::Referee || body.pAnimTim > 0 || body.pPickUp <= 0) return;
-    if (body.pAnim == Anim::PickUpItem && body.pPickUp < firstWeapon && body.pHolding > 0) {
+    if (body.pAnim == Anim::PickUpItem && body.pPickUp < PickUp::Weapons && body.pHolding > 0) {
         const ItemRecord& item = game.items[body.pPickUp];
         const bool canBurn = item.iFire <= 0 && itemKinds[item.iType].iFlammable > 0 && game.weapons[body.pHolding].weapFire >= 5;
         if (canBurn && Rnd(game, 0, 1) == 0) ChangeAnim(body, Anim::SetFire);
     }
-    if (body.pAnim == Anim::PickUpWeapon && body.pPickUp > firstWeapon) {
-        const WeaponRecord& weapon = game.weapons[body.pPickUp - firstWeapon];
+    if (body.pAnim == Anim::PickUpWeapon && body.pPickUp > PickUp::Weapons) {
+        const WeaponRecord& weapon = game.weapons[body.pPickUp - PickUp::Weapons];
         const bool canBurn = weapon.weapFire <= 0 && weaponKinds[weapon.weapType].weapFlammable > 0 && weapon.weapHolder == 0;
         if (canBurn && Rnd(game, 0, weapon.weapType <= WeaponType::TagTitle ? 12 : 4) == 0) ChangeAnim(body, Anim::SetFire);
     }

@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "arena/items.h"
 #include "arena/prop_kinds.h"
-#include "arena/things_at_hand.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/taunts_table.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "arena/items.h"
 #include "arena/things_at_hand.h"
 #include "bodies/anim.h"
 #include "bodies/taunts.h"
@@ -13,7 +14,6 @@
 
 namespace {
 
-constexpr int letGo = -1, throwWeapon = -2, weapons = 100;  // pPickUp
 namespace Attack { enum : int { Directed = 1, Low = 2, Big = 3 }; }
 
 void ReadDirections(GameState& game, PadRecord& pad) {
@@ -50,19 +50,19 @@ int AttackWanted(const GameState& game, const PlayerRecord& body) {
 
 int ThingAtHand(const GameState& game, const PlayerRecord& body) {
     const int weapon = body.pHolding > 0 ? 0 : NearestWeapon(game, body, body.pX, body.pY, 10);
-    if (weapon > 0) return weapons + weapon;
+    if (weapon > 0) return PickUp::Weapons + weapon;
     const int item = NearestItem(game, body, body.pX, body.pGround, 30);
-    return item > 0 ? item : letGo;
+    return item > 0 ? item : PickUp::LetGo;
 }
 
-void PickUp(const GameState& game, const PadRecord& pad, PlayerRecord& body) {
+void UseHand(const GameState& game, const PadRecord& pad, PlayerRecord& body) {
     if (pad.padButtonZ > 0 && body.pCarrying == 0) {
         body.pSetFire = 10;
         body.pPickUp = 0;
     } else if (body.pCarrying > 0) {
-        body.pPickUp = letGo;
+        body.pPickUp = PickUp::LetGo;
     } else if (body.pHolding > 0 && DirPressed(game, body)) {
-        body.pPickUp = throwWeapon;
+        body.pPickUp = PickUp::ThrowIt;
     } else {
         body.pPickUp = ThingAtHand(game, body);
     }
@@ -84,7 +84,7 @@ void GamepadInput(GameState& game, PlayerRecord& body) {
     Move(game, pad, body);
     if (pad.padButtonA > 0) body.pAttack = AttackWanted(game, body);
     if (pad.padButtonS > 0) body.pGrapple = 1;
-    if (pad.padButtonX > 0) PickUp(game, pad, body);
+    if (pad.padButtonX > 0) UseHand(game, pad, body);
     pad.padTaunt = AsksForTaunt(pad) ? 1 : 0;
     if (pad.padTaunt == 0) return;
     TriggerTaunt(game, body);

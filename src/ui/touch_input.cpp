@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "arena/items.h"
 #include "arena/things_at_hand.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -20,7 +21,6 @@
 namespace {
 
 namespace Attack { enum : int { FarSide = 1, Legs = 2, NearSide = 6, Lying = 12 }; }
-constexpr int letGo = -1, weapons = 100;   // pPickUp
 
 bool PinchEnds(const GameState& game) { return game.cPinch == 2; }
 bool SpreadEnds(const GameState& game) { return game.cPinch == -2; }
@@ -139,12 +139,12 @@ void Grapple(GameState& game, PlayerRecord& body) {
     const int weapon = game.players[body.pGrapple].pHolding;
     if (body.pGrapple == 0 || Rnd(game, 0, 1) != 0 || weapon == 0) return;
     body.pGrapple = 0;  // he snatches the weapon instead
-    body.pPickUp = weapons + weapon;
+    body.pPickUp = PickUp::Weapons + weapon;
 }
 
 int ThingNear(const GameState& game, const PlayerRecord& body, const WorldPoint& place, int weaponReach, int itemReach) {
     const int weapon = body.pHolding > 0 ? 0 : NearestWeapon(game, body, place.x, place.y, weaponReach);
-    if (weapon > 0) return weapons + weapon;
+    if (weapon > 0) return PickUp::Weapons + weapon;
     return body.pCarrying > 0 ? 0 : NearestItem(game, body, place.x, place.y, itemReach);
 }
 
@@ -196,7 +196,7 @@ void TouchInput(GameState& game, PlayerRecord& body) {
     if (SpreadEnds(game)) Spread(game, body);
     if (PinchEnds(game)) Pinch(game, body);
     ApproachFocus(game, body);
-    if (SpreadEnds(game) && body.pPin == 0 && (body.pCarrying > 0 || body.pHolding > 0)) body.pPickUp = letGo;
+    if (SpreadEnds(game) && body.pPin == 0 && (body.pCarrying > 0 || body.pHolding > 0)) body.pPickUp = PickUp::LetGo;
     ApproachThing(game, body);
     Flick(game, body);
     LeapFromPerch(game, body);
