@@ -27,7 +27,8 @@ target_compile_options(sound_tools PRIVATE -O2 -g0)
 target_link_libraries(sound_tools PUBLIC PkgConfig::VORBIS PRIVATE PkgConfig::FFTW)
 
 add_library(sound_smith STATIC EXCLUDE_FROM_ALL ${SOUND_TOOLS}/recipe.cpp ${SOUND_TOOLS}/smith.cpp
-    ${SOUND_TOOLS}/layers.cpp ${SOUND_TOOLS}/effects.cpp ${SOUND_TOOLS}/crowd.cpp ${SOUND_TOOLS}/voice.cpp)
+    ${SOUND_TOOLS}/layers.cpp ${SOUND_TOOLS}/effects.cpp ${SOUND_TOOLS}/crowd.cpp ${SOUND_TOOLS}/voice.cpp
+    ${SOUND_TOOLS}/loudness.cpp)
 target_compile_options(sound_smith PRIVATE -O2 -g0)
 target_link_libraries(sound_smith PUBLIC sound_tools PRIVATE flite_cmu_us_awb flite_cmu_us_slt flite_usenglish flite_cmulex flite)
 add_sound_tool(make_sound ${SOUND_TOOLS}/make_sound.cpp)
@@ -58,7 +59,7 @@ endforeach()
 
 # The music: one tune a theme. A changed style looks at every theme again, and only those that use it are made anew.
 add_sound_tool(make_theme ${SOUND_TOOLS}/make_theme.cpp ${SOUND_TOOLS}/tune.cpp ${SOUND_TOOLS}/band.cpp ${SOUND_TOOLS}/orchestra.cpp
-    ${SOUND_TOOLS}/studio.cpp ${SOUND_TOOLS}/loudness.cpp)
+    ${SOUND_TOOLS}/studio.cpp)
 target_link_libraries(make_theme PRIVATE sound_smith PkgConfig::FLUIDSYNTH)
 
 set(music_files)

@@ -41,6 +41,8 @@ private:
     double seconds, swing, light;
 };
 
+constexpr int kLoudest = 8;
+
 class Arranger {
 public:
     Arranger(const Tune& tune, const Style& style) : tune(tune), style(style), clock(tune, style), dice(Seed(tune.title)) {}
@@ -51,6 +53,9 @@ public:
             if (tune.order[i] == '.') continue;
             last = lastSection != std::string::npos && i > lastSection;
             const bool opens = i == 0 || tune.order[i - 1] == '.', closes = i + 1 == tune.order.size() || tune.order[i + 1] == '.';
+            playing = tune.build[i] - '0';
+            next = tune.build[i + 1 < tune.build.size() && tune.build[i + 1] == '.' ? i + 2 : (i + 1) % tune.build.size()] - '0';
+            score.swells.push_back({clock.At(start), std::min(playing, kLoudest) * 0.3});
             PlayPart(tune.parts.at(tune.order[i]), opens, closes);
         }
         score.seconds = clock.At(start);
@@ -64,12 +69,25 @@ private:
         return seed;
     }
 
+    /// The melody is always there; the others join it one by one, in the order of their style.
+    bool IsIn(char player, int count) const {
+        static const std::string usual = "dbcCpw";
+        const std::string& order = style.Has("enter") ? style.settings.at("enter") : usual;
+        const std::size_t place = order.find(player);
+        return place == std::string::npos ? count >= static_cast<int>(order.size()) : count > static_cast<int>(place);
+    }
+    bool Plays(char player) const { return IsIn(player, playing); }
+    bool IsLoudest() const { return playing >= kLoudest; }
+
     void PlayPart(const Passage& passage, bool opens, bool closes) {
         part = &passage;
         PlayMelody();
-        for (const Shout& shout : passage.shouts) score.shouts.push_back({clock.At(start + shout.at), shout.words});
-        if (opens && style.Has("crash")) Add(score.kit, start, 4 * kStep, IsOrchestral() ? 59 : 49, style.Number("crash"), 0.001);
-        for (int bar = 0; bar < passage.bars; ++bar) PlayBar(bar, closes && bar + 1 == passage.bars);
+        for (const Shout& shout : passage.shouts)
+            if (Plays('d')) score.shouts.push_back({clock.At(start + shout.at), shout.words});
+        for (int bar = 0; bar < passage.bars; ++bar) {
+            if (bar == 0 ? opens : IsLoudest() && bar % 2 == 0) Crash(bar * tune.TicksPerBar());
+            PlayBar(bar, closes && bar + 1 == passage.bars);
+        }
         PlayRiff(passage.riff);
         start += passage.bars * tune.TicksPerBar();
     }
@@ -80,7 +98,7 @@ private:
         for (const Note& note : part->lead) {
             const int strength = note.loud ? 118 : note.at % kQuarter == 0 ? 102 : 95;
             Add(alone ? score.solo : score.lead, start + note.at, note.length, note.pitch, strength, 0.005);
-            if (!alone) Add(score.second, start + note.at, note.length, last ? Below(note) : note.pitch, strength, 0.006);
+            if (!alone && Plays('w')) Add(score.second, start + note.at, note.length, last ? Below(note) : note.pitch, strength, 0.006);
         }
     }
 
@@ -95,18 +113,37 @@ private:
 
     void PlayBar(int bar, bool fill) {
         const int from = bar * tune.TicksPerBar();
-        PlayDrums(from, fill);
+        if (part->feel == "rise") PlayRise(from);
+        else if (Plays('d')) PlayDrums(from, fill);
+        else if (fill && IsIn('d', next)) PlayFill(from + tune.TicksPerBar() - tune.stepsPerBar / 2 * kStep, Ending());
         if (!HasRiff(from)) {
-            PlayLine(from, BassLine(), [this](int at, int length, char sign) { PlayBass(at, length, sign); });
+            if (Plays('b')) PlayLine(from, BassLine(), [this](int at, int length, char sign) { PlayBass(at, length, sign); });
             PlayLine(from, ChordLine(), [this](int at, int length, char sign) { PlayChord(at, length, sign); });
         }
-        if (part->feel != "stop") PlayPad(from);
+        if (part->feel == "soft" || (part->feel != "stop" && Plays('p'))) PlayPad(from);  // it carries a soft part
     }
 
     // ---- drums
 
+    std::string Ending() const { return style.Has("fill") ? style.settings.at("fill") : "toms"; }
+
+    void Crash(int at) {
+        if (Plays('d') && style.Has("crash")) Add(score.kit, start + at, 4 * kStep, IsOrchestral() ? 59 : 49, style.Number("crash"), 0.001);
+    }
+
+    /// A roll that grows quicker and louder until everybody is back: quarters, eighths, then sixteenths.
+    void PlayRise(int from) {
+        const int whole = part->bars * tune.TicksPerBar();
+        for (int at = from; at < from + tune.TicksPerBar(); at += kStep) {
+            const double done = static_cast<double>(at) / whole;
+            const int every = done < 0.25 ? kQuarter : done < 0.5 ? kQuarter / 2 : kStep;
+            if (at % kQuarter == 0 && done < 0.75) Add(score.kit, start + at, kStep, IsOrchestral() ? Kettledrum(at) : 36, 100, 0.003);
+            if (at % every == 0) Add(score.kit, start + at, kStep, Ending() == "claps" ? 39 : 38, 50 + static_cast<int>(66 * done), 0.003);
+        }
+    }
+
     void PlayDrums(int from, bool fill) {
-        const std::string ending = style.Has("fill") ? style.settings.at("fill") : "toms";
+        const std::string ending = Ending();
         const int fillFrom = fill && ending != "none" ? tune.stepsPerBar / 2 : tune.stepsPerBar;
         for (const auto& [name, line] : style.lines) {
             const auto drum = drums.find(name);
@@ -157,11 +194,15 @@ private:
 
     std::string ChordLine() const {
         if (part->feel == "soft") return "";
+        if (part->feel == "rise") return "X";
         if (part->feel == "stop") return "x---............";
         return part->feel == "open" && style.Has("ringing") ? "X" : Line("chord");
     }
 
-    std::string BassLine() const { return part->feel == "soft" ? "1" : part->feel == "stop" ? "1---............" : Line("bass"); }
+    std::string BassLine() const {
+        if (part->feel == "rise") return "1-1-1-1-1-1-1-1-";
+        return part->feel == "soft" ? "1" : part->feel == "stop" ? "1---............" : Line("bass");
+    }
 
     bool HasRiff(int from) const {
         return std::any_of(part->riff.begin(), part->riff.end(),
@@ -201,9 +242,9 @@ private:
 
     void PlayBass(int at, int length, char sign) {
         const Chord& chord = ChordAt(at);
-        const int low = chord.bass + (chord.bass >= 4 ? 24 : 36), third = chord.tones[1], fifth = chord.tones[2];
-        const bool sweet = third == 4 && chord.tones.back() != 10;  // no flat seventh under a major chord without one
-        const int sixth = third == 3 ? 10 : 9, seventh = chord.tones.back() == 11 ? 11 : sweet ? 9 : 10;
+        const int low = chord.bass + (chord.bass >= 4 ? 24 : 36), third = chord.tones[1], fifth = chord.Fifth();
+        const bool sweet = third == 4 && !chord.Has(10);  // no flat seventh under a major chord without one
+        const int sixth = third == 3 ? 10 : 9, seventh = chord.Has(11) ? 11 : sweet ? 9 : 10;
         const std::map<char, int> tones{{'1', 0},     {'2', 2},       {'3', third}, {'4', 5},  {'5', fifth},
                                         {'6', sixth}, {'b', seventh}, {'8', 12},    {'0', -12}};
         const auto tone = tones.find(sign);
@@ -224,16 +265,22 @@ private:
         return std::max(pitch, 28);
     }
 
-    /// The tones of a chord, close together around middle C; with an amplifier root, fifth and octave.
+    /// The tones of a chord, close together around middle C. A major seventh would rub against the root: that is the bass's.
+    static std::vector<int> Close(const Chord& chord) {
+        std::vector<int> voices;
+        for (const int tone : chord.tones)
+            if (tone != 0 || !chord.Has(11)) voices.push_back(55 + (chord.root + tone - 55 + 120) % 12);
+        std::sort(voices.begin(), voices.end());
+        return voices;
+    }
+
+    /// With an amplifier root, fifth and octave.
     std::vector<int> Voiced(const Chord& chord) const {
         if (style.Has("power")) {
             const int root = chord.root + (chord.root >= 4 ? 36 : 48);
-            return {root, root + (chord.tones[2] == 6 ? 6 : 7), root + 12};
+            return {root, root + (chord.Fifth() == 6 ? 6 : 7), root + 12};
         }
-        std::vector<int> voices;
-        for (const int tone : chord.tones) voices.push_back(55 + (chord.root + tone - 55 + 120) % 12);
-        std::sort(voices.begin(), voices.end());
-        return voices;
+        return Close(chord);
     }
 
     /// 'X' rings, 'x' is short, 'd' damped; a digit is one voice of the chord, 1 the lowest.
@@ -245,15 +292,22 @@ private:
         }
         const int held = sign == 'x' ? std::min(length, length * 60 / 100 + 20) : sign == 'd' ? kStep / 2 : length * 95 / 100;
         const int strength = (at % kQuarter == 0 ? 102 : 90) - (sign == 'd' ? 18 : 0);
-        for (std::vector<Played>* player : {&score.left, &score.right})
+        for (std::vector<Played>* player : Guitars())
             for (std::size_t i = 0; i < voices.size(); ++i)
                 Add(*player, start + at + 5 * static_cast<int>(i), held, voices[i], strength, 0.006);
     }
 
+    /// The two who play chords, as far as they have come in.
+    std::vector<std::vector<Played>*> Guitars() {
+        std::vector<std::vector<Played>*> players;
+        if (Plays('c')) players.push_back(&score.left);
+        if (Plays('C')) players.push_back(&score.right);
+        return players;
+    }
+
     void PlayPad(int from) {
         PlayLine(from, "X", [this](int at, int length, char) {
-            Chord chord = ChordAt(at);
-            for (const int tone : chord.tones) Add(score.pad, start + at, length, 55 + (chord.root + tone - 55 + 120) % 12, 84, 0.01);
+            for (const int pitch : Close(ChordAt(at))) Add(score.pad, start + at, length, pitch, 84, 0.01);
         });
     }
 
@@ -261,10 +315,11 @@ private:
     void PlayRiff(const std::vector<Note>& riff) {
         for (const Note& note : riff) {
             const int strength = note.loud ? 116 : note.at % kQuarter == 0 ? 106 : 96;
-            for (std::vector<Played>* player : {&score.left, &score.right}) {
+            for (std::vector<Played>* player : Guitars()) {
                 Add(*player, start + note.at, note.length, note.pitch, strength, 0.005);
                 if (style.Has("power")) Add(*player, start + note.at, note.length, note.pitch + 7, strength - 8, 0.005);
             }
+            if (!Plays('b')) continue;
             int low = note.pitch - 12;
             while (low > 47) low -= 12;
             while (low < 28) low += 12;
@@ -272,9 +327,10 @@ private:
         }
     }
 
-    /// Nobody plays exactly on the beat nor twice equally loud.
+    /// Few play softly, everybody together plays out. Nobody plays exactly on the beat nor twice equally loud.
     void Add(std::vector<Played>& player, int at, int length, int pitch, int strength, double looseness) {
         const double from = clock.At(at), until = clock.At(at + length);
+        strength += IsLoudest() ? 8 : -3 * std::max(0, 4 - playing);
         const double late = std::clamp(looseness * dice.Normal(), -2 * looseness, 2 * looseness);
         player.push_back({std::max(0.0, from + late), std::max(0.04, until - from - 0.008), pitch,
                           std::clamp(strength + static_cast<int>(4 * dice.Normal()), 1, 127)});
@@ -286,7 +342,7 @@ private:
     Dice dice;
     Score score;
     const Passage* part = nullptr;
-    int start = 0;
+    int start = 0, playing = 0, next = 0;  // how many of the band play in this part, and in the one that follows
     bool last = false;
 };
 

@@ -28,10 +28,16 @@ struct Shouted {
     std::string words;
 };
 
+/// From here on the whole band is this many decibels louder or softer.
+struct Swell {
+    double at = 0, decibels = 0;
+};
+
 /// What everybody plays, once through.
 struct Score {
     std::vector<Played> lead, second, solo, left, right, bass, pad, kit;
     std::vector<Shouted> shouts;
+    std::vector<Swell> swells;
     double seconds = 0;
 };
 Score Arrange(const Tune& tune, const Style& style);

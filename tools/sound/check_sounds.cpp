@@ -64,20 +64,21 @@ class Check {
 public:
     explicit Check(bool table) : table(table) {
         if (table)
-            std::printf("%-22s %-11s %6s %6s %6s %7s %6s %6s  %s\n", "sound", "kind", "peak", "loud", "whole", "attack", "length", "centre",
+            std::printf("%-22s %-11s %6s %6s %6s %7s %6s %6s %5s %5s  %s\n", "sound", "kind", "peak", "loud", "whole", "attack", "length", "centre",
+                        "tone", "moves",
                         "dB below 120, 500, 2000, 6000 Hz, above");
     }
-    /// `limits`: kind, whether it loops, then the ranges of peak, loudness, attack, length and centre.
+    /// `limits`: kind, whether it loops, then the ranges of peak, loudness, attack, length, centre, tone and moves.
     void Hear(const std::string& file, const std::string& name, const Row& limits, bool music) {
         if (!std::filesystem::exists(file)) return Complain(name, "is not there");
         const Heard heard = Listen(file);
         const bool loops = limits[1] == "loop";
         if (table)
-            std::printf("%-22s %-11s %6.1f %6.1f %6.1f %7.1f %6.2f %6.0f  %3.0f %3.0f %3.0f %3.0f %3.0f\n", name.c_str(), limits[0].c_str(),
-                        heard.peak, heard.loudest, heard.whole, heard.attack, heard.length, heard.centre, heard.shares[0], heard.shares[1],
+            std::printf("%-22s %-11s %6.1f %6.1f %6.1f %7.1f %6.2f %6.0f %5.0f %5.1f  %3.0f %3.0f %3.0f %3.0f %3.0f\n", name.c_str(), limits[0].c_str(),
+                        heard.peak, heard.loudest, heard.whole, heard.attack, heard.length, heard.centre, heard.tone, heard.moves, heard.shares[0], heard.shares[1],
                         heard.shares[2], heard.shares[3], heard.shares[4]);
         if (heard.clipped > 0) Complain(name, "is clipped");
-        if (!loops && heard.start > -34) Complain(name, "begins with a click");
+        if ((!loops || music) && heard.start > -34) Complain(name, "begins with a click");
         if (!loops && heard.end > -50) Complain(name, "ends with a click");
         if (loops && heard.seam > 2) Complain(name, "clicks where it begins again");
         Compare(name, "peak", limits[2], heard.peak);
@@ -85,6 +86,8 @@ public:
         Compare(name, "attack in ms", limits[4], heard.attack);
         Compare(name, "length in s", limits[5], heard.length);
         Compare(name, "centre in Hz", limits[6], heard.centre);
+        Compare(name, "tone in %", limits[7], heard.tone);
+        Compare(name, "range in dB", limits[8], heard.moves);
     }
     void Complain(const std::string& name, const std::string& what) { faults.push_back(name + " " + what); }
     std::vector<std::string> faults;

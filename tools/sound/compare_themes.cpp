@@ -16,7 +16,7 @@ struct Theme {
     std::string rhythm;               // the hook in sixteenths: o begins a note
     std::vector<std::string> chords;  // from the first hook on, eight bars, counted from the key
     double seconds = 0, hookAfter = 0;
-    int inChord = 0, lowest = 127, highest = 0;
+    int inChord = 0, rubs = 0, lowest = 127, highest = 0;
 };
 
 std::string RhythmOf(const Passage& hook, int ticksPerBar) {
@@ -51,6 +51,12 @@ const Chord& ChordAt(const Passage& part, int at) {
 /// Notes on the first and third beat, and long ones, carry the harmony.
 bool IsStrong(const Note& note, int ticksPerBar) { return note.at % (ticksPerBar / 2) == 0 || note.length >= 3 * kQuarter / 2; }
 
+/// A long note half a step above a tone of its chord.
+bool Rubs(const Note& note, const Chord& chord) {
+    return note.length >= kQuarter &&
+           std::any_of(chord.tones.begin(), chord.tones.end(), [&](int tone) { return (note.pitch - chord.root - tone + 119) % 12 == 0; });
+}
+
 void MeasureMelody(Theme& theme) {
     int strong = 0, good = 0;
     for (const char letter : theme.tune.Letters()) {
@@ -61,6 +67,7 @@ void MeasureMelody(Theme& theme) {
             if (!IsStrong(note, theme.tune.TicksPerBar())) continue;
             const Chord& chord = ChordAt(part, note.at);
             ++strong;
+            theme.rubs += Rubs(note, chord);
             good +=
                 std::any_of(chord.tones.begin(), chord.tones.end(), [&](int tone) { return (note.pitch - chord.root - tone) % 12 == 0; });
         }
@@ -77,7 +84,7 @@ Theme Read(const std::string& file) {
     const double bar = tune.TicksPerBar() * 60 / tune.tempo / kQuarter;
     bool heard = false;
     for (const char letter : tune.Letters()) {
-        heard = heard || letter == 'H';
+        heard = heard || letter == 'H' || letter == 'S';  // S is the hook over single blows
         if (!heard) theme.hookAfter += bar * tune.parts.at(letter).bars;
         theme.seconds += bar * tune.parts.at(letter).bars;
     }
@@ -121,6 +128,8 @@ int ComplainAbout(const Theme& theme) {
     };
     complain(theme.hookAfter > 5, "the hook comes after more than five seconds");
     complain(theme.inChord < 75, "too many strong notes lie outside their chord");
+    complain(theme.rubs > 0, "long notes rub against their chords");
+    complain(theme.tune.build[0] > '3', "too many play from the first bar on");
     complain(theme.seconds < 28, "is too short to be repeated");
     complain(theme.highest - theme.lowest > 26, "nobody can sing that far up and down");
     return faults;

@@ -56,6 +56,45 @@ void MeasureSpectrum(Heard& heard, const Wave& wave) {
     for (std::size_t i = 0; i < parts.size(); ++i) heard.shares[i] = 10 * std::log10(parts[i] / whole + 1e-10);
 }
 
+/// How much of each moment repeats the one before, as a voice does and noise does not: the middle of all loud moments.
+double Tone(const Wave& wave) {
+    const Wave low = Filter(Filter(wave, Pass::High, 90), Pass::Low, 2500);
+    const std::size_t moment = Samples(0.03), shortest = Samples(1 / 900.0), longest = Samples(1 / 85.0);
+    const auto together = [&](std::size_t a, std::size_t b) {
+        double sum = 0;
+        for (std::size_t i = 0; i < moment; ++i) sum += static_cast<double>(low[a + i]) * low[b + i];
+        return sum;
+    };
+    std::vector<std::pair<double, double>> moments;  // strength and tone
+    for (std::size_t from = 0; from + moment + longest < low.size(); from += moment / 2) {
+        const double strength = together(from, from);
+        double best = 0;
+        for (std::size_t lag = shortest; lag < longest; ++lag)
+            best = std::max(best, together(from, from + lag) / std::sqrt(strength * together(from + lag, from + lag) + 1e-12));
+        moments.emplace_back(strength, best);
+    }
+    if (moments.empty()) return 0;
+    const double top = std::max_element(moments.begin(), moments.end())->first;
+    std::vector<double> tones;
+    for (const auto& [strength, tone] : moments)
+        if (strength > top / 30) tones.push_back(tone);
+    std::nth_element(tones.begin(), tones.begin() + static_cast<std::ptrdiff_t>(tones.size() / 2), tones.end());
+    return 100 * tones[tones.size() / 2];
+}
+
+/// Decibels between the softest and the loudest four seconds.
+double Moves(const Stereo& sound) {
+    const std::ptrdiff_t piece = static_cast<std::ptrdiff_t>(Samples(4));
+    double softest = 0, loudest = -100;
+    for (std::ptrdiff_t from = 0; from + piece <= static_cast<std::ptrdiff_t>(sound.left.size()); from += piece / 2) {
+        const double heard = Measure({{sound.left.begin() + from, sound.left.begin() + from + piece},
+                                      {sound.right.begin() + from, sound.right.begin() + from + piece}}).whole;
+        softest = std::min(softest, heard);
+        loudest = std::max(loudest, heard);
+    }
+    return std::max(0.0, loudest - softest);
+}
+
 /// Music goes back to where its loop begins, other loops to their first sample.
 double Seam(const Wave& wave, const Loop& loop) {
     const std::size_t end = loop.length ? loop.start + loop.length : wave.size();
@@ -90,6 +129,8 @@ Heard ListenAnew(const std::string& ogg) {
     heard.start = EdgeLevel(middle, 0);
     heard.end = EdgeLevel(middle, middle.size() - 5);
     heard.seam = Seam(middle, loop);
+    if (Seconds(middle) < 2) heard.tone = Tone(middle);
+    else heard.moves = Moves(sound);
     return heard;
 }
 
@@ -97,7 +138,7 @@ Heard ListenAnew(const std::string& ogg) {
 template <class Stream, class Values>
 void ForEachValue(Stream& stream, Values& heard, void (*each)(Stream&, decltype((heard.peak)))) {
     for (auto* value : {&heard.peak, &heard.loudest, &heard.whole, &heard.attack, &heard.length, &heard.centre, &heard.clipped,
-                        &heard.start, &heard.end, &heard.seam})
+                        &heard.start, &heard.end, &heard.seam, &heard.tone, &heard.moves})
         each(stream, *value);
     for (auto& share : heard.shares) each(stream, share);
 }

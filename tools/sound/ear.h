@@ -12,6 +12,8 @@ struct Heard {
     double clipped = 0;              // samples at full scale
     double start = 0, end = 0;       // decibels: a loud first or last sample is a click
     double seam = 0;                 // loops: the jump from the end to the start, against its own largest steps
+    double tone = 0;                 // per cent: 90 is a clear voice, 40 is noise. Short sounds only
+    double moves = 0;                // decibels between the softest and the loudest four seconds. Long sounds only
     std::array<double, 5> shares{};  // decibels of the whole: below 120, 500, 2000 and 6000 Hz, and above
 };
 

@@ -5,6 +5,7 @@
 
 #include "crowd.h"
 #include "layers.h"
+#include "loudness.h"
 
 namespace {
 
@@ -22,13 +23,14 @@ void TrimAndFade(Stereo& sound) {
 }
 
 struct Finish {
-    double drive = 0, room = 0.5, wet = 0.1, peak = -3, loop = 0;
+    double drive = 0, room = 0.5, wet = 0.1, peak = -3, loop = 0, loud = 0;
 };
 
 /// Lines that say how the whole is finished, not what it is made of.
 bool IsFinish(const Line& line, Finish& finish, Dice& dice) {
     if (line.verb == "drive") finish.drive = line.Plain(0, 2, dice);
     else if (line.verb == "peak") finish.peak = line.Plain(0, -3, dice);
+    else if (line.verb == "loud") finish.loud = line.Plain(0, -12, dice);
     else if (line.verb == "loop") finish.loop = line.Plain(0, 8, dice);
     else if (line.verb == "room") finish.room = line.Plain(0, 0.5, dice), finish.wet = line.Plain(1, 0.1, dice);
     else return false;
@@ -65,6 +67,18 @@ Forged Forge(const std::vector<Line>& recipe, std::uint64_t seed) {
     if (finish.drive > 0) sound = {Drive(std::move(sound.left), finish.drive), Drive(std::move(sound.right), finish.drive)};
     sound = InHall(sound, finish.room, finish.wet, loops);
     if (!loops) TrimAndFade(sound);
+    if (finish.loud < 0) {  // as loud as the others of its kind: what rises above the peak is bent, not cut
+        const double top = FromDecibels(finish.peak);
+        for (int pass = 0; pass < 6; ++pass) {
+            const double gain = FromDecibels(finish.loud - Measure(sound).loudest);
+            for (Wave* side : {&sound.left, &sound.right})
+                for (float& x : *side) {
+                    const double y = std::fabs(x * gain) / top, bent = y < 0.6 ? y : 0.6 + 0.4 * std::tanh((y - 0.6) / 0.4);
+                    x = Sample(std::copysign(bent * top, x));
+                }
+        }
+        return {std::move(sound), loops};
+    }
     Level(sound, FromDecibels(finish.peak));
     return {std::move(sound), loops};
 }

@@ -43,6 +43,8 @@ public:
         Shout(band);
         Master(band);
         JoinEnds(band);
+        for (std::size_t i = 0; i < Samples(0.003); ++i)  // some instruments begin at full strength
+            for (Wave* side : {&band.left, &band.right}) (*side)[i] *= Sample(static_cast<double>(i) / (0.003 * kRate));
         return {std::move(band), {Samples(kLead), length}, over};
     }
 
@@ -182,12 +184,28 @@ private:
         return wanted;
     }
 
-    /// Gentle compression, then to the loudness of all music, then no peak above -1.5 dB.
-    static void Master(Stereo& mix) {
-        Compress(mix, -17, 2.2, 0.008, 0.18);
+    /// Gentle compression, the swells of the piece, then to the loudness of all music, then no peak above -1.5 dB.
+    void Master(Stereo& mix) const {
+        Compress(mix, -15, 2, 0.008, 0.18);
+        Swell(mix);
         Gain(mix, FromDecibels(-16 - Measure(mix).whole));
         for (int pass = 0; pass < 2; ++pass) Limit(mix, FromDecibels(-2));
         Gain(mix, std::min(1.0, FromDecibels(-2) / std::max(Peak(mix.left), Peak(mix.right))));
+    }
+
+    /// As loud as the part that is played, in both rounds alike; a part grows into the next within 150 ms.
+    void Swell(Stereo& mix) const {
+        double decibels = score.swells.front().decibels;
+        std::size_t part = 0;
+        for (std::size_t i = 0; i < mix.left.size(); ++i) {
+            if (i % length == 0) part = 0;
+            const double now = static_cast<double>(i % length) / kRate;
+            while (part + 1 < score.swells.size() && score.swells[part + 1].at * stretch <= now) ++part;
+            decibels += (score.swells[part].decibels - decibels) / (0.05 * kRate);
+            const double gain = std::exp(decibels * 0.115129);
+            mix.left[i] = Sample(mix.left[i] * gain);
+            mix.right[i] = Sample(mix.right[i] * gain);
+        }
     }
 
     static void Gain(Stereo& mix, double gain) {

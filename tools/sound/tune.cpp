@@ -36,10 +36,19 @@ public:
         if (tune.parts.empty()) Stop("has no parts");
         for (const char letter : tune.Letters())
             if (!tune.parts.count(letter)) Stop(std::string("has no part ") + letter);
+        CheckBuild();
         return tune;
     }
 
 private:
+    /// Under every letter of the order stands a digit.
+    void CheckBuild() const {
+        bool fits = tune.build.size() == tune.order.size();
+        for (std::size_t i = 0; fits && i < tune.order.size(); ++i)
+            fits = tune.order[i] == '.' ? tune.build[i] == '.' : std::isdigit(static_cast<unsigned char>(tune.build[i])) != 0;
+        if (!fits) Stop("%%build does not fit P:" + tune.order);
+    }
+
     [[noreturn]] void Stop(const std::string& why) const {
         std::fprintf(stderr, "%s:%d: %s\n", tune.file.c_str(), number, why.c_str());
         std::exit(1);
@@ -47,6 +56,10 @@ private:
 
     void ReadLine(const std::string& line) {
         if (line.rfind("%%band ", 0) == 0) return ReadBand(line.substr(7));
+        if (line.rfind("%%build ", 0) == 0) {
+            tune.build = line.substr(8);
+            return;
+        }
         if (line.rfind("%%feel ", 0) == 0) return ReadFeel(line.substr(7));
         if (line.rfind("%%shout ", 0) == 0) return ReadShout(line.substr(8));
         if (line == "%%solo") {
@@ -66,7 +79,7 @@ private:
     }
 
     void ReadFeel(const std::string& text) {
-        if (text != "open" && text != "soft" && text != "stop") Stop("no band plays \"" + text + "\"");
+        if (text != "open" && text != "soft" && text != "stop" && text != "rise") Stop("no band plays \"" + text + "\"");
         Part().feel = text;
     }
 
@@ -291,6 +304,9 @@ private:
 };
 
 }  // namespace
+
+bool Chord::Has(int tone) const { return std::find(tones.begin(), tones.end(), tone) != tones.end(); }
+int Chord::Fifth() const { return Has(6) && !Has(7) ? 6 : Has(8) && !Has(7) ? 8 : 7; }
 
 std::string Tune::Letters() const {
     std::string letters = order;

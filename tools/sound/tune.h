@@ -14,6 +14,9 @@ struct Note {
 struct Chord {
     int at = 0, root = 0, bass = 0;   // 0 is C
     std::vector<int> tones{0, 4, 7};  // above the root
+
+    bool Has(int tone) const;
+    int Fifth() const;  // a ninth chord leaves it to the bass
 };
 
 /// The crowd shouts along.
@@ -29,7 +32,7 @@ struct Passage {
     std::vector<Note> lead, riff;
     std::vector<Chord> chords;
     std::vector<Shout> shouts;
-    std::string feel = "full";  // "open", "soft" or "stop"
+    std::string feel = "full";  // "open", "soft", "stop" or "rise"
     bool solo = false;          // the second instrument has the melody to itself
 };
 
@@ -37,6 +40,7 @@ struct Passage {
 ///
 ///     X:7                         T:Title      M:4/4     L:1/8     Q:1/4=128     K:Em
 ///     P:R.HA.HB.C.HB              the order of its parts; a dot ends a section: a fill before it, a crash after it
+///     %%build 2.45.3.6678         how many of the band play in each of these parts; 8 is the loudest moment
 ///     %%band hardrock lead=61     who plays, and what is changed for this tune
 ///     P:H                         the hook is always part H
 ///     %%feel open                 how the band plays this part
@@ -50,7 +54,7 @@ struct Tune {
     int stepsPerBar = 16, key = 0;
     bool minor = false;
     double tempo = 120;
-    std::string order;
+    std::string order, build;
     std::map<char, Passage> parts;
 
     int TicksPerBar() const { return stepsPerBar * kStep; }

@@ -119,15 +119,15 @@ cst_voice* Speaker(bool woman) {
 /// Speaking voices begin and end with silence.
 Wave WithoutSilence(const Wave& wave) {
     std::size_t from = 0, to = wave.size();
-    while (from < to && std::fabs(wave[from]) < 0.02) ++from;
+    while (from < to && std::fabs(wave[from]) < 0.006) ++from;  // an f or th is soft
     while (to > from && std::fabs(wave[to - 1]) < 0.01) --to;
-    from = from > 160 ? from - 160 : 0;
+    from = from > 32 ? from - 32 : 0;
     return Wave(wave.begin() + static_cast<std::ptrdiff_t>(from), wave.begin() + static_cast<std::ptrdiff_t>(to));
 }
 
 Wave SoftEnds(Wave wave, double seconds) {
     const double length = Seconds(wave);
-    return Shape(std::move(wave), [=](double t) { return std::min({1.0, t / seconds, (length - t) / seconds}); });
+    return Shape(std::move(wave), [=](double t) { return std::min({1.0, t / 0.002, (length - t) / seconds}); });  // the burst of a t lasts 10 ms
 }
 
 }  // namespace
