@@ -64,9 +64,8 @@ class Check {
 public:
     explicit Check(bool table) : table(table) {
         if (table)
-            std::printf("%-22s %-11s %6s %6s %6s %7s %6s %6s %5s %5s  %s\n", "sound", "kind", "peak", "loud", "whole", "attack", "length", "centre",
-                        "tone", "moves",
-                        "dB below 120, 500, 2000, 6000 Hz, above");
+            std::printf("%-22s %-11s %6s %6s %6s %7s %6s %6s %5s %5s  %s\n", "sound", "kind", "peak", "loud", "whole", "attack", "length",
+                        "centre", "tone", "moves", "dB below 120, 500, 2000, 6000 Hz, above");
     }
     /// `limits`: kind, whether it loops, then the ranges of peak, loudness, attack, length, centre, tone and moves.
     void Hear(const std::string& file, const std::string& name, const Row& limits, bool music) {
@@ -74,9 +73,9 @@ public:
         const Heard heard = Listen(file);
         const bool loops = limits[1] == "loop";
         if (table)
-            std::printf("%-22s %-11s %6.1f %6.1f %6.1f %7.1f %6.2f %6.0f %5.0f %5.1f  %3.0f %3.0f %3.0f %3.0f %3.0f\n", name.c_str(), limits[0].c_str(),
-                        heard.peak, heard.loudest, heard.whole, heard.attack, heard.length, heard.centre, heard.tone, heard.moves, heard.shares[0], heard.shares[1],
-                        heard.shares[2], heard.shares[3], heard.shares[4]);
+            std::printf("%-22s %-11s %6.1f %6.1f %6.1f %7.1f %6.2f %6.0f %5.0f %5.1f  %3.0f %3.0f %3.0f %3.0f %3.0f\n", name.c_str(),
+                        limits[0].c_str(), heard.peak, heard.loudest, heard.whole, heard.attack, heard.length, heard.centre, heard.tone,
+                        heard.moves, heard.shares[0], heard.shares[1], heard.shares[2], heard.shares[3], heard.shares[4]);
         if (heard.clipped > 0) Complain(name, "is clipped");
         if ((!loops || music) && heard.start > -34) Complain(name, "begins with a click");
         if (!loops && heard.end > -50) Complain(name, "ends with a click");

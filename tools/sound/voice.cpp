@@ -127,7 +127,8 @@ Wave WithoutSilence(const Wave& wave) {
 
 Wave SoftEnds(Wave wave, double seconds) {
     const double length = Seconds(wave);
-    return Shape(std::move(wave), [=](double t) { return std::min({1.0, t / 0.002, (length - t) / seconds}); });  // the burst of a t lasts 10 ms
+    // The burst of a "t" lasts 10 ms: it must not be faded away.
+    return Shape(std::move(wave), [=](double t) { return std::min({1.0, t / 0.002, (length - t) / seconds}); });
 }
 
 }  // namespace
