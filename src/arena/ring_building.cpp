@@ -33,7 +33,9 @@ void LoadMatting(GameState& game) {
 
 void LoadCanvas(GameState& game) {
     game.gCanvas = Clip(game, "Canvas", game.arenaRopes == Ropes::None ? 2 : 1);
-    game.gCanvas->Tint(canvasColours[game.arenaCanvas]);
+    const Colour& dye = canvasColours[game.arenaCanvas];
+    game.gCanvas->Tint(dye);
+    game.gCanvas->Child("Light").Tint(1 / dye.red, 1 / dye.green, 1 / dye.blue);  // the pool of light keeps its colour
     LogEntity(game, &*game.gCanvas, DepthOf(190));
 }
 

@@ -66,6 +66,12 @@ void CopyFrom(Draft& draft, const Words& wish, const FindPose& find) {
     }
 }
 
+/// Who turns his hips away shows calves and heels, not his laces.
+void TurnLegs(Sketch& sketch) {
+    constexpr int fromBehind = 3;
+    for (int limb = 4; limb <= 7; ++limb) sketch.drawing[limb] = sketch.drawing[1] == fromBehind ? 2 : 1;
+}
+
 void SwapSides(Sketch& sketch) {
     for (const auto& [right, left] : {std::pair{4, 6}, {5, 7}, {8, 11}, {9, 12}, {10, 13}}) std::swap(sketch.direction[right], sketch.direction[left]);
 }
@@ -104,7 +110,8 @@ void TakePlain(Draft& draft, const Words& wish) {
 }
 
 void Point(Draft& draft, const Words& wish) {
-    static const std::map<std::string, std::vector<int>> limbs{{"trunk", {1, 2, 3}}, {"hips", {1}}, {"body", {2}}, {"head", {3}}, {"Ra", {8, 9, 10}}, {"La", {11, 12, 13}}, {"Rl", {4, 5}}, {"Ll", {6, 7}}};
+    static const std::map<std::string, std::vector<int>> limbs{{"trunk", {1, 2, 3}}, {"hips", {1}}, {"body", {2}}, {"head", {3}}, {"Ra", {8, 9, 10}}, {"La", {11, 12, 13}}, {"Rl", {4, 5}}, {"Ll", {6, 7}},
+        {"Rh", {10}}, {"Lh", {13}}};
     const std::vector<int>& parts = limbs.at(wish[0]);
     for (std::size_t i = 0; i < parts.size() && i + 1 < wish.size(); ++i) draft.sketch.direction[parts[i]] = draft.Number(wish, i + 1);
 }
@@ -121,21 +128,29 @@ const std::map<std::string, Verb>& Verbs() {
         LetGo(d, w[0]);
         w.size() > 1 && w[1] == "@" ? d.grips.push_back(w) : Point(d, w);
     };
+    static const Verb turnHand = [](Draft& d, const Words& w, const FindPose&) { Point(d, w); };
     static const Verb foot = [](Draft& d, const Words& w, const FindPose&) { d.feet.push_back(w); };
     static const Verb reorder = [](Draft& d, const Words& w, const FindPose&) { Reorder(d, w); };
     static const std::map<std::string, Verb> verbs{
         {"trunk", point}, {"hips", point}, {"body", point}, {"head", point}, {"Ra", point}, {"La", point}, {"Rl", point}, {"Ll", point},
-        {"Rf", foot}, {"Lf", foot}, {"over", reorder}, {"under", reorder}, {"order", reorder},
+        {"Rh", turnHand}, {"Lh", turnHand}, {"Rf", foot}, {"Lf", foot}, {"over", reorder}, {"under", reorder}, {"order", reorder},
         {"like", CopyFrom},
         {"swap", [](Draft& d, const Words&, const FindPose&) { SwapSides(d.sketch); }},
         {"tilt", [](Draft& d, const Words& w, const FindPose&) { Tilt(d.sketch, d.Number(w, 1)); }},
         {"hands", [](Draft& d, const Words& w, const FindPose&) { ShapeHands(d, w); }},
+        {"behind", [](Draft& d, const Words&, const FindPose&) {  // the whole body from behind
+             d.sketch.sideways = true;
+             d.sketch.drawing[1] = d.sketch.drawing[2] = 3;
+             d.sketch.drawing[3] = 1;
+             TurnLegs(d.sketch);
+         }},
         {"sideways", [](Draft& d, const Words&, const FindPose&) { d.sketch.sideways = true; }},
         {"backhead", [](Draft& d, const Words&, const FindPose&) { d.sketch.drawing[3] = 1; }},
         {"facehead", [](Draft& d, const Words&, const FindPose&) { d.sketch.drawing[3] = 2; }},
         {"view", [](Draft& d, const Words& w, const FindPose&) {
              d.sketch.drawing[1] = static_cast<int>(d.Number(w, 1));
              d.sketch.drawing[2] = static_cast<int>(d.Number(w, w.size() > 2 ? 2 : 1));
+             TurnLegs(d.sketch);
          }},
         {"X", [](Draft& d, const Words& w, const FindPose&) { d.sketch.hipsX = d.Number(w, 1); }},
         {"down", [](Draft& d, const Words& w, const FindPose&) { d.down = d.Number(w, 1); }},
