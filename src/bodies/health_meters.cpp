@@ -17,7 +17,7 @@ void ShowName(GameState& game, MeterRecord& meter, int cyc) { meter.meter->SetTe
 void PlacePortrait(const GameState& game, MeterRecord& meter, int headHeight) {
     const int side = meter.id >= rightMeter ? 1 : -1;
     Picture& head = *meter.meterPortrait;
-    head.scaleX = -side * game.resX;
+    head.scaleX = -side * game.resY;  // a wide screen makes no wide heads
     head.scaleY = headHeight / 100.0 * game.resY;
     head.x = meter.meter->x + side * 9 * game.resX;
     head.y = meter.meter->y + 8 * game.resY + (game.optTV > 0 ? 5 : 0);

@@ -91,6 +91,8 @@ bool HatHair(const GameState& game, int character, int coz) {
     return !appearance::Lists(appearance::coveringHats, worn[Slot::Hat]) || !appearance::Lists(appearance::coveredHair, worn[Slot::Hair]);
 }
 
+bool HidesHair(int hat) { return appearance::Lists(appearance::closedMasks, hat); }
+
 bool GenderCompatible(const GameState& game, int character, int coz, int limb) {
     using namespace appearance;
     const CharacterRecord& person = game.characters[character];

@@ -22,6 +22,7 @@ bool FatBody(int body);
 bool HairBase(int hair);  ///< the style lies on cropped hair
 int HeadType(const GameState&, int character, int coz);
 bool HatHair(const GameState&, int character, int coz);  ///< the hat can sit on the hair
+bool HidesHair(int hat);  ///< a mask closed all round
 bool GenderCompatible(const GameState&, int character, int coz, int limb);
 bool AgeCompatible(const GameState&, int character, int coz, int limb);
 

@@ -46,6 +46,7 @@ constexpr Span fat[] = {{4, 4}, {10, 10}, {54, 55}};
 /// Above 102 these; up to there every even style.
 constexpr Span based[] = {{105, 105}, {107, 107}, {110, 110}, {112, 112}, {114, 114}, {117, 117}, {119, 119}, {134, 135}, {138, 139}, {141, 143}, {152, 153}};
 constexpr Span closedHats[] = {{1, 3}, {5, 6}, {8, 8}, {17, 17}, {22, 23}, {26, 26}, {32, 32}, {37, 37}, {39, 39}};
+constexpr Span masks[] = {{26, 26}, {32, 32}, {37, 37}, {39, 39}};
 constexpr Span bigHair[] = {{13, 18}, {23, 32}, {47, 48}, {51, 56}, {61, 64}, {75, 76}, {83, 90}, {117, 120}, {124, 124}, {127, 128}, {131, 135}, {137, 137}, {139, 139}};
 constexpr Span grownUp[] = {{0, 0}, {3, 6}, {41, 44}, {69, 70}, {141, 141}};
 constexpr Span notMensHeads[] = {{32, 32}, {40, 42}, {44, 45}, {64, 64}, {74, 74}, {78, 94}, {105, 109}};
@@ -73,7 +74,7 @@ constexpr Swap toMan[] = {{6, 15, 15},  {8, 15, 15},  {7, 16, 16},  {9, 16, 16},
 
 }  // namespace
 
-const Numbers fatTorsos = fat, basedHair = based, coveringHats = closedHats, coveredHair = bigHair, grownUpHair = grownUp;
+const Numbers fatTorsos = fat, basedHair = based, coveringHats = closedHats, closedMasks = masks, coveredHair = bigHair, grownUpHair = grownUp;
 const Numbers menNotHeads = notMensHeads, womenHeads = womensHeads, menHair = mensHair, womenHair = womensHair;
 const Numbers menNotTorsos = notMensTorsos, womenNotTorsos = notWomensTorsos;
 

@@ -15,7 +15,7 @@ const char* Family(int bodyLimb);
 int ArtNumber(int bodyLimb, int variant);
 
 Numbers SkinVariants(int bodyLimb);
-extern const Numbers fatTorsos, basedHair, coveringHats, coveredHair, grownUpHair;
+extern const Numbers fatTorsos, basedHair, coveringHats, closedMasks, coveredHair, grownUpHair;
 extern const Numbers menNotHeads, womenHeads, menHair, womenHair, menNotTorsos, womenNotTorsos;
 
 struct Tint { double red, green, blue; };

@@ -90,7 +90,7 @@ void RenderAccessory(GameState& game, Picture* accessory, int slot, int characte
     if (!accessory) return;
     const CharacterRecord& person = game.characters[character];
     const int variant = person.charLimb[coz][slot];
-    accessory->visible = variant > 0;
+    accessory->visible = variant > 0 && !(slot == Slot::Hair && HidesHair(person.charLimb[coz][Slot::Hat]));
     if (variant > 0) {
         const bool fromBehind = PoseOf(game, poseFrame)[3].F == 1;
         accessory->frame = AccessoryFrame(slot, variant, fromBehind, accessory->frame);
@@ -157,7 +157,7 @@ Clip LoadHead(GameState& game, int character, int coz) {
 void LoadPortrait(GameState& game, int id, int character, int coz, double x, double y, int dir) {
     const double zoom = game.screen == Screen::Feed ? 1.25 : 1;
     Clip head = LoadHead(game, character, coz);
-    head->scaleX = (dir < 0 ? -game.resX : game.resX) * zoom;
+    head->scaleX = (dir < 0 ? -game.resY : game.resY) * zoom;  // a wide screen makes no wide heads
     head->scaleY = game.characters[character].charScale[Slot::Head] / 100.0 * game.resY * zoom;
     head->MoveTo(game.camX + x, game.camY + y);
     if (IsAway(game, character)) head->Tint(0, 0, 0);

@@ -63,12 +63,19 @@ bool Touches(const Box& box, double reach) {
     return box.x < 1 - reach || box.y < 1 - reach || box.x + box.width > reach - 1 || box.y + box.height > reach - 1;
 }
 
-Box Measure(Drawing drawing, const std::string& name) {
-    for (const double reach : {75.0, 300.0, 1400.0}) {
-        const double scale = reach < 100 ? 1 : 0.5;
-        drawing.box = {-reach, -reach, 2 * reach, 2 * reach};
-        const Box box = InkBox(Rasterise(drawing, {scale, scale}), reach, scale);
-        if (box.width == 0 && reach < 1000) continue;
+Box Look(Drawing drawing, double reach, double scale) {
+    drawing.box = {-reach, -reach, 2 * reach, 2 * reach};
+    return InkBox(Rasterise(drawing, {scale, scale}), reach, scale);
+}
+
+/// A rough look at everything comes first: what lies beyond a gap belongs to the picture too.
+Box Measure(const Drawing& drawing, const std::string& name) {
+    constexpr double furthest = 1400, rough = 0.125;
+    const Box whole = Look(drawing, furthest, rough);
+    for (const double reach : {75.0, 300.0, furthest}) {
+        if (reach < furthest && Touches(whole, reach)) continue;
+        const Box box = Look(drawing, reach, reach < 100 ? 1 : 0.5);
+        if (box.width == 0 && reach < furthest) continue;
         if (box.width == 0) throw std::runtime_error(name + " shows nothing");
         if (!Touches(box, reach)) return box;
     }
