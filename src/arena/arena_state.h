@@ -110,20 +110,89 @@ struct WeaponRecord {
     static constexpr const char* kind = "The weapons";
     int id = 0;
     int weapType = 0;
+    Clip weapSprite;
+    int weapLogID = 0;
+    double weapX = 0, weapY = 0;  ///< its lowest point
+    double weapGround = 0;        ///< the line on which it rests: the floor below it, or the top of what it lies on
+    double weapOldX = -1, weapOldY = -1;
+    double weapZ = 0, weapFilterZ = 0;  ///< its depth, and the depth at which it is drawn
+    double weapAngle = 0, weapOldAngle = 0, weapTargetAngle = 0;
+    int weapDir = 1, weapOldDir = -1;
+    int weapAnim = 0, weapAnimTim = 0;  ///< 1 while it wobbles
+    int weapFrame = 1, weapOldFrame = 0;
+    int weapStacked = 0;  ///< the item on which it lies
+    int weapHolder = 0;
     int weapWear = 0;  ///< 0 carried in the hand; a belt 1 round the waist, 2 over the shoulder; a guitar 1 slung
-    double weapX = 0, weapY = 0, weapGround = 0;
-    int weapHolder = 0, weapStacked = 0, weapFire = 0;
+    double weapGravity = 0, weapFlight = 0;  ///< px a frame, downward and to the right
+    int weapFire = 0;                        ///< frames of burning left
+};
+
+/// What a figure outside the match shows in its hand, by the figure's slot.
+struct PortraitPropRecord {
+    static constexpr const char* kind = "The props of the figures";
+    int id = 0;
+    Clip propSprite;
+    int propLogID = 0;
+    int propShown = 0;  ///< the kind that its picture shows
+};
+
+/// How what flies or lies looks: its colour, and what it does.
+namespace EffectStyle { enum : int { Blast = 1, Foam, Water, Beer, Blood, Yellow, Mist, Scorch }; }
+
+/// A burst of fire or of liquid.
+struct ExplosionRecord {
+    static constexpr const char* kind = "The explosions";
+    int id = 0;
+    Clip exSprite;
+    int exSpriteType = 0;  ///< 1 its picture is a splash, 0 a blast
+    int exType = 0, exState = 0, exTim = 0;
+    double exX = 0, exY = 0, exGround = 0, exZ = 0;
+    int exLogID = 0;
+    double exSizeX = 1, exSizeY = 1;
+};
+
+/// A short spray.
+struct SpurtRecord {
+    static constexpr const char* kind = "The spurts";
+    int id = 0;
+    Clip spurtSprite;
+    int spurtType = 0, spurtState = 0, spurtTim = 0, spurtSpeed = 2;
+    Picture* spurtParent = nullptr;  ///< the limb with which it moves
+    double spurtX = 0, spurtY = 0, spurtZ = 0;
+    double spurtGround = 0;  ///< the floor line below it, where its pool lies
+    int spurtLogID = 0, spurtDir = 0;
+    double spurtSize = 1, spurtAlpha = 0, spurtAngle = 0;
+};
+
+/// A puddle or a scorch mark.
+struct PoolRecord {
+    static constexpr const char* kind = "The pools";
+    int id = 0;
+    Clip poolSprite;
+    int poolType = 0, poolState = 0, poolTim = 0;
+    double poolX = 0, poolY = 0;
+    int poolDir = 1, poolLogID = 0;
+    double poolSizeX = 1, poolSizeY = 1, poolAlpha = 0;
+};
+
+/// What a match has built to be seen flying. Each new one takes the next in turn, also from match to match.
+struct Effects {
+    Table<ExplosionRecord> explosions;
+    Table<SpurtRecord> spurts;
+    Table<PoolRecord> pools;
+    int exRotor = 0, spurtRotor = 0, poolRotor = 0;
 };
 
 struct ArenaPictures {
     Clip gUpperCrowd, gLowerCrowd, gEntrance, gMatting, gCanvas, gApron;
 };
 
-struct ArenaState : ArenaRecord, RingGeometry, CameraState, LightingState, RingBounce, ArenaPictures {
+struct ArenaState : ArenaRecord, RingGeometry, CameraState, LightingState, RingBounce, ArenaPictures, Effects {
     Table<RopeRecord> ropes{4};
     Table<CageRecord> cages{4};
     Table<ItemRecord> items;
     Table<WeaponRecord> weapons;
+    Table<PortraitPropRecord> portraitProps;
     int no_explosions = 0, no_spurts = 0, no_pools = 0;  ///< how many of each can be seen at once
     int no_items = 0, no_weaps = 0;  ///< things in the scene
     int itemSelection = 0, itemLayout = 0, weapSelection = 0, weapLayout = 0;

@@ -2,15 +2,28 @@
 
 struct GameState;
 struct PlayerRecord;
+struct WeaponRecord;
 
 /// Things that are held in the hand.
-void LoadWeapons(GameState&);  ///< places what the match was given
+
+// ---- What the match was given: weapon_hand_out.cpp ----
+void LoadWeapons(GameState&);
+void LoadWeapon(GameState&, int cyc, int specify);  ///< one in that slot, of a kind or 0 any
+void RemoveWeapons(GameState&);                     ///< the match is over
+
+// ---- What they do by themselves: weapon_physics.cpp ----
 void WeaponCycle(GameState&);  ///< a frame of all of them
-void DropWeapon(GameState&, PlayerRecord&, int risk);  ///< of 1000 that he loses what he holds; 9999 always
+void WobbleWeapon(WeaponRecord&);            ///< somebody fell on it
+void IgniteWeapon(GameState&, WeaponRecord&);  ///< unless it cannot burn or does already
+void RemoveWeapon(GameState&, WeaponRecord&);  ///< it blew up: nobody sees or reaches it again in this match
+
+// ---- What people do with them: weapons.cpp ----
 bool HoldsCrutch(const GameState&, const PlayerRecord&);
 bool HoldsTwoHanded(const GameState&, const PlayerRecord&);
-bool WeaponRange(const GameState&, const PlayerRecord&, int weapon);  ///< he can reach it
+bool WeaponRange(const GameState&, const PlayerRecord&, int weapon);  ///< he can reach it where he stands
+bool WeaponRange(const GameState&, const PlayerRecord&, int weapon, double checkX, double checkY, int offset);
+void DropWeapon(GameState&, PlayerRecord&, int risk);  ///< of 1000 that he loses what he holds; 9999 always
 void SnatchWeapon(GameState&, PlayerRecord& taker, PlayerRecord& holder);  ///< out of his hands
 
-/// What a weapon in the hand adds to a blow or a throw. bodyPart as in SpurtFromLimb: 1 the head, 0 elsewhere; level divides its pain.
+/// What a weapon in the hand adds to a blow or a throw. bodyPart 1 the head, 0 elsewhere; level divides its pain.
 void WeaponImpact(GameState&, PlayerRecord& attacker, PlayerRecord& victim, int bodyPart, int level);
