@@ -152,6 +152,9 @@ private:
                 if (line[static_cast<std::size_t>(step)] != '.' && (step < fillFrom || name == "kick") && IsPlayed(name, step))
                     Hit(from + step * kStep, name, drum->second, line[static_cast<std::size_t>(step)], step);
         }
+        const bool everySecond = from / tune.TicksPerBar() % 2 == 1 && tune.stepsPerBar == 16 && !IsOrchestral();
+        if (everySecond && fillFrom == 16 && part->feel == "full" && Line("kick").size() == 16 && Line("kick")[14] == '.' && dice.Unit() < 0.6)
+            Hit(from + 14 * kStep, "kick", drums.at("kick"), 'x', 14);  // a foot that is eager for the next bar
         if (fillFrom < tune.stepsPerBar) PlayFill(from + fillFrom * kStep, ending);
     }
 
@@ -164,7 +167,7 @@ private:
     void Hit(int at, const std::string& name, const Drum& drum, char sign, int step) {
         int strength = drum.strength - (sign == 'x' && !KeepsTime(name) ? 22 : sign == 'g' ? 46 : 0);
         if (KeepsTime(name) && sign != 'o' && step % 4 != 0) strength -= 16;
-        const bool rides = part->feel == "open" && name == "hat" && style.Has("ringing");
+        const bool rides = (part->feel == "open" || IsLoudest()) && name == "hat" && style.Has("ringing");
         const bool opens = name == "hat" && step == 14 && !style.lines.count("open") && !IsOrchestral() && dice.Unit() < 0.3;
         Add(score.kit, start + at, kStep, name == "timpani" ? Kettledrum(at) : rides ? 51 : opens ? 46 : drum.pitch, strength, 0.003);
     }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdio>
 #include <cstring>
+#include <map>
 #include <set>
 #include <string>
 #include <vector>
@@ -163,6 +164,9 @@ int main(int count, char** words) {
         faults += ComplainAbout(themes[i]);
         for (std::size_t j = 0; j < i; ++j) faults += ComplainAboutPair(themes[j], themes[i]);
     }
+    std::map<std::string, int> forms;
+    for (const Theme& theme : themes)
+        if (++forms[theme.tune.order] == 9) std::printf("too many themes go %s\n", theme.tune.order.c_str()), ++faults;
     std::printf("%zu themes, %d faults\n", themes.size(), faults);
     return faults ? 1 : 0;
 }

@@ -76,11 +76,15 @@ public:
         for (Wobble& w : wobbles) w = {dice.Between(0.7, 3.5), dice.Between(0, 6.28)};
     }
     double At(double t) {
-        phase += PitchAt(throat.pitch, t / throat.length) * (1 + Drift(t) + unevenPitch) / kRate;
+        if (++sample % 16 == 0) {
+            pitch = PitchAt(throat.pitch, t / throat.length) * (1 + Drift(t));
+            torn = 1 - throat.rough * 0.5 * (0.5 + 0.5 * std::sin(2 * kPi * flutter * t));
+        }
+        phase += pitch * (1 + unevenPitch) / kRate;
         if (phase >= 1) NextPulse();
         const double open = phase / (0.72 - 0.22 * throat.effort);
         double flow = open < 1 ? (2 * open - 3 * open * open) * strength : 0;
-        flow *= 1 - throat.rough * 0.5 * (0.5 + 0.5 * std::sin(2 * kPi * flutter * t));
+        flow *= torn;
         flow += dice.Normal() * throat.breath * (open < 1 ? 1 : 0.35);
         dulled += (0.12 + 0.8 * throat.effort) * (flow - dulled);  // a soft voice is dull
         return dulled;
@@ -106,6 +110,8 @@ private:
     const Throat& throat;
     Dice& dice;
     double vibrato, flutter, phase = 0, strength = 1, unevenPitch = 0, dulled = 0;
+    double pitch = 0, torn = 1;  // they move slowly: found anew every 16 samples
+    int sample = -1;
     std::array<Wobble, 3> wobbles{};
     bool weak = false;
 };

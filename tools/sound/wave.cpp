@@ -50,11 +50,14 @@ Wave Ring(double hertz, double decay, double bend, double phase) {
 }
 
 Wave Filter(Wave wave, Pass pass, const Curve& hertz, double q) {
-    double first = 0, second = 0, g = 0;
+    double first = 0, second = 0, g = 0, scale = 1;
     const double damping = 1 / q;
     for (std::size_t i = 0; i < wave.size(); ++i) {
-        if (i % 32 == 0) g = std::tan(kPi * std::clamp(hertz(static_cast<double>(i) / kRate), 5.0, 20000.0) / kRate);
-        const double high = (wave[i] - first * (damping + g) - second) / (1 + g * (g + damping));
+        if (i % 32 == 0) {
+            g = std::tan(kPi * std::clamp(hertz(static_cast<double>(i) / kRate), 5.0, 20000.0) / kRate);
+            scale = 1 / (1 + g * (g + damping));
+        }
+        const double high = (wave[i] - first * (damping + g) - second) * scale;
         const double band = g * high + first;
         first = g * high + band;
         const double low = g * band + second;
@@ -214,9 +217,15 @@ Wave HallAnswer(std::uint64_t seed, double seconds) {
 
 Wave WithHall(const Wave& wave, std::uint64_t side, double seconds, double wet, bool round) {
     if (wet <= 0 || wave.empty()) return wave;
-    Wave out = wave;
-    Mix(out, Convolve(wave, HallAnswer(side, seconds)), 0, wet, round);
-    return out;
+    Wave hall = Convolve(wave, HallAnswer(side, seconds));
+    if (round) {
+        Wave out = wave;
+        Mix(out, hall, 0, wet, round);
+        return out;
+    }
+    for (float& x : hall) x = Sample(x * wet);
+    Mix(hall, wave);
+    return hall;
 }
 
 }  // namespace
