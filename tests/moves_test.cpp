@@ -11,8 +11,8 @@
 #include "moves/move_ids.h"
 #include "moves/moves.h"
 #include "moves/reach.h"
+#include "pose_source.h"
 #include "scene.h"
-#include "stage/store.h"
 
 namespace {
 
@@ -80,13 +80,6 @@ struct Rehearsal {
         return fault.empty() && Together() ? "it never ends" : fault;
     }
 };
-
-FrameTable LoadPoses() {
-    FrameTable table;
-    std::string reason;
-    FramesLoaded(table, ReadData("Frames.txt").text, reason);
-    return table;
-}
 
 }  // namespace
 

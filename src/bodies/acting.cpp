@@ -12,7 +12,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/legal_men.h"
-#include "promos/promo.h"
+#include "promos/happenings.h"
 
 namespace {
 
@@ -78,14 +78,13 @@ void SpareTheRest(PlayerRecord& body, int pose) {
 
 /// The crowd watches the men of the match only.
 void WinOverCrowd(GameState& game, PlayerRecord& body) {
-    constexpr int tauntLesson = 17, praise = 117;
     if (game.matchState <= 0 || game.matchPromo != 0 || !LegalMan(game, body)) return;
     if (body.pTauntTim == 5 && game.screen == Screen::Match) {
         Pop(game, body.id, Crowd::Mixed, 0);
         game.entScore += body.pPop / 5.0;
     }
     body.pHeat += 1;
-    if (game.gamTutorial == tauntLesson && body.id == game.matchPlayer && game.random.Below(200) <= 1) TriggerPromo(game, praise);
+    Tell(game, {Event::Taunts, body.id});
 }
 
 void Gesture(GameState& game, PlayerRecord& body, int fit) {

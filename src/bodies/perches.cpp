@@ -16,7 +16,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "moves/impacts.h"
-#include "promos/promo.h"
+#include "promos/happenings.h"
 
 namespace {
 
@@ -86,12 +86,11 @@ int ItemOnTop(const GameState& game, int below) {
 }
 
 void StandOnItem(GameState& game, PlayerRecord& body) {
-    constexpr int lesson = 21, lessonLearned = 121, catchesBreath = -5;
+    constexpr int catchesBreath = -5;
     if (body.pGrappler > 0) return ChangeAnim(body, Anim::Held);
     if (body.pGrappling > 0) {
         ChangeAnim(body, Anim::LockUp);
-        if (game.gamTutorial == lesson && game.matchPromo == 0) TriggerPromo(game, lessonLearned);
-        return;
+        return Tell(game, {Event::LiftsOntoItem, body.id, body.pGrappling});
     }
     ChangeAnim(body, Anim::Stance);
     body.pAnimTim = catchesBreath;

@@ -8,7 +8,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/move_pins.h"
-#include "promos/promo.h"
+#include "promos/happenings.h"
 
 namespace {
 
@@ -81,11 +81,10 @@ void LoseHim(GameState& game, PlayerRecord& pinner) {
 }
 
 void EndPin(GameState& game, PlayerRecord& pinner, PlayerRecord& pinned, int end) {
-    constexpr int lesson = 18, lessonLearned = 118;
     if (end == PinEnd::KickOut) LoseHim(game, pinner);
     else ChangeAnim(pinner, Anim::GetOffPinned);
     ChangeAnim(pinned, Anim::RollFree);
-    if (game.gamTutorial == lesson && pinned.pPinCount > 0 && game.matchPromo == 0 && pinner.id == game.matchPlayer) TriggerPromo(game, lessonLearned);
+    Tell(game, {Event::PinEnds, pinner.id, pinned.id, double(pinned.pPinCount)});
 }
 
 }  // namespace

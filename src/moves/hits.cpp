@@ -8,6 +8,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
+#include "ui/player_input.h"
 
 namespace {
 
@@ -78,4 +79,10 @@ int GroundReaction(GameState& game, PlayerRecord& body) {
     return reaction;
 }
 
-bool RisingImmunity(const GameState&, const PlayerRecord&) { return false; }
+/// He gets up as soon as he can, a player when he wants to.
+bool RisingImmunity(const GameState& game, const PlayerRecord& body) {
+    constexpr Range rises{90, 98}, byAnyWill[] = {{90, 92}, {95, 97}};
+    if (body.pDT > 0 || !rises.Has(body.pAnim)) return false;
+    if (body.pControl == Control::Computer || ActionPressed(game, body)) return true;
+    return (byAnyWill[0].Has(body.pAnim) || byAnyWill[1].Has(body.pAnim)) && DirPressed(game, body);
+}

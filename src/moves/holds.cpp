@@ -15,13 +15,12 @@
 #include "moves/hits.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
-#include "promos/promo.h"
+#include "promos/happenings.h"
 #include "ui/player_input.h"
 
 namespace {
 
 constexpr int easing = 5, spread = -2, catchesBreath = -5;
-constexpr int lesson = 16, lessonLearned = 116;  // gamTutorial
 
 bool Outshines(const PlayerRecord& body, const PlayerRecord& other) { return body.pSpecial > 0 && other.pSpecial <= 0; }
 bool OnlySubmissionsCount(const GameState& game, const PlayerRecord& held) { return game.matchState > 0 && game.matchSubs > 0 && game.matchPins == 0 && LegalMan(game, held); }
@@ -91,11 +90,12 @@ void Wrench(GameState& game, PlayerRecord& holder, PlayerRecord& held, int power
 // ---- Giving up ----
 
 bool GivesUp(GameState& game, const PlayerRecord& held, int power) {
+    constexpr int tapsOutSooner = 16;  // lesson
     if (std::abs(held.pStretched) > 1) return false;
     int chances = Whole((50 + held.pHealth / 50) * (50 + held.pStat[Stat::Toughness] / 2));
     if (held.pInjured > 0) chances /= 2;
     else if (held.pHealth <= 0 && game.matchSubs > 0 && game.matchPins == 0) chances /= 2;
-    if (game.gamTutorial == lesson) chances = std::min(chances, 600);
+    if (game.gamTutorial == tapsOutSooner) chances = std::min(chances, 600);
     return game.random.Below(chances) <= power;
 }
 
@@ -110,7 +110,7 @@ void Submit(GameState& game, PlayerRecord& holder, PlayerRecord& held) {
     held.pHeat /= 2;
     held.pDT = GetDT(game, held, 500);
     RiskInjury(game, held.id, 0, 10);
-    if (game.gamTutorial == lesson && game.matchPromo == 0 && holder.id == game.matchPlayer) TriggerPromo(game, lessonLearned);
+    Tell(game, {Event::Submits, holder.id, held.id});
 }
 
 /// His hand slaps the mat; with both hands held he nods.

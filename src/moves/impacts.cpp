@@ -8,7 +8,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/links.h"
-#include "promos/promo.h"
+#include "promos/happenings.h"
 
 namespace {
 
@@ -120,17 +120,7 @@ void BreakPins(GameState& game, PlayerRecord& victim) {
 
 // ---- What may come of it ----
 
-bool MayStartAngle(const GameState& game, const PlayerRecord& victim) {
-    return victim.pEliminated == 0 && victim.pControl == Control::Computer && game.matchState > 0 && game.matchPromo == 0;
-}
-
-void StartAngle(GameState& game, int promo, int attacker, const PlayerRecord& victim) {
-    TriggerPromo(game, promo);
-    game.promoActor[1] = attacker;
-    game.promoActor[2] = victim.id;
-}
-
-void InterruptReferee(GameState& game, int attacker, PlayerRecord& referee) {
+void InterruptReferee(GameState& game, PlayerRecord& referee) {
     if (referee.pRole != Role::Referee) return;
     if (referee.pRefVictim > 0) {
         Pop(game, referee.pRefVictim, Crowd::Mixed, 1);
@@ -138,18 +128,11 @@ void InterruptReferee(GameState& game, int attacker, PlayerRecord& referee) {
         referee.pRefVictim = 0;
     }
     if (game.matchCounter == referee.id) game.matchCounter = 0;
-    const bool byWrestler = attacker > 0 && game.players[attacker].pRole == Role::Wrestler;
-    if (byWrestler && MayStartAngle(game, referee) && Rnd(game, 0, 100) == 0) StartAngle(game, Rnd(game, 329, 330), attacker, referee);
 }
 
 void Protest(GameState& game, PlayerRecord& victim) {
     if (victim.pRole == Role::Wrestler || victim.pHP <= 0 || victim.pReaction != 0 || AttackViable(game, victim) >= Reach::HandsAndKnees) return;
     victim.pReaction = RndArray(game, libAssault, 0);
-}
-
-void RiskBetrayal(GameState& game, int attacker, const PlayerRecord& victim) {
-    if (attacker == 0 || game.players[attacker].pTeam != victim.pTeam) return;
-    if (MayStartAngle(game, victim) && Rnd(game, 0, 50) <= 1) StartAngle(game, Rnd(game, 327, 328), attacker, victim);
 }
 
 // ---- Where he sits, stands or climbs ----
@@ -198,21 +181,14 @@ void TurnOn(GameState& game, PlayerRecord& victim, const PlayerRecord& attacker)
 void ImpactChecks(GameState& game, int attacker, PlayerRecord& victim) {
     LetGo(game, victim);
     BreakFree(game, victim);
+    LeaveTeam(game, victim);
     BreakPins(game, victim);
-    InterruptReferee(game, attacker, victim);
+    InterruptReferee(game, victim);
     Protest(game, victim);
-    RiskBetrayal(game, attacker, victim);
+    Tell(game, {Event::IsHit, attacker, victim.id});
     victim.pTaunt = 0;
     const int attack = attacker > 0 ? game.players[attacker].pAnim : 0;
     if (attack != Anim::ReachStanding && attack != Anim::ReachLying) LosePerch(victim);
     LeaveSeatOf(game, victim);
     if (attacker > 0) TurnOn(game, victim, game.players[attacker]);
 }
-
-void FindImpacts(GameState&, PlayerRecord&, int, int, double, double, int) {}
-void FindGroundImpacts(GameState&, PlayerRecord&, double, int, double, int) {}
-void RiskParry(GameState&, PlayerRecord&, PlayerRecord&) {}
-void DoubleImpact(GameState&, PlayerRecord&, PlayerRecord&) {}
-void AttackMoves(GameState&, PlayerRecord&, PlayerRecord&) {}
-void KickInFinisher(GameState&, PlayerRecord&, PlayerRecord&) {}
-void AttackFall(GameState&, PlayerRecord&, int) {}

@@ -19,5 +19,7 @@ void DoubleImpact(GameState&, PlayerRecord& attacker, PlayerRecord& victim);    
 void AttackMoves(GameState&, PlayerRecord& attacker, PlayerRecord& victim);     ///< the blow turns into a grapple
 void KickInFinisher(GameState&, PlayerRecord& kicker, PlayerRecord& victim);    ///< a kick that ends in a finisher; the victim may be nobody, entry 0
 
+/// Who leaves his feet to hit somebody must land, and pays when he met nobody.
 namespace Touchdown { enum : int { OnFront = -1, OnFeet = 0, OnBack = 1 }; }
-void AttackFall(GameState&, PlayerRecord& attacker, int landing);               ///< a leaping strike lands; a miss costs
+void AttackFall(GameState&, PlayerRecord& attacker, int landing);  ///< the end of a leaping strike
+void PayForMiss(GameState&, PlayerRecord& attacker);

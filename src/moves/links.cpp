@@ -10,11 +10,20 @@
 
 namespace {
 
-bool IsHelper(const GameState& game, const PlayerRecord& body) {
-    return std::any_of(game.players.begin(), game.players.end(), [&](const PlayerRecord& other) { return other.pGrappleAssist == body.id; });
+/// Climbing he may drag the other along.
+bool IsInGrapple(const PlayerRecord& body) {
+    return body.pAnim == Anim::Held || Anim::Climb.Has(body.pAnim) || Anim::StandingGrapple.Has(body.pAnim) || Anim::GroundGrapple.Has(body.pAnim);
 }
 
-bool HasHolder(const GameState& game, const PlayerRecord& body) { return body.pGrappler > 0 && game.players[body.pGrappler].pGrappling == body.id; }
+bool HasHolder(const GameState& game, const PlayerRecord& body) {
+    const PlayerRecord& holder = game.players[body.pGrappler];
+    return holder.id > 0 && holder.pGrappling == body.id && IsInGrapple(holder);
+}
+
+/// Partners and second victims go with the man who names them, as long as he grapples.
+bool HasLeader(const GameState& game, const PlayerRecord& body) {
+    return std::any_of(game.players.begin(), game.players.end(), [&](const PlayerRecord& other) { return other.pGrappleAssist == body.id && IsInGrapple(other); });
+}
 
 bool Lies(const GameState& game, const PlayerRecord& body) {
     constexpr double upright = 45;
@@ -28,8 +37,14 @@ void DropOnGround(const GameState& game, PlayerRecord& body) {
     ChangeAnim(body, PoseOf(game, body.pAnimFrame)[Slot::Hips].A > 0 ? writhesFaceDown : writhesOnBack);
 }
 
+void LeaveTeam(GameState& game, const PlayerRecord& body) {
+    for (PlayerRecord& other : game.players)
+        if (other.pGrappleAssist == body.id) other.pGrappleAssist = 0;
+}
+
 void FreeIfHeldByNobody(GameState& game, PlayerRecord& body) {
-    if (game.screen != Screen::Match || body.pAnim != Anim::Held || HasHolder(game, body) || IsHelper(game, body)) return;
+    if (game.screen != Screen::Match || body.pAnim != Anim::Held || HasHolder(game, body) || HasLeader(game, body)) return;
+    LeaveTeam(game, body);
     body.pGrappler = body.pStretched = 0;
     body.pStagger = body.pX;
     if (Lies(game, body)) DropOnGround(game, body);

@@ -15,7 +15,7 @@
 #include "moves/hits.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
-#include "promos/promo.h"
+#include "promos/happenings.h"
 
 namespace {
 
@@ -78,7 +78,6 @@ void LoseBalance(GameState& game, PlayerRecord& body) {
 
 /// Outside his special moment his own special costs the grappler as much.
 void FinishInStyle(GameState& game, PlayerRecord& grappler, int pain) {
-    constexpr int lesson = 12, lessonLearned = 112;
     const int special = game.characters[grappler.pChar].charMove[MoveSlot::Special];
     if (grappler.pAnim != special && grappler.pOldAnim != special) return;
     Pop(game, grappler.id, Crowd::Mixed, 1);
@@ -88,22 +87,11 @@ void FinishInStyle(GameState& game, PlayerRecord& grappler, int pain) {
         LoseBalance(game, grappler);
         grappler.pDT += GetDT(game, grappler, pain / 2);
     }
-    if (game.gamTutorial == lesson && game.matchPromo == 0 && grappler.id == game.matchPlayer) TriggerPromo(game, lessonLearned);
 }
 
 void ShakeFloor(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, int level) {
     if (InsideRing(game, grappler)) ShakeRing(game, level / 2);
     ShakePlatform(game, victim, 1);
-}
-
-void Teach(GameState& game, const PlayerRecord& grappler, const PlayerRecord& victim) {
-    constexpr int anyMove = 10, pickMove = 11, runIn = 13, learned = 100;
-    if (game.gamTutorial == 0 || game.matchPromo != 0 || grappler.id != game.matchPlayer) return;
-    const auto& moves = game.characters[grappler.pChar].charMove;
-    const bool picked = grappler.pAnim == moves[9] || grappler.pAnim == moves[10] || grappler.pAnim == moves[11] || grappler.pAnim == moves[12];
-    if (game.gamTutorial == anyMove && game.random.Below(10) <= 1) TriggerPromo(game, learned + anyMove);
-    if (game.gamTutorial == pickMove && picked) TriggerPromo(game, learned + pickMove);
-    if (game.gamTutorial == runIn && victim.pRunUp > 0) TriggerPromo(game, learned + runIn);
 }
 
 }  // namespace
@@ -126,7 +114,7 @@ void MoveImpact(GameState& game, PlayerRecord& grappler, int style, int level, i
     if (grappler.pSpecial > 10) grappler.pSpecial /= 2;
     if (game.random.Below(Whole(grappler.pStat[Stat::Skill])) <= 1) LoseBalance(game, grappler);
     ShakeFloor(game, grappler, victim, impact.level);
-    Teach(game, grappler, victim);
+    Tell(game, {Event::MoveLands, grappler.id, victim.id, double(pain)});
 }
 
 void ExecuteMove(GameState&, PlayerRecord& grappler, PlayerRecord& victim, int move, int tick) {

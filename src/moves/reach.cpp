@@ -3,89 +3,21 @@
 #include <cmath>
 #include <string>
 
-#include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
-#include "moves/hits.h"
 #include "moves/impacts.h"
 #include "moves/limbs.h"
 
 namespace {
 
 constexpr int lunge = 100, catches = 101, closes = 105, misses = 110;  // ticks
-constexpr int closing = 33, closingAtRun = 1275, caught = 29;  // poses
+constexpr int closing = 33, closingAtRun = 1275;  // poses
 
 bool CameRunning(const PlayerRecord& body) { return body.pRunUp > 0; }
-
-// ---- Whom he catches ----
-
-bool IsEnemy(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
-    return other.pTeam != body.pTeam || body.pFoc == other.id || body.pAnger > 0 || other.id > game.no_wrestlers;
-}
-
-bool IsBefore(const PlayerRecord& body, const PlayerRecord& other, double reach) {
-    constexpr double touching = 5;
-    const double ahead = (other.pX - body.pX) * body.pDir;
-    return std::abs(ahead) < reach && (ahead > 0 || ahead >= -touching);
-}
-
-/// Between a side of the ring and its front or back nobody is reached, nor through a cage.
-bool ArePartedForGrab(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
-    constexpr Range sides{Platform::LeftApron, Platform::RightApron}, fronts{Platform::BackApron, Platform::FrontApron};
-    constexpr Range inner{Platform::CageLeftInside, Platform::CageFrontInside}, outer{Platform::CageLeftOutside, Platform::CageFrontOutside};
-    const int from = body.pPlatform, to = other.pPlatform;
-    if ((sides.Has(from) && fronts.Has(to)) || (fronts.Has(from) && sides.Has(to))) return true;
-    if (game.arenaCage == 0) return false;
-    return (sides.Has(from) && from != to) || (InsideRing(game, body) ? outer : inner).Has(to);
-}
-
-/// A fist that is already on its way mostly keeps him off.
-bool StrikesFirst(GameState& game, const PlayerRecord& other) {
-    return Anim::Strike.Has(other.pAnim) && other.pAnimTim > lunge && !CameRunning(other) && Rnd(game, 0, 2) <= 1;
-}
-
-bool IsHighEnough(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
-    constexpr double guaranteed = 100, aboveHead = 20, aboveFeet = 10, belowForearm = 20;
-    const double hand = body.pLimb[Slot::RightForearm]->y - game.camY + belowForearm, head = other.pLimb[Slot::Head]->y - game.camY;
-    return hand < other.pY - aboveFeet && (hand > head - aboveHead || hand > other.pY - guaranteed);
-}
-
-bool CanCatch(GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
-    constexpr int range = 85, level = 15;
-    if (other.id == body.id || other.pActive <= 0 || !IsEnemy(game, body, other)) return false;
-    if (!IsBefore(body, other, Whole(range * body.pScale / 100))) return false;
-    const int height = AttackViable(game, other);
-    if (height != Reach::Standing && height != Reach::Low) return false;
-    return !ArePartedForGrab(game, body, other) && !StrikesFirst(game, other) && IsHighEnough(game, body, other) && InLine(game, body, other, level);
-}
-
-void Catch(GameState& game, PlayerRecord& body, PlayerRecord& victim) {
-    ImpactChecks(game, body.id, victim);
-    PainSound(game, victim, 0.5);
-    Pop(game, body.id, Crowd::Loud, 0);
-    ProduceSound(game, victim, sLowImpact[1 + game.random.Below(2)], 0.5);
-    body.pSting = 0;
-    if (body.pGrappler > 0) return;
-    ChangeAnim(victim, Anim::Stagger);
-    victim.pSell = caught;
-    victim.pSellTim = victim.pStretched = body.pGrapple = 0;
-    body.pGrappling = victim.id;
-    victim.pGrappler = body.id;
-    victim.pStagger = body.pX + body.pDir * 0.75 * (body.pScale + victim.pScale) / 2;
-    victim.pHP = std::max(victim.pHP, 100.0);
-    body.pHeat += 10;
-    victim.pHeat -= 10;
-}
-
-void FindSomebody(GameState& game, PlayerRecord& body) {
-    for (PlayerRecord& other : game.players)
-        if (body.pSting > 0 && CanCatch(game, body, other)) Catch(game, body, other);
-}
 
 // ---- His own body ----
 
@@ -98,6 +30,12 @@ void WindUp(PlayerRecord& body) {
     body.pSting = 1;
     const bool goes = runs ? body.pAnimTim > 1 : buttons ? body.pAnimTim > 0 && body.pGrapple == 0 : body.pAnimTim > 2;
     if (goes) body.pAnimTim = lunge;
+}
+
+void FindSomebody(GameState& game, PlayerRecord& body) {
+    constexpr int range = 85, belowForearm = 20;
+    if (body.pGrappling != 0 || !Range(catches, closes).Has(body.pAnimTim)) return;
+    FindImpacts(game, body, 1, range, body.pLimb[Slot::RightForearm]->y - game.camY + belowForearm, 0, 0);
 }
 
 void HearLunge(GameState& game, const PlayerRecord& body) {
@@ -147,7 +85,8 @@ void ReachOut(GameState& game, PlayerRecord& body) {
     if (body.pAnimTim < lunge) WindUp(body);
     HearLunge(game, body);
     ShowLunge(body);
-    if (body.pGrappling == 0 && Range(catches, closes).Has(body.pAnimTim)) FindSomebody(game, body);
+    FindSomebody(game, body);
+    if (body.pAnim != Anim::ReachStanding) return;  // he was caught himself, or they try who is stronger
     if (body.pGrappling == 0 && body.pAnimTim >= lunge && body.pControl != Control::Buttons) FaceTarget(body, body.pTX);
     MoveToTarget(game, body);
     DrawLunge(game, body);

@@ -10,7 +10,7 @@
 #include "core/sound.h"
 #include "moves/grapple_rules.h"
 #include "moves/move_ids.h"
-#include "promos/promo.h"
+#include "promos/happenings.h"
 
 namespace {
 
@@ -101,11 +101,10 @@ void OffItem(GameState& game, const PlayerRecord& grappler, PlayerRecord& victim
 }
 
 void Fly(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, int fall) {
-    constexpr int lesson = 14, lessonLearned = 114;
     ChangeAnim(victim, fall);
     victim.pPlatform = Platform::Floor;
     grappler.pGrappling = victim.pGrappler = 0;
-    if (game.gamTutorial == lesson && game.matchPromo == 0 && grappler.id == game.matchPlayer) TriggerPromo(game, lessonLearned);
+    Tell(game, {Event::ThrowsOut, grappler.id, victim.id});
 }
 
 }  // namespace

@@ -3,11 +3,15 @@
 struct GameState;
 
 /// What somebody did that a lesson or an angle may wait for.
-enum class Event { Arrives, StrikeLands, GrabLands, MoveLands, HoldLands, PinBegins, PinEnds, DiveLands, ItemBreaks, PicksUp, Tags, BellRings };
+enum class Event {
+    Arrives, IsHit,  ///< whoever or whatever hit him: who 0 is nobody
+    StrikeLands, StompLands, DiveLands, WeaponLands, GrabLands, MoveLands, ThrowsOut, DragsUp, Submits, PinBegins, PinEnds, Taunts,
+    LiftsOntoItem, ItemBreaks, PicksUp, Tags, BellRings
+};
 struct Happening {
     Event what;
     int who = 0, whom = 0;  ///< slots
-    double force = 0;
+    double force = 0;  ///< the pain of a blow, the count of a pin
 };
 
 /// Told to whoever waits for it, at once. The rules say what happened and never name a lesson.

@@ -19,14 +19,6 @@ double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight
 double ApronEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
 bool BesideRing(const GameState& game, double x) { return x <= game.ringDimX[Ring::ApronBackLeft] || x >= game.ringDimX[Ring::ApronBackRight]; }
 
-/// Nobody lands on the front apron: it is the ring or the floor.
-void ChooseSideOfRopes(const GameState& game, PlayerRecord& body) {
-    constexpr int stillInRing = 30;
-    const double ropes = FrontRopes(game), edge = ApronEdge(game);
-    if (BesideRing(game, body.pX) || BesideRing(game, body.pLandX) || body.pLandY <= ropes || body.pLandY >= edge) return;
-    body.pLandY = body.pLandY < ropes + stillInRing ? ropes : edge;
-}
-
 /// The floor line under him moves from where he took off to where he lands.
 void FollowFloor(PlayerRecord& body) {
     const double gap = body.pLandY - body.pGround;
@@ -91,6 +83,13 @@ void ChooseDepth(const GameState& game, PlayerRecord& body) {
 }
 
 }  // namespace
+
+void ChooseSideOfRopes(const GameState& game, PlayerRecord& body) {
+    constexpr int stillInRing = 30;
+    const double ropes = FrontRopes(game), edge = ApronEdge(game);
+    if (BesideRing(game, body.pX) || BesideRing(game, body.pLandX) || body.pLandY <= ropes || body.pLandY >= edge) return;
+    body.pLandY = body.pLandY < ropes + stillInRing ? ropes : edge;
+}
 
 void FlightPhysics(GameState& game, PlayerRecord& body) {
     constexpr int longEnoughToSee = 10;

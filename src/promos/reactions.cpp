@@ -1,0 +1,109 @@
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "moves/move_ids.h"
+#include "promos/happenings.h"
+#include "promos/promo.h"
+
+namespace {
+
+using Condition = bool(const GameState&, const Happening&);
+
+// ---- The trainer's lessons ----
+
+bool Anybody(const GameState&, const Happening&) { return true; }
+bool IsStudent(const GameState& game, const Happening& happening) { return happening.who == game.matchPlayer; }
+
+bool IsHisOwnMove(const GameState& game, const Happening& happening) {
+    const PlayerRecord& body = game.players[happening.who];
+    const auto& moves = game.characters[body.pChar].charMove;
+    if (!IsStudent(game, happening)) return false;
+    return body.pAnim == moves[9] || body.pAnim == moves[10] || body.pAnim == moves[11] || body.pAnim == moves[12];
+}
+
+bool IsHisSpecial(const GameState& game, const Happening& happening) {
+    const PlayerRecord& body = game.players[happening.who];
+    const int special = game.characters[body.pChar].charMove[MoveSlot::Special];
+    return IsStudent(game, happening) && (body.pAnim == special || body.pOldAnim == special);
+}
+
+bool OnARunner(const GameState& game, const Happening& happening) { return IsStudent(game, happening) && game.players[happening.whom].pRunUp > 0; }
+
+/// What the student must do before the trainer goes on, and how often it is noticed. The speech has the lesson's number and 100.
+struct Lesson {
+    int step;
+    Event what;
+    double force;  ///< at least
+    int chance, of;
+    Condition* counts = IsStudent;
+};
+constexpr Lesson lessons[] = {
+    {4, Event::StrikeLands, 0, 1, 20},
+    {5, Event::StrikeLands, 201, 3, 20},
+    {6, Event::StompLands, 0, 1, 5},
+    {7, Event::DiveLands, 0, 2, 5},
+    {8, Event::GrabLands, 0, 1, 1},
+    {9, Event::GrabLands, 0, 1, 1},
+    {10, Event::MoveLands, 0, 1, 5},
+    {11, Event::MoveLands, 0, 1, 1, IsHisOwnMove},
+    {12, Event::MoveLands, 0, 1, 1, IsHisSpecial},
+    {13, Event::MoveLands, 0, 1, 1, OnARunner},
+    {14, Event::ThrowsOut, 0, 1, 1},
+    {15, Event::DragsUp, 0, 1, 1},
+    {16, Event::Submits, 0, 1, 1},
+    {17, Event::Taunts, 0, 1, 100},
+    {18, Event::PinEnds, 1, 1, 1},
+    {21, Event::LiftsOntoItem, 0, 1, 1, Anybody},
+    {22, Event::ItemBreaks, 0, 1, 1, Anybody},
+    {23, Event::WeaponLands, 0, 1, 5},
+};
+
+void TellTrainer(GameState& game, const Happening& happening) {
+    constexpr int praise = 100;
+    for (const Lesson& lesson : lessons) {
+        const bool due = lesson.step == game.gamTutorial && lesson.what == happening.what && happening.force >= lesson.force;
+        if (due && lesson.counts(game, happening) && game.random.Below(lesson.of) < lesson.chance) return TriggerPromo(game, praise + lesson.step);
+    }
+}
+
+// ---- Angles: something goes wrong between two people ----
+
+bool HitsReferee(const GameState& game, const Happening& happening) {
+    return game.players[happening.whom].pRole == Role::Referee && happening.who > 0 && game.players[happening.who].pRole == Role::Wrestler;
+}
+
+bool HitsPartner(const GameState& game, const Happening& happening) { return happening.who > 0 && game.players[happening.who].pTeam == game.players[happening.whom].pTeam; }
+
+/// One of two speeches; the first actor did it, the second suffered it.
+struct Angle {
+    Event what;
+    Condition* happens;
+    int chance, of, promo;
+};
+constexpr Angle angles[] = {
+    {Event::IsHit, HitsReferee, 1, 200, 329},  // he walks out, or threatens
+    {Event::IsHit, HitsPartner, 3, 100, 327},  // he changes sides, or walks out
+};
+
+bool MayStart(const GameState& game, const Happening& happening) {
+    const PlayerRecord& victim = game.players[happening.whom];
+    return game.matchState > 0 && victim.pEliminated == 0 && victim.pControl == Control::Computer;
+}
+
+void TellStories(GameState& game, const Happening& happening) {
+    for (const Angle& angle : angles) {
+        if (angle.what != happening.what || !angle.happens(game, happening) || !MayStart(game, happening)) continue;
+        if (game.random.Below(angle.of) >= angle.chance) continue;
+        TriggerPromo(game, angle.promo + game.random.Below(2));
+        game.promoActor[1] = happening.who;
+        game.promoActor[2] = happening.whom;
+        return;
+    }
+}
+
+}  // namespace
+
+void Tell(GameState& game, const Happening& happening) {
+    if (game.matchPromo > 0) return;
+    TellTrainer(game, happening);
+    TellStories(game, happening);
+}
