@@ -189,8 +189,7 @@ void SlumpOnBack(GameState& game, PlayerRecord& body) {
     if (body.pAnimTim < 5) return;
     body.pAnimFrame = liesFlat;
     EndAt(body, Anim::OnBack, 0);
-    SharpTransition(game, body, hips, liesFlat);
-    body.pDir = -body.pDir;
+    RollOnto(game, body, liesFlat);
 }
 
 void SinkOnHands(GameState& game, PlayerRecord& body) {

@@ -25,11 +25,13 @@ void Blink(GameState& game, PlayerRecord& body) {
     if (LiesKnockedOut(game, body)) body.pBlinkTim = std::max(body.pBlinkTim, 2);
 }
 
-void Strain(GameState& game, PlayerRecord& body) {
-    if (game.screen == Screen::News || !GrimaceViable(game, body)) return;
+/// Returns whether he does.
+bool Strain(GameState& game, PlayerRecord& body) {
+    if (game.screen == Screen::News || !GrimaceViable(game, body)) return false;
     if (game.random.OneIn(50)) ShutEyes(game, body);
     body.pEyes = std::max(body.pEyes - 1, 1);
     body.pSpeaking = 1;
+    return true;
 }
 
 void MoveMouth(GameState& game, PlayerRecord& body) {
@@ -70,11 +72,11 @@ void FacialExpressions(GameState& game, PlayerRecord& body) {
     ShowFaceAgain(body);
 
     Blink(game, body);
-    Strain(game, body);
+    const bool strains = Strain(game, body);
     if (body.pAnger > 0) body.pEyes = Demeanour::Angry;
     if (body.pWhisperTim > 0) body.pSpeaking = 1;
     MoveMouth(game, body);
-    Refresh(*body.pLimb[head], "Mouth", body.pMouth, body.pOldMouth);
+    Refresh(*body.pLimb[head], "Mouth", strains || body.pDT > 0 ? std::max(body.pMouth, 1) : body.pMouth, body.pOldMouth);  // a closed mouth smiles
     Refresh(*body.pLimb[head], "Eyebrows", body.pEyes, body.pOldEyes);
     ShowBlood(game, body);
     if (game.matchPromo == 0 || game.screen == Screen::Editor) body.pEyes = game.characters[body.pChar].charEyes;

@@ -36,6 +36,7 @@ void RollOver(GameState& game, PlayerRecord& body, const Side& side) {
     const bool curled = body.pSell == side.curled;
     TurnOnFloor(game, body, side.turns);
     ChangeAnim(body, side.other);
+    body.pStagger = body.pX;  // he has long come to rest, perhaps elsewhere since
     if (!curled) return;
     body.pSell = side.curledOver;
     body.pAnimTim = 2;  // his pose is chosen

@@ -137,7 +137,6 @@ void RollFree(GameState& game, PlayerRecord& pinned) {
     pinned.pAnimFrame = faceDown;
     ChangeAnim(pinned, Anim::FaceDown);
     pinned.pStagger = pinned.pX;
-    SharpTransition(game, pinned, Slot::Hips, faceDown);
-    pinned.pDir = -pinned.pDir;
+    RollOnto(game, pinned, faceDown);
     pinned.pSell = 0;
 }

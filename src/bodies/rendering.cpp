@@ -235,3 +235,17 @@ void SharpTransition(const GameState& game, PlayerRecord& body, int limb, int fr
     body.pLimbY[limb] = pose.Y + (limb == 1 ? body.pOffsetY : 0);
     body.pLimbS[limb] = pose.S;
 }
+
+/// The hips take the pose at once. All else stays where it was on the screen and comes round from there, but for the near arm:
+/// it would swing down through the mat. It points at the viewer for a moment, looks short, and stretches out into the pose.
+void RollOnto(const GameState& game, PlayerRecord& body, int pose) {
+    constexpr double pointsAtViewer = 40;
+    SharpTransition(game, body, 1, pose);
+    for (int limb = 2; limb <= limbs; ++limb) {
+        body.pLimbA[limb] = -body.pLimbA[limb];
+        body.pLimbX[limb] = -body.pLimbX[limb];
+    }
+    for (int limb : {8, 9, 10}) SharpTransition(game, body, limb, pose);
+    for (int limb : {8, 9}) body.pLimbS[limb] = pointsAtViewer;
+    body.pDir = -body.pDir;
+}

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int hips = 1, nearer = 5000;  // limb, shift in depth
+constexpr int nearer = 5000;  // shift in depth
 
 /// The crowd cheers a man who beats the count.
 void BeatCount(GameState& game, const PlayerRecord& body) {
@@ -36,8 +36,7 @@ void ShuffleOnFloor(GameState& game, const PlayerRecord& body) { StepSound(game,
 void TurnOnFloor(GameState& game, PlayerRecord& body, int pose) {
     ShuffleOnFloor(game, body);
     body.pAnimFrame = pose;
-    SharpTransition(game, body, hips, pose);
-    body.pDir = -body.pDir;
+    RollOnto(game, body, pose);
 }
 
 void PushUp(GameState& game, PlayerRecord& body) {

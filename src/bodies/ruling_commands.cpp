@@ -101,10 +101,7 @@ void BeginPin(GameState& game, PlayerRecord& body) {
     victim.pPinCount = body.pCountTim = 0;
     body.pSell = ChoosePinPose(game, body, victim);
     victim.pSell = body.pSell == hookedLeg ? pinnedHooked : pinnedFlat;
-    if (GroundReaction(game, victim) != onHisBack) {
-        SharpTransition(game, victim, 1, turnedOnBack);
-        victim.pDir = -victim.pDir;
-    }
+    if (GroundReaction(game, victim) != onHisBack) RollOnto(game, victim, turnedOnBack);
     ChangeAnim(body, Anim::Pinning);
     ChangeAnim(victim, Anim::Pinned);
     FaceTarget(body, victim.pX);
