@@ -19,7 +19,7 @@ struct Seated : Scene {
         seat.iRider = body.id;
         Place(1, 320, 510);
         body.pTX = body.pX;
-        body.pLimb[1] = Clip(*this, "");
+        Embody();
         body.pSeat = 1;
         ChangeAnim(body, Anim::Seated);
     }
