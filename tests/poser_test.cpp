@@ -37,6 +37,14 @@ TEST(Poser, PlantedFeetStandOnTheFloorHoweverDeepTheKneesBend) {
     EXPECT_NEAR(SoleOf(*poser.Find(1), 7), 0, 1);
 }
 
+TEST(Poser, WhoTurnsAwayShowsHisHeelsAndWhoTurnsBackHisLaces) {
+    const Poser poser = PosesFrom("1 climbs | behind\n2 turns back | like 1 | view 1\n3 face down | view 3 2");
+    constexpr int front = 1, back = 2, rightShin = 5;
+    EXPECT_EQ(poser.Find(1)->drawing[rightShin], back);
+    EXPECT_EQ(poser.Find(2)->drawing[rightShin], front);
+    EXPECT_EQ(poser.Find(3)->drawing[rightShin], back);
+}
+
 TEST(Poser, HandsReachThePartnerWhereTheMovePlacesHim) {
     const Poser poser = PosesFrom("1 held | Rf -9 | Lf 10 | down 1\n2 holds | with 1 at 40 face | trunk 0 10 0 | Rf -9 | Lf 10 | down 1 | Ra @ V.chest");
     const Spot hand = Locate(poser.Find(2)->Placed(), {10, 0, 6}), chest = Locate(poser.Find(1)->Placed({.x = 40, .up = 0, .facing = -1, .addedAngle = {}}), {2, 14, -30}, -1);
