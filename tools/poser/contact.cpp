@@ -81,6 +81,13 @@ Placed Place(const Poser& poser, const Pair& pair, const PairBody& body) {
 
 }  // namespace
 
+std::string CheckFace(const Sketch& sketch) {
+    constexpr double nobodyThere = -1000;
+    const PairBody untouched{};
+    const Placed alone{sketch, sketch.ToPose(), sketch.Placed(), 1, 0, untouched}, other{sketch, alone.pose, sketch.Placed({.x = 10000, .up = 0, .facing = 1, .addedAngle = {}}), 1, nobodyThere, untouched};
+    return HiddenFace(alone, other);
+}
+
 std::vector<std::string> CheckPair(const Poser& poser, const Pair& pair) {
     const Placed holder = Place(poser, pair, pair.holder), held = Place(poser, pair, pair.held);
     std::vector<std::string> faults;

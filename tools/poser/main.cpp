@@ -30,6 +30,8 @@ int Write(const Poser& poser, const char* path) {
 int Check(const Poser& poser) {
     for (const auto& [frame, sketch] : poser.Poses())
         for (const std::string& remark : sketch.remarks) std::printf("%d %s: %s\n", frame, sketch.title.c_str(), remark.c_str());
+    for (const auto& [frame, sketch] : poser.Poses())
+        if (const std::string fault = CheckFace(sketch); !fault.empty() && !poser.PairOf(frame)) std::printf("%s\n", fault.c_str());
     for (const Pair& pair : poser.Pairs())
         for (const std::string& fault : CheckPair(poser, pair)) std::printf("%s\n", fault.c_str());
     for (const Film& film : poser.Films())
