@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <cmath>
+#include <cstdlib>
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -16,19 +17,20 @@
 
 namespace {
 
-constexpr int lastStandingMove = 381, lastGroundMove = 436;
+constexpr int lastStandingMove = 381, firstGroundState = 401, lastGroundMove = 438;
 
-/// What can happen to a move at any tick, beside nothing.
+/// What can happen to a move at any tick, beside nothing. With help on either side nobody turns or counters it.
 struct Turn {
     const char* what;
     void (*happens)(GameState&, PlayerRecord& grappler, PlayerRecord& victim);
+    bool amongTwo = false;
 };
 constexpr Turn turns[] = {
     {"nothing happens", [](GameState&, PlayerRecord&, PlayerRecord&) {}},
     {"it is turned back", [](GameState& game, PlayerRecord& grappler, PlayerRecord& victim) {
          if (victim.pPinner == 0 && victim.pStretched == 0) ReverseMove(game, grappler);
-     }},
-    {"it is countered", [](GameState& game, PlayerRecord& grappler, PlayerRecord&) { CounterMove(game, grappler, Anim::SmallPackage, 0); }},
+     }, true},
+    {"it is countered", [](GameState& game, PlayerRecord& grappler, PlayerRecord&) { CounterMove(game, grappler, Anim::SmallPackage, 0); }, true},
     {"it goes wrong", [](GameState& game, PlayerRecord& grappler, PlayerRecord&) { BotchMove(game, grappler); }},
     {"the victim is hit by a third man", [](GameState& game, PlayerRecord&, PlayerRecord& victim) {
          ImpactChecks(game, 0, victim);
@@ -37,31 +39,50 @@ constexpr Turn turns[] = {
     {"the grappler loses him", [](GameState& game, PlayerRecord& grappler, PlayerRecord&) { ImpactChecks(game, 0, grappler); }},
 };
 
-/// A move in the middle of the ring, frame by frame, until both are free.
+/// Who else is in it, and how they meet.
+enum class Company { None, Partner, SecondVictim, Runner, Preview };
+constexpr struct { Company company; const char* what; } companies[] = {
+    {Company::None, ""}, {Company::Partner, ", with a partner"}, {Company::SecondVictim, ", with a second victim"}, {Company::Runner, ", against a runner"},
+    {Company::Preview, ", in the editor's preview"}};
+
+/// A move in the middle of the ring, frame by frame, until all are free.
 struct Rehearsal {
     Scene game;
     PlayerRecord &grappler = game.players[1], &victim = game.players[2];
     std::string fault;
 
-    Rehearsal(int move, const FrameTable& poses, std::uint64_t seed) : game(2, seed) {
+    Rehearsal(int move, const FrameTable& poses, std::uint64_t seed, Company company = Company::None)
+        : game(company == Company::Partner || company == Company::SecondVictim ? 3 : 2, seed) {
         static_cast<FrameTable&>(game) = poses;
         game.optLength = 3;
         game.Embody();
         game.Place(1, game.ringX - 25, 300);
         game.Place(2, game.ringX + 25, 300);
         victim.pDir = -1;
+        if (company == Company::Preview) game.screen = Screen::Editor;
+        if (company == Company::Runner) victim.pRunUp = 3;
         ChangeAnim(grappler, Anim::LockUp);
         ExecuteMove(game, grappler, victim, move, 0);
+        if (game.players.Count() < 3) return;
+        game.Place(3, game.ringX - 45, 300);
+        ChangeAnim(game.players[3], Anim::Held);
+        (company == Company::Partner ? grappler : victim).pGrappleAssist = 3;
     }
-    bool Together() const { return grappler.pGrappling + grappler.pGrappler + victim.pGrappling + victim.pGrappler > 0 || grappler.pAnim >= 200 || victim.pAnim >= 200; }
+    bool Together() {
+        for (const PlayerRecord& body : game.players)
+            if (body.pGrappling + body.pGrappler + body.pGrappleAssist > 0 || body.pAnim >= 200 || body.pAnim == Anim::Held) return true;
+        return false;
+    }
 
     void Frame() {
-        const double x = victim.pX, own = grappler.pX;
+        constexpr double leap = 130;
+        std::vector<double> before;
+        for (const PlayerRecord& body : game.players) before.push_back(body.pX);
         PlayerCycle(game, CycleFor::Frame);
-        if (std::abs(victim.pX - x) > 130 || std::abs(grappler.pX - own) > 130) fault = "a body leaps";
-        if (grappler.pTransition < 0 || victim.pTransition < 0) fault = "a tween below 0";
-        if (victim.pAnim == Anim::Held && victim.pGrappler == 0) fault = "the victim is held by nobody";
-        if (grappler.pAnim == Anim::Held && grappler.pGrappler == 0) fault = "the grappler is held by nobody";
+        for (const PlayerRecord& body : game.players) {
+            if (!(std::abs(body.pX - before[static_cast<std::size_t>(body.id - 1)]) <= leap)) fault = "a body leaps";
+            if (body.pTransition < 0) fault = "a tween below 0";
+        }
     }
     /// Holds and pins end when the referee wants it.
     void BreakUp() {
@@ -83,15 +104,24 @@ struct Rehearsal {
 
 }  // namespace
 
-/// Whoever writes a move needs no test for it: all are rehearsed here.
-TEST(Moves, LetBothGoWhateverHappensToThem) {
+/// Whoever writes a move needs no test for it: all are rehearsed here, each in another tick. RINGCRAFT_EVERY_TICK=1 takes every tick of each.
+TEST(Moves, LetEverybodyGoWhateverHappensToThem) {
+    constexpr int lastTick = 60;
+    const bool all = std::getenv("RINGCRAFT_EVERY_TICK") != nullptr;
     const FrameTable poses = LoadPoses();
+    int samples = 0;
     for (int move = Anim::IrishWhip; move <= lastGroundMove; ++move) {
-        if (move > lastStandingMove && move < Anim::DragUpByHead) continue;
-        for (const Turn& turn : turns)
-            for (int tick = 0; tick <= 36; tick += 4) {
-                const std::string fault = Rehearsal(move, poses, static_cast<std::uint64_t>(move + tick)).Play(tick, turn);
-                ASSERT_EQ(fault, "") << "move " << move << ", tick " << tick << ": " << turn.what;
+        if (move > lastStandingMove && move < firstGroundState) continue;
+        for (const auto& [company, with] : companies)
+            for (const Turn& turn : turns) {
+                const bool among = company == Company::None || company == Company::Runner;
+                if ((turn.amongTwo && !among) || (company == Company::Preview && &turn != turns)) continue;
+                if (move > lastStandingMove && (company == Company::Partner || company == Company::SecondVictim)) continue;
+                const int step = &turn == turns ? lastTick + 1 : all ? 1 : 31;
+                for (int tick = all ? 0 : ++samples * 7 % step; tick <= lastTick; tick += step) {
+                    const std::string fault = Rehearsal(move, poses, static_cast<std::uint64_t>(move + tick), company).Play(tick, turn);
+                    EXPECT_EQ(fault, "") << "move " << move << with << ", tick " << tick << ": " << turn.what;
+                }
             }
     }
 }

@@ -60,6 +60,25 @@ Move& Move::VictimOver() { return v->pOverrideZ = g->pZ + 1, *this; }
 Move& Move::VictimUnder() { return v->pOverrideZ = g->pZ - 1, *this; }
 double Move::Lift(double share) const { return share * g->pScale * g->pScale / v->pScale; }
 
+Move& Move::Partner(int pose, double px) {
+    if (!Helped()) return *this;
+    MoveBody partner(game, game.players[g->pGrappleAssist]);
+    partner.Pose(pose).Tween(g->pTransition).IgnoreItems();
+    partner->pDir = g->pDir;
+    partner->pY = g->pY - 1;
+    partner->pOverrideZ = g->pZ - 2;  // behind the victim too, who may hang between them
+    partner.EaseTo(g->pX + g->pDir * px);
+    return *this;
+}
+
+void Move::PartnerFalls(int state) {
+    if (!Helped()) return;
+    MoveBody partner(game, game.players[g->pGrappleAssist]);
+    partner.Nearer(-1).Bounce(5).Stagger(0).Becomes(state);
+    partner->pHurtTim = 3;
+    g->pGrappleAssist = 0;
+}
+
 // ---- Chances ----
 
 Move& Move::Reversal(int risk) { return RiskReversal(game, *g, risk), *this; }
@@ -96,6 +115,11 @@ Move& Move::Hold(double travel, int power, int tapper, HoldPoses poses) {
     VictimLine();
     const PosePair& shown = v->pStretched < 0 ? poses.wrench : poses.rest;
     return Poses(shown.grappler, shown.victim);
+}
+
+Move& Move::Escape(int risk) {
+    if (Holding()) ReleaseHold(game, *g, *v, risk);
+    return *this;
 }
 
 bool Move::Pin(int grapplerEnds, int victimEnds, bool guaranteed) {

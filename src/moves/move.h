@@ -32,6 +32,7 @@ public:
     bool Reversing() const { return v->pReverse > 0; }  ///< the victim turns the move back
     bool RanIn() const { return v->pRunUp > 0; }
     bool Holding() const { return victim > 0 && g->pGrappling == victim; }
+    bool Helped() const { return g->pGrappleAssist > 0; }  ///< a partner throws with him
     bool Chance(int times, int outOf);  ///< in this frame, while he holds the victim
 
     /// Not on the way back, which passes every tick.
@@ -58,6 +59,9 @@ public:
     Move& VictimOver();        ///< the victim is drawn before the grappler
     Move& VictimUnder();
     double Lift(double share) const;  ///< a large man lifts a small one higher
+    /// A partner copies the grappler by himself. In the double suplexes he has poses of his own, so far before the grappler.
+    Move& Partner(int pose, double px);
+    void PartnerFalls(int state);  ///< with the grappler, and helps no longer
 
     // ---- Chances and what comes of them ----
     Move& Reversal(int risk);
@@ -77,6 +81,7 @@ public:
     /// Puts a hold on: stretched -1 wrenches first, 1 rests; then the states in which it ends.
     Move& Apply(int stretched, int grapplerEnds, int victimEnds);
     Move& Hold(double travel, int power, int tapper, HoldPoses);
+    Move& Escape(int risk);  ///< out of blows on the ground, which are no hold: he gets away, or is let go
     /// Asks for a pin and keeps it. False when they must part: nobody is pinned, or it is over.
     bool Pin(int grapplerEnds, int victimEnds, bool guaranteed = false);
 

@@ -8,6 +8,8 @@
 
 MoveBody& MoveBody::Pose(int pose) { return body.pAnimFrame = pose, *this; }
 MoveBody& MoveBody::Tween(int frames) { return body.pTransition = frames, *this; }
+MoveBody& MoveBody::UpperPose(int pose) { return body.pUpperFrame = pose, *this; }
+MoveBody& MoveBody::LowerPose(int pose) { return body.pLowerFrame = pose, *this; }
 
 MoveBody& MoveBody::Borrow(Limbs::Set limbs, int pose) {
     Limbs::Each(limbs, [&](int limb) { body.pLimbFrame[limb] = pose; });

@@ -15,6 +15,8 @@ public:
 
     MoveBody& Pose(int pose);
     MoveBody& Tween(int frames);
+    MoveBody& UpperPose(int pose);  ///< body, head and arms take another pose
+    MoveBody& LowerPose(int pose);  ///< hips and legs
     MoveBody& Borrow(Limbs::Set, int pose);  ///< these limbs alone take another pose
     MoveBody& Snap(Limbs::Set, int pose);    ///< and these at once
     MoveBody& Bend(Limbs::Set, double degrees);

@@ -9,6 +9,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/legal_men.h"
+#include "moves/choices.h"
 #include "moves/grapple_rules.h"
 #include "moves/move_ids.h"
 #include "moves/reach.h"
@@ -56,20 +57,16 @@ int ChooseByButtons(const GameState& game, const PlayerRecord& body) {
 
 /// The eight directions count from up, forward first.
 int ChooseBySwipe(GameState& game, const PlayerRecord& body) {
-    constexpr int backward = 7, chest = 75;
-    TouchRecord& touch = game.touches[1];
-    const bool fromBody = ReachedCord(touch.cTouchSX - game.camX, touch.cTouchSY - game.camY, body.pX, body.pY - chest, 100);
-    const bool far = GetDistance(touch.cTouchSX, touch.cTouchSY, touch.cTouchX, touch.cTouchY) > 100 * game.resX;
-    if (!fromBody || touch.cTouchTim >= 10 || !far) return Choice::Nothing;
-    int way = NearestPoint(game.camX + body.pX, game.camY + body.pY - chest, touch.cTouchX, touch.cTouchY, 8);
-    if (body.pDir < 0 && way > 1) way = 10 - way;
-    touch.cTouchSX = touch.cTouchX;
-    touch.cTouchSY = touch.cTouchY;
+    constexpr int upward = 1, backward = 7;
+    const int way = TakeSwipe(game, body, 8);
     if (way == backward) return Anim::IrishWhip;
-    return way == 1 && IsAtRollIn(game, body) ? int(Anim::RollIn) : OwnMove(game, body, way);
+    return way == upward && IsAtRollIn(game, body) ? int(Anim::RollIn) : OwnMove(game, body, way);
 }
 
 int SlotOfGesture(const GameState& game, const PlayerRecord& body) {
+    constexpr int clockwise = 13, anticlockwise = 14, turns = 3;
+    if (game.cCircleProgress >= turns) return clockwise;
+    if (game.cCircleProgress <= -turns) return anticlockwise;
     switch (game.cZigZag) {
         case -12: return 11;
         case 12: return 12;
@@ -176,16 +173,6 @@ int Override(GameState& game, const PlayerRecord& body, const PlayerRecord& vict
 
 // ---- What comes of it ----
 
-void StartMove(GameState& game, PlayerRecord& body, PlayerRecord& victim, int move) {
-    ChangeAnim(body, move);
-    victim.pDT = victim.pStretched = victim.pStretchTim = 0;
-    body.pReverse = victim.pReverse = 0;
-    ResetStings(game, body);
-    ResetStings(game, victim);
-    const bool watched = game.matchState > 0 && game.matchRules >= Rules::Strict && LegalMan(game, body) && InsideRing(game, body);
-    if (watched && body.pControl == Control::Computer) DropWeapon(game, body, 900);
-}
-
 void StepApart(GameState& game, PlayerRecord& body, int hurt) {
     ChangeAnim(body, Anim::Stagger);
     body.pSell = Rnd(game, 28, 29);
@@ -197,11 +184,7 @@ void StepApart(GameState& game, PlayerRecord& body, int hurt) {
 void HitFirst(GameState& game, PlayerRecord& body, PlayerRecord& victim, int choice) {
     constexpr int lowAttack = 2, shove = 1116, reels = 235;
     const auto& attacks = game.characters[victim.pChar].charAttack;
-    ChangeAnim(victim, choice == Choice::HitHigh ? attacks[Rnd(game, 0, 1)] : choice == Choice::HitLow ? attacks[lowAttack] : shove);
-    victim.pOldAnim = -1;
-    victim.pFoc = body.id;
-    victim.pSting = 1;
-    victim.pStagger = victim.pX;
+    StrikeAtOnce(victim, choice == Choice::HitHigh ? attacks[Rnd(game, 0, 1)] : choice == Choice::HitLow ? attacks[lowAttack] : shove, body);
     victim.pSell = reels;
     body.pStagger = body.pX;
     body.pHurtTim = 3;
@@ -224,6 +207,36 @@ void RiskRunningCounters(GameState& game, PlayerRecord& body, PlayerRecord& vict
 }
 
 }  // namespace
+
+void StartMove(GameState& game, PlayerRecord& body, PlayerRecord& victim, int move) {
+    ChangeAnim(body, move);
+    victim.pDT = victim.pStretched = victim.pStretchTim = 0;
+    body.pReverse = victim.pReverse = 0;
+    ResetStings(game, body);
+    ResetStings(game, victim);
+    const bool watched = game.matchState > 0 && game.matchRules >= Rules::Strict && LegalMan(game, body) && InsideRing(game, body);
+    if (watched && body.pControl == Control::Computer) DropWeapon(game, body, 900);
+}
+
+void StrikeAtOnce(PlayerRecord& body, int attack, const PlayerRecord& victim) {
+    ChangeAnim(body, attack);
+    body.pOldAnim = -1;
+    body.pFoc = victim.id;
+    body.pSting = 1;
+    body.pStagger = body.pX;
+}
+
+int TakeSwipe(GameState& game, const PlayerRecord& body, int points) {
+    constexpr int chest = 75, near = 100, soon = 10;
+    TouchRecord& touch = game.touches[1];
+    const bool fromBody = ReachedCord(touch.cTouchSX - game.camX, touch.cTouchSY - game.camY, body.pX, body.pY - chest, near);
+    const bool far = GetDistance(touch.cTouchSX, touch.cTouchSY, touch.cTouchX, touch.cTouchY) > 100 * game.resX;
+    if (!fromBody || touch.cTouchTim >= soon || !far) return 0;
+    const int way = NearestPoint(game.camX + body.pX, game.camY + body.pY - chest, touch.cTouchX, touch.cTouchY, points);
+    touch.cTouchSX = touch.cTouchX;
+    touch.cTouchSY = touch.cTouchY;
+    return body.pDir < 0 && way > 1 ? 10 - way : way;
+}
 
 void TriggerMoves(GameState& game, PlayerRecord& grappler, PlayerRecord& victim) {
     const int choice = Override(game, grappler, victim, Choose(game, grappler, victim));

@@ -13,6 +13,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "moves/hits.h"
+#include "moves/links.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
 #include "promos/happenings.h"
@@ -117,8 +118,9 @@ void MoveImpact(GameState& game, PlayerRecord& grappler, int style, int level, i
     Tell(game, {Event::MoveLands, grappler.id, victim.id, double(pain)});
 }
 
-void ExecuteMove(GameState&, PlayerRecord& grappler, PlayerRecord& victim, int move, int tick) {
-    victim.pGrappling = grappler.pGrappler = 0;
+void ExecuteMove(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, int move, int tick) {
+    Uncouple(game, grappler);
+    Uncouple(game, victim);
     grappler.pGrappling = victim.id;
     victim.pGrappler = grappler.id;
     ChangeAnim(grappler, move);

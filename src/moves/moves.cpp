@@ -4,6 +4,8 @@
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "moves/double_teams.h"
+#include "moves/links.h"
 #include "moves/reach.h"
 #include "moves/standing_moves.h"
 
@@ -15,49 +17,26 @@ void DrawAnew(GameState& game, PlayerRecord& grappler, int victim) {
     if (victim > 0) Reset<PoseOverrides>(game.players[victim]);
 }
 
+/// In a state that no move serves nobody can be held.
+void LetGo(GameState& game, PlayerRecord& grappler) {
+    Uncouple(game, grappler);
+    ChangeAnim(grappler, Anim::Stance);
+}
+
 template <class Kind>
 void Run(GameState& game, PlayerRecord& grappler, std::span<const Script<Kind>> scripts) {
     const int victim = grappler.pGrappling;
     int playing = grappler.pAnim;
+    bool served = playing == Anim::ReachStanding;
     for (const Script<Kind>& script : scripts) {
         if (!script.Serves(grappler.pAnim)) continue;
         if (grappler.pAnim != playing) DrawAnew(game, grappler, victim);
         playing = grappler.pAnim;
         Kind move(game, grappler);
         (move.*script.run)();
+        served = true;
     }
-}
-
-// ---- The third man: a partner does as the grappler does, a second victim as the first ----
-
-bool IsFree(const PlayerRecord& body) { return Range(0, 199).Has(body.pAnim) && body.pGrappling == 0 && body.pGrappler == 0; }
-
-void Follow(PlayerRecord& follower, PlayerRecord& leader) {
-    constexpr double behind = 20, further = 5;
-    const int tween = std::max(leader.pTransition, 1);
-    follower.pAnimFrame = leader.pAnimFrame;
-    follower.pTransition = leader.pTransition;
-    follower.pDir = leader.pDir;
-    follower.pOffsetY = leader.pOffsetY;
-    follower.pX += (leader.pX - leader.pDir * behind - follower.pX) / tween;
-    follower.pY += (leader.pY - further - follower.pY) / tween;
-    follower.pOverrideZ = (leader.pOverrideZ > 0 ? leader.pOverrideZ : leader.pZ) - 1;
-    follower.pStagger = follower.pX;
-    follower.pLandX = leader.pLandX;
-    follower.pLandY = leader.pLandY;
-    if (!IsFree(leader)) return;
-    ChangeAnim(follower, leader.pAnim);
-    follower.pAnimTim = leader.pAnimTim;
-    leader.pGrappleAssist = 0;
-}
-
-void BringThirdMan(GameState& game, PlayerRecord& grappler, int victim) {
-    constexpr Range doubleSuplexes{218, 220};  // they place the partner themselves
-    if (grappler.pGrappleAssist > 0) {
-        if (!doubleSuplexes.Has(grappler.pAnim)) Follow(game.players[grappler.pGrappleAssist], grappler);
-    } else if (victim > 0 && game.players[victim].pGrappleAssist > 0) {
-        Follow(game.players[game.players[victim].pGrappleAssist], game.players[victim]);
-    }
+    if (!served) LetGo(game, grappler);
 }
 
 // ---- The way back ----

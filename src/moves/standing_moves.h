@@ -10,6 +10,7 @@ struct StandingMove : Move {
     using Move::Move;
     void LockUp();                                                                                              // lock_up.cpp
     void Greet(), CatchStrike();                                                                                // greetings.cpp
+    void Meet(double gap), GreetAnew(int greeting), ShakeHands(), Hug(), Celebrate();                           // parts of them
     void IrishWhip(), BodySlam(), Drag(), RollIn();                                                             // throws.cpp
     void ShoulderCarry();                                                                                       // shoulder_carries.cpp
     void SuplexLift(), SuplexFinish(), BrainbusterFinish(), GermanSuplex(), SleeperHold();                      // suplexes.cpp
@@ -34,6 +35,7 @@ struct StandingMove : Move {
 struct GroundMove : Move {
     using Move::Move;
     void Reach(), Position(), HoldAtHead(), HoldAtLegs(), LetGoStanding(), LetGoGettingUp(), DragUp();       // ground_grabs.cpp
+    void Keep(), HaulByLegs(), Confront();                                                                    // parts of them
     void Sharpshooter(), ElevatedCrab(), Figure4Leglock(), LegStretch(), AnkleLock(), BostonCrab(), HalfCrab();  // leg_holds.cpp
     void AnacondaVice(), SleeperHold(), CrossfaceClutch(), CamelClutch(), Surfboard(), DragonSleeper(), ChinLock(), BowAndArrow();  // head_holds.cpp
     void TriangleHold(), ArmBar(), FrontFaceLock(), LyingHeadlock();                                          // lying_holds.cpp

@@ -4,6 +4,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "ui/touched_body.h"
 
 namespace {
 
@@ -49,6 +50,19 @@ void FollowZigZag(GameState& game) {
     NoteSwing(game.cZigZag, touch.cTouchSY, touch.cTouchY, 50, 11);
 }
 
+/// Up, right, down and left of his chest are 1, 3, 5 and 7.
+void FollowCircle(GameState& game) {
+    constexpr int chest = 75, round = 8, quarter = 2;
+    const TouchRecord& touch = game.touches[1];
+    if (game.optCircles <= 0 || touch.cTouch == 0) return;
+    const PlayerRecord& body = game.players[1];
+    const int point = NearestPoint(game.camX + body.pX, game.camY + body.pY - chest, touch.cTouchX, touch.cTouchY, 4);
+    const int turned = (point - game.cCirclePoint + round) % round;
+    if (game.cCirclePoint > 0 && turned == quarter) game.cCircleProgress += 1;
+    if (game.cCirclePoint > 0 && turned == round - quarter) game.cCircleProgress -= 1;
+    game.cCirclePoint = point;
+}
+
 }  // namespace
 
 void FindGestures(GameState& game) {
@@ -56,4 +70,5 @@ void FindGestures(GameState& game) {
     MeasurePinch(game);
     AgePinch(game);
     FollowZigZag(game);
+    FollowCircle(game);
 }

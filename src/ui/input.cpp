@@ -31,7 +31,7 @@ void TouchBegin(GameState& game, const InputEvent& event) {
     if (OnAnswers(game, event.y)) return;
     game.cTouchCount = SlotFor(game, event.x);
     game.touches[game.cTouchCount] = {event.id + 1, event.x, event.y, event.x, event.y, 0};
-    game.cPinch = game.cZigZag = 0;
+    game.cPinch = game.cZigZag = game.cCirclePoint = game.cCircleProgress = 0;
 }
 
 TouchRecord* TouchOf(GameState& game, int finger) {

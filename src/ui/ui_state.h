@@ -82,6 +82,7 @@ struct InputState {
     int cTouchCount = 0;
     int cPinch = 0;   ///< 1 pinch, -1 spread; beyond, frames since it ended
     int cZigZag = 0;
+    int cCirclePoint = 0, cCircleProgress = 0;  ///< quarter turns round the first person, clockwise above 0; only with optCircles
     int cClick = 0;   ///< 1 pressed (some screens count it up), -1 released and not yet taken
     double cMouseX = 0, cMouseY = 0, cMouseSX = 0, cMouseSY = 0;
     int cDoubleClick = 0, cDoubleClickTim = 0;

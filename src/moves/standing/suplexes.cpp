@@ -30,14 +30,14 @@ void StandingMove::SuplexLift() {
     v.IgnoreItems();
     RunInAt(7);
 
-    if (During(0, 4)) Poses(259, 260).Tween(3).FaceToFace().Place(60);  // the facelock
+    if (During(0, 4)) Poses(259, 260).Tween(3).FaceToFace().Place(60).Partner(344, 40);  // the facelock
     if (At(5, 10, 15)) g.StepSound();
-    if (During(5, 10)) Poses(261, 262).Tween(3).Place(60);  // the grip
+    if (During(5, 10)) Poses(261, 262).Tween(3).Place(60).Partner(345, 40);  // the grip
     if (At(10)) BuriedHeadCounters();
-    if (During(11, 13)) {
-        Poses(268, 269).Tween(2).Place(50);
+    if (During(11, 13)) {  // the lift
+        Poses(268, 269).Tween(2).Place(50).Partner(346, 40);
         v.Raise(55);
-    }  // the lift
+    }
     if (At(12)) Reversal(1).Botch(Stat::Skill, 1);
     if (UpTo(13)) {
         VictimUnder();
@@ -48,7 +48,7 @@ void StandingMove::SuplexLift() {
 
     if (At(16, 21, 26)) Steer(-1);
     if (During(14, 99)) {  // the stall, upside down
-        Poses(263, 264).Tween(2, t > 20 ? 4 : 2).FaceToFace().Place(-5);
+        Poses(263, 264).Tween(2, t > 20 ? 4 : 2).FaceToFace().Place(-5).Partner(347, 40);
         v.Raise(g->pScale);
     }
     if (During(21, 99)) v.Bend(Thighs, 35).Bend(Feet, 70);
@@ -71,7 +71,7 @@ void StandingMove::SuplexLift() {
 void StandingMove::SuplexFinish() {
     const bool snap = Is(Anim::SnapSuplex);
     if (During(100, 103)) {  // over the top
-        Poses(265, 264).Tween(3, snap ? 2 : 3).FaceToFace().Place(-0.6 * g->pScale);
+        Poses(265, 264).Tween(3, snap ? 2 : 3).FaceToFace().Place(-0.6 * g->pScale).Partner(348, 30);
         v.Raise(0.8 * g->pScale).Bend(Hips, 30);
         if (!Is(Anim::StallingSuplex)) v.Bend(Thighs, 35).Bend(Feet, 70);
     }
@@ -80,7 +80,7 @@ void StandingMove::SuplexFinish() {
     if (At(101) && !snap) ThrowOut(Backward, 80);
     if (At(105)) ThrowOut(Backward, 80);
     if (During(102, 107)) Smash(Hips, 1);
-    if (During(104, 108)) Poses(266, 267).Tween(3).Place(-g->pScale);  // the landing
+    if (During(104, 108)) Poses(266, 267).Tween(3).Place(-g->pScale).Partner(349, 10);  // the landing
     if (At(106)) Impact(Blow::OnBack, g->pGrappleAssist ? 8 : 6, 2);
     if (At(107)) Chain(Anim::LyingHeadlock, 4, 1);
     if (At(108)) {
@@ -88,6 +88,7 @@ void StandingMove::SuplexFinish() {
         v.Nearer(-1).Bounce(10).Lower(20).Stagger(-g->pDir * 20).FallBack();
         g->pHurtTim = 3;
         g.Becomes(landsFlat);
+        PartnerFalls(landsFlat);
         Release();
     }
 }
