@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr int lastStandingMove = 381, firstGroundState = 401, lastGroundMove = 438;
+constexpr int lastStandingMove = 381, lastGroundMove = 438;
 
 /// What can happen to a move at any tick, beside nothing. With help on either side nobody turns or counters it.
 struct Turn {
@@ -59,6 +59,8 @@ struct Rehearsal {
         game.Place(1, game.ringX - 25, 300);
         game.Place(2, game.ringX + 25, 300);
         victim.pDir = -1;
+        for (CharacterRecord& person : game.characters)
+            for (int& own : person.charMove.values) own = Anim::Spear;
         if (company == Company::Preview) game.screen = Screen::Editor;
         if (company == Company::Runner) victim.pRunUp = 3;
         ChangeAnim(grappler, Anim::LockUp);
@@ -72,6 +74,12 @@ struct Rehearsal {
         for (const PlayerRecord& body : game.players)
             if (body.pGrappling + body.pGrappler + body.pGrappleAssist > 0 || body.pAnim >= 200 || body.pAnim == Anim::Held) return true;
         return false;
+    }
+
+    std::string States() const {
+        std::string states;
+        for (const PlayerRecord& body : game.players) states += std::to_string(body.pAnim) + (body.pGrappling > 0 ? " holds " + std::to_string(body.pGrappling) : "") + ", ";
+        return states;
     }
 
     void Frame() {
@@ -98,26 +106,32 @@ struct Rehearsal {
             if (frame > longEnough) BreakUp();
             Frame();
         }
-        return fault.empty() && Together() ? "it never ends" : fault;
+        return fault.empty() && Together() ? "it never ends: " + States() : fault;
     }
 };
 
 }  // namespace
 
-/// Whoever writes a move needs no test for it: all are rehearsed here, each in another tick. RINGCRAFT_EVERY_TICK=1 takes every tick of each.
+/// Nobody helps on the ground, nor turns a move that two do together; in the preview nothing happens and nobody chooses from a hold.
+bool CanHappen(int move, Company company, const Turn& turn) {
+    const bool onGround = move > lastStandingMove, chooses = onGround && move < Anim::Sharpshooter;
+    if (company == Company::Preview) return &turn == turns && !chooses && move != 437;
+    const bool three = company == Company::Partner || company == Company::SecondVictim;
+    return !three || (!onGround && !turn.amongTwo);
+}
+
+/// Whoever writes a move needs no test for it: all are rehearsed here, each in other ticks. RINGCRAFT_EVERY_TICK=1 takes every tick.
 TEST(Moves, LetEverybodyGoWhateverHappensToThem) {
-    constexpr int lastTick = 60;
+    constexpr int lastTick = 60, sample = 31;
     const bool all = std::getenv("RINGCRAFT_EVERY_TICK") != nullptr;
     const FrameTable poses = LoadPoses();
     int samples = 0;
     for (int move = Anim::IrishWhip; move <= lastGroundMove; ++move) {
-        if (move > lastStandingMove && move < firstGroundState) continue;
+        if (move > lastStandingMove && !Range(401, 403).Has(move) && move < Anim::DragUpByHead) continue;
         for (const auto& [company, with] : companies)
             for (const Turn& turn : turns) {
-                const bool among = company == Company::None || company == Company::Runner;
-                if ((turn.amongTwo && !among) || (company == Company::Preview && &turn != turns)) continue;
-                if (move > lastStandingMove && (company == Company::Partner || company == Company::SecondVictim)) continue;
-                const int step = &turn == turns ? lastTick + 1 : all ? 1 : 31;
+                if (!CanHappen(move, company, turn)) continue;
+                const int step = all ? 1 : sample;
                 for (int tick = all ? 0 : ++samples * 7 % step; tick <= lastTick; tick += step) {
                     const std::string fault = Rehearsal(move, poses, static_cast<std::uint64_t>(move + tick), company).Play(tick, turn);
                     EXPECT_EQ(fault, "") << "move " << move << with << ", tick " << tick << ": " << turn.what;

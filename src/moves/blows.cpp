@@ -10,6 +10,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/fouls.h"
+#include "moves/double_teams.h"
 #include "moves/hits.h"
 #include "moves/impacts.h"
 #include "moves/move_ids.h"
@@ -159,6 +160,7 @@ void Grab(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
     victim.pSellTim = victim.pStretched = attacker.pGrapple = 0;
     attacker.pGrappling = victim.id;
     victim.pGrappler = attacker.id;
+    JoinGrapple(game, attacker, victim);
     LockFingers(game, attacker, victim);
     victim.pStagger = attacker.pX + attacker.pDir * 0.75 * (attacker.pScale + victim.pScale) / 2;
     attacker.pHeat += 10;

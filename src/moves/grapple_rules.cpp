@@ -11,6 +11,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "match/fouls.h"
 #include "moves/limbs.h"
 #include "moves/move_ids.h"
 #include "moves/throw_outs.h"
@@ -159,6 +160,14 @@ void CounterMove(GameState& game, PlayerRecord& grappler, int move, int tick) {
     grappler.pGrappler = victim.id;
     grappler.pStretched = victim.pStretched = 0;
     grappler.pReverse = victim.pReverse = 0;
+}
+
+void PunishBannedMove(GameState& game, PlayerRecord& grappler, const PlayerRecord& victim) {
+    if (game.gamMode != Career::Wrestler || game.matchLegit <= 0 || grappler.pRole != Role::Wrestler) return;
+    const int banned = game.feds[game.characters[grappler.pChar].charFed].fedBannedMove;
+    if (banned <= 0 || grappler.pAnim != banned) return;
+    game.matchBannedMove = grappler.id;
+    RiskDQ(game, grappler, victim);
 }
 
 // ---- Spoilt ----

@@ -16,6 +16,8 @@ void ReverseMove(GameState&, PlayerRecord& grappler);
 void RiskCounter(GameState&, PlayerRecord& grappler, int risk, int move, int tick);  ///< the other goes on with a move of his own
 void CounterMove(GameState&, PlayerRecord& grappler, int move, int tick);
 
+void PunishBannedMove(GameState&, PlayerRecord& grappler, const PlayerRecord& victim);  ///< in a career, what his federation forbids may cost him the match
+
 void BreakMove(GameState&, PlayerRecord& grappler, int stat, int risk);  ///< it goes wrong for both; `stat` is what it asks of him
 void BotchMove(GameState&, PlayerRecord& grappler);
 

@@ -2,7 +2,9 @@
 
 #include <cmath>
 #include <cstdlib>
+#include <string>
 
+#include "arena/prop_kinds.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/injuries.h"
@@ -10,8 +12,10 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "core/trace.h"
 #include "match/legal_men.h"
 #include "match/officials.h"
+#include "moves/grapple_rules.h"
 #include "moves/hits.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
@@ -67,6 +71,12 @@ bool HasHighVoice(const GameState& game, const PlayerRecord& body) {
     return person.charGender == Gender::Female || person.charAge <= 16;
 }
 
+void HearWeapon(GameState& game, const PlayerRecord& holder, int roll, double volume) {
+    const WeaponRecord& weapon = game.weapons[holder.pHolding];
+    if (Range(22, 23).Has(roll) && weapon.weapType > 0) ProduceSound(game, holder, weaponKinds[weapon.weapType].weapSound, volume);
+    if (Range(24, 25).Has(roll) && weapon.weapFire > 0) ProduceSound(game, holder, sIgnite, volume);
+}
+
 void CryOut(GameState& game, const PlayerRecord& holder, const PlayerRecord& held, int power) {
     const int roll = game.random.Below(100);
     const double volume = game.random.Real() / 2;
@@ -76,6 +86,7 @@ void CryOut(GameState& game, const PlayerRecord& holder, const PlayerRecord& hel
     }
     if (roll == 20) ProduceSound(game, held, HasHighVoice(game, held) ? sFemChoke : sChoke, volume);
     if (roll == 21) ProduceSound(game, held, sBend, volume);
+    if (holder.pHolding > 0) HearWeapon(game, holder, roll, volume);
     if (roll == 23) Pop(game, holder.id, Crowd::Loud, 0);
 }
 
@@ -142,10 +153,18 @@ void TakeEnd(PlayerRecord& body) {
     body.pStagger = body.pX;
 }
 
+void ClutchGroin(PlayerRecord& held) {
+    constexpr int doubledUp = 864;
+    ChangeAnim(held, Anim::OnBack);
+    held.pAnimTim = 2;
+    held.pSell = doubledUp;
+}
+
 void Part(GameState& game, PlayerRecord& holder, PlayerRecord& held, bool escaped) {
     ProduceSound(game, holder, sSwing, 0.2);
     ProduceSound(game, holder, sFall, 0.35);
     TakeEnd(held);
+    if (holder.pAnim == Anim::GroinStomp) ClutchGroin(held);
     TakeEnd(holder);
     if (holder.pAnim == Anim::Stance || holder.pAnim == Anim::Groggy) holder.pAnimTim = catchesBreath;
     holder.pGrappling = held.pGrappler = 0;
@@ -187,6 +206,7 @@ void HoldEffects(GameState& game, PlayerRecord& holder, PlayerRecord& held, Hold
     const bool legal = LegalMan(game, holder) && LegalMan(game, held);
     if (held.pStretchTim > 20) ReleaseHold(game, holder, held, power);
     if (game.random.Below(150) <= 1 && held.pStretchTim > 30 && legal) CauseChaos(game, 100);
+    if (Rnd(game, 0, 100) == 0) PunishBannedMove(game, holder, held);
 }
 
 // ---- Pins and holds at the end of a move ----
@@ -211,8 +231,14 @@ void ApplyMovePin(GameState& game, PlayerRecord& pinner, PlayerRecord& pinned, b
     pinner.pPinning = pinned.id;
     pinned.pPinner = pinner.id;
     pinned.pPinCount = pinner.pCountTim = 0;
-    pinned.pDT = std::max(pinned.pDT, GetDT(game, pinned, Whole((50 + pinner.pStat[Stat::Skill] / 2) * 6)));
+    const int least = GetDT(game, pinned, Whole((50 + pinner.pStat[Stat::Skill] / 2) * 6));
+    if (pinned.pDT < least) {
+        Trace(game, "Improving DT from " + std::to_string(pinned.pDT));
+        Trace(game, "...to " + std::to_string(least));
+        pinned.pDT = least;
+    }
     pinned.pDT = Whole(pinned.pDT * (0.25 + game.random.Real() * 0.75));
+    Trace(game, "Applied pin with DT of " + std::to_string(pinned.pDT));
 }
 
 bool MoveInArsenal(const GameState& game, int character, int move) {

@@ -37,6 +37,9 @@ void DropOnGround(const GameState& game, PlayerRecord& body) {
     ChangeAnim(body, PoseOf(game, body.pAnimFrame)[Slot::Hips].A > 0 ? writhesFaceDown : writhesOnBack);
 }
 
+void LeaveTeam(GameState& game, const PlayerRecord& body) {
+    for (PlayerRecord& other : game.players)
+        if (other.pGrappleAssist == body.id) other.pGrappleAssist = 0;
 }
 
 void Uncouple(GameState& game, PlayerRecord& body) {
@@ -45,3 +48,13 @@ void Uncouple(GameState& game, PlayerRecord& body) {
     if (body.pPinning > 0) game.players[body.pPinning].pPinner = 0;
     if (body.pPinner > 0) game.players[body.pPinner].pPinning = 0;
     body.pGrappling = body.pGrappler = body.pPinning = body.pPinner = body.pGrappleAssist = 0;
+}
+
+void FreeIfHeldByNobody(GameState& game, PlayerRecord& body) {
+    if (game.screen != Screen::Match || body.pAnim != Anim::Held || HasHolder(game, body) || HasLeader(game, body)) return;
+    LeaveTeam(game, body);
+    body.pGrappler = body.pStretched = 0;
+    body.pStagger = body.pX;
+    if (Lies(game, body)) DropOnGround(game, body);
+    else ChangeAnim(body, Anim::Stance);
+}

@@ -45,7 +45,7 @@ void StandingMove::LockUp() {
     if (moved || nearer) {
         LiftFoot(g);
         LiftFoot(v);
-        if (g->pWalkTim % 10 == 0) g.StepSound(game.random.Real() / 4);
+        if (g->pWalkTim % 10 == 0 && game.optSound > 0) g.StepSound(game.random.Real() / 4);
     }
 
     FaceToFace().Place(apart, 3);

@@ -202,8 +202,9 @@ void Separate(GameState& game, PlayerRecord& body, PlayerRecord& victim, int cho
 void RiskRunningCounters(GameState& game, PlayerRecord& body, PlayerRecord& victim) {
     constexpr int heavy = 5;
     if (body.pGrappling != victim.id || body.pGrappleAssist > 0 || victim.pGrappleAssist > 0) return;
-    if (body.pRunUp > 0) RiskCounter(game, body, heavy, OwnMove(game, victim, MoveSlot::Momentum), 0);
-    if (victim.pRunUp > 0) RiskCounter(game, body, heavy, OwnMove(game, victim, MoveSlot::Run), 0);
+    const int momentum = OwnMove(game, victim, MoveSlot::Momentum), run = OwnMove(game, victim, MoveSlot::Run);
+    if (body.pRunUp > 0 && momentum > 0) RiskCounter(game, body, heavy, momentum, 0);
+    if (victim.pRunUp > 0 && run > 0) RiskCounter(game, body, heavy, run, 0);
 }
 
 }  // namespace

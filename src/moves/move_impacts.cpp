@@ -2,9 +2,11 @@
 
 #include <string>
 
+#include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "arena/ring_shake.h"
 #include "arena/smashes.h"
+#include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/injuries.h"
@@ -12,6 +14,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "moves/grapple_rules.h"
 #include "moves/hits.h"
 #include "moves/links.h"
 #include "moves/move_ids.h"
@@ -95,9 +98,20 @@ void ShakeFloor(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, i
     ShakePlatform(game, victim, 1);
 }
 
+/// On a table or a chair that hurts him as much as it hurts anybody.
+void HitFurniture(GameState& game, PlayerRecord& grappler, PlayerRecord& victim) {
+    const int item = grappler.pPlatform - Platform::Items;
+    if (item <= 0 || item > game.items.Count()) return;
+    const int type = game.items[item].iType, damage = type > 0 ? itemKinds[type].iDamage : 0;
+    victim.pHealth -= damage;
+    victim.pDT += damage;
+    for (PlayerRecord* body : {&grappler, &victim})
+        if (static_cast<std::size_t>(item) < body->pItemSting.size()) body->pItemSting[static_cast<std::size_t>(item)] = 0;
+}
+
 }  // namespace
 
-void MoveImpact(GameState& game, PlayerRecord& grappler, int style, int level, int /*weapon*/) {
+void MoveImpact(GameState& game, PlayerRecord& grappler, int style, int level, int weapon) {
     if (grappler.pGrappling == 0) return;
     PlayerRecord& victim = game.players[grappler.pGrappling];
     const Impact impact = Soften(grappler, victim, {style, level});
@@ -106,6 +120,7 @@ void MoveImpact(GameState& game, PlayerRecord& grappler, int style, int level, i
     Trace(game, "Pain=" + std::to_string(pain));
     Hurt(game, victim, pain);
     if (impact.style == Blow::OnHead) RiskHeadDamage(game, victim.id, impact.level / 2);
+    if (weapon > 0) WeaponImpact(game, grappler, victim, impact.style == Blow::OnHead ? 1 : 0, weapon);
     RiskInjury(game, victim.id, 0, -1);
     for (PlayerRecord* body : {&grappler, &victim}) body->pBreatheSpeed = 10 + game.random.Below(10);
     grappler.pHeat += pain / 10;
@@ -115,7 +130,9 @@ void MoveImpact(GameState& game, PlayerRecord& grappler, int style, int level, i
     if (grappler.pSpecial > 10) grappler.pSpecial /= 2;
     if (game.random.Below(Whole(grappler.pStat[Stat::Skill])) <= 1) LoseBalance(game, grappler);
     ShakeFloor(game, grappler, victim, impact.level);
+    HitFurniture(game, grappler, victim);
     Tell(game, {Event::MoveLands, grappler.id, victim.id, double(pain)});
+    PunishBannedMove(game, grappler, victim);
 }
 
 void ExecuteMove(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, int move, int tick) {

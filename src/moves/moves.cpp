@@ -74,4 +74,8 @@ void StandingMoves(GameState& game, PlayerRecord& grappler) {
     if (Anim::GroundGrapple.Has(grappler.pAnim)) DrawAnew(game, grappler, victim);  // the hold on the ground plays in this frame too
 }
 
-void GroundMoves(GameState& game, PlayerRecord& actor) { Run(game, actor, GroundScripts()); }
+void GroundMoves(GameState& game, PlayerRecord& actor) {
+    const int victim = actor.pGrappling;
+    Run(game, actor, GroundScripts());
+    BringThirdMan(game, actor, victim);  // a hold may have taken him down with them
+}

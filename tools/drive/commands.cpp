@@ -23,6 +23,11 @@ Value Take(Words& words, const char* what) {
     return value;
 }
 
+double ToNumber(const std::string& word) {
+    Words words(word);
+    return Take<double>(words, "a number");
+}
+
 std::string TakeTitle(Words& words) {
     std::string title;
     if (!(words >> std::quoted(title))) throw Failure("it lacks a title in quotes");
@@ -78,7 +83,14 @@ void Await(Drive& drive, int frames, Condition holds) {
     if (!holds(drive.Game())) throw Failure("it does not come");
 }
 
-bool Fulfils(const PlayerRecord& body, const std::string& what, int wanted) {
+/// Of his own moves: a slot 1 to 16, or on the ground 12 for the second by the head, 24 for the fourth by the legs.
+int MoveInSlot(const GameState& game, const PlayerRecord& body, const std::string& what, int slot) {
+    const CharacterRecord& person = game.characters[body.pChar];
+    return what == "slot" ? person.charMove[slot] : person.charGroundMove[slot / 10][slot % 10];
+}
+
+bool Fulfils(const GameState& game, const PlayerRecord& body, const std::string& what, int wanted) {
+    if (what == "slot" || what == "groundslot") return body.pAnim == MoveInSlot(game, body, what, wanted);
     if (what == "state") return body.pAnim == wanted;
     if (what == "platform") return body.pPlatform == wanted && body.pAnim <= 10;
     if (what == "x") return std::abs(body.pX - wanted) < 15;
@@ -86,12 +98,13 @@ bool Fulfils(const PlayerRecord& body, const std::string& what, int wanted) {
     throw Failure("this cannot be awaited");
 }
 
-/// For at most so many frames: until screen 50 60. Or until a person has a state, a platform under his feet or a place: until x 1 350 100
+/// For at most so many frames: until screen 50 60. Or until a person has a state, a platform under his feet, a place, or plays
+/// one of his own moves: until x 1 350 100, until slot 1 7 30
 void Until(Drive& drive, Words& words) {
     const std::string what = Take<std::string>(words, "screen, state, platform, x or y");
-    const int person = what == "screen" ? 0 : Take<int>(words, "a slot");
+    const int person = what == "screen" ? 0 : Take<int>(words, "a person");
     const int wanted = Take<int>(words, "a number"), frames = Take<int>(words, "a number of frames");
-    Await(drive, frames, [&](const GameState& game) { return what == "screen" ? game.screen == wanted : Fulfils(game.players[person], what, wanted); });
+    Await(drive, frames, [&](const GameState& game) { return what == "screen" ? game.screen == wanted : Fulfils(game, game.players[person], what, wanted); });
 }
 
 // ---- Pointer and fingers ----
@@ -132,13 +145,22 @@ void Press(Drive& drive, Words& words) { PressBox(drive, words, 0); }
 void Next(Drive& drive, Words& words) { PressBox(drive, words, 1); }
 void Back(Drive& drive, Words& words) { PressBox(drive, words, -1); }
 
+/// On the picture, or so many px from a person's chest: finger 0 down 300 200, finger 0 move by 1 120 0
 void Finger(Drive& drive, Words& words) {
+    constexpr int chest = 75;
     InputEvent event{.kind = InputKind::FingerUp, .id = Take<int>(words, "a finger")};
     const std::string what = Take<std::string>(words, "down, move or up");
     if (what != "up") {
+        GameState& game = drive.Game();
         event.kind = what == "down" ? InputKind::FingerDown : InputKind::FingerMove;
-        event.x = Take<double>(words, "a place") * drive.Game().resX;
-        event.y = Take<double>(words, "a place") * drive.Game().resY;
+        std::string first = Take<std::string>(words, "a place");
+        const bool byPerson = first == "by";
+        const PlayerRecord* body = byPerson ? &game.players[Take<int>(words, "a person")] : nullptr;
+        if (byPerson) first = Take<std::string>(words, "a place");
+        event.x = ToNumber(first);
+        event.y = Take<double>(words, "a place");
+        event.x = byPerson ? game.camX + body->pX + event.x : event.x * game.resX;
+        event.y = byPerson ? game.camY + body->pY - chest + event.y : event.y * game.resY;
     }
     drive.Game().inputQueue.Push(event);
 }
@@ -280,6 +302,9 @@ void Begin(Drive& drive, Words&) {
     LeaveScreen(drive.Game());
 }
 
+/// A lesson of the tutorial that does not exist teaches nothing, but whoever is held keeps still: lesson 99
+void SetLesson(Drive& drive, Words& words) { drive.Game().gamTutorial = Take<int>(words, "a lesson"); }
+
 /// He looks there from now on: face 2 left
 void Face(Drive& drive, Words& words) {
     PlayerRecord& body = TakeBody(drive, words);
@@ -347,7 +372,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"match", Book}, {"fell", Fell}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"face", Face}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
+    {"open", Open}, {"match", Book}, {"fell", Fell}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"face", Face}, {"lesson", SetLesson}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace
 

@@ -9,7 +9,7 @@
 #include "moves/reach.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
-#include "promos/promo.h"
+#include "promos/happenings.h"
 
 namespace {
 
@@ -232,12 +232,12 @@ void GroundMove::DragUp() {
 
 /// On their feet they tie up; friends embrace.
 void GroundMove::Confront() {
-    constexpr int hugs = 203, lesson = 15, lessonLearned = 115;
+    constexpr int hugs = 203;
     if (!Holding()) return (void)g.Becomes(Anim::Stance);
     const bool atPeace = g->pTeam == v->pTeam || game.matchState < 0;
     const bool friends = atPeace && g->pAnger <= 0 && FindFriendship(game, g->pChar, v->pChar, 0);
     g.Becomes(friends ? hugs : int(Anim::LockUp));
     game.cPinch = game.cZigZag = game.cCircleProgress = 0;
     v->pHP = std::max(v->pHP, 100.0);
-    if (game.gamTutorial == lesson && game.matchPromo == 0 && g->id == game.matchPlayer) TriggerPromo(game, lessonLearned);
+    Tell(game, {Event::DragsUp, g->id, victim});
 }
