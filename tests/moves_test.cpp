@@ -96,7 +96,7 @@ struct Rehearsal {
     void BreakUp() {
         for (PlayerRecord* body : {&grappler, &victim}) {
             if (body->pStretched != 0) body->pStretchTim = 10001;
-            if (body->pPinning > 0) body->pAnimTim = 9990;
+            if (body->pPinning > 0) body->pAnimTim = std::max(body->pAnimTim, 9990);
         }
     }
     std::string Play(int tick, const Turn& turn) {

@@ -90,7 +90,10 @@ int MoveInSlot(const GameState& game, const PlayerRecord& body, const std::strin
 }
 
 bool Fulfils(const GameState& game, const PlayerRecord& body, const std::string& what, int wanted) {
-    if (what == "slot" || what == "groundslot") return body.pAnim == MoveInSlot(game, body, what, wanted);
+    if (what == "slot" || what == "groundslot") {  // some hand over at once
+        const int move = MoveInSlot(game, body, what, wanted);
+        return body.pAnim == move || body.pOldAnim == move;
+    }
     if (what == "state") return body.pAnim == wanted;
     if (what == "platform") return body.pPlatform == wanted && body.pAnim <= 10;
     if (what == "x") return std::abs(body.pX - wanted) < 15;
