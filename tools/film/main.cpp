@@ -37,6 +37,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
+         --at stands|kneels|crawls|lies|face (whom a blow is for)   --run   --kneeling   --weapon N (who strikes)
          --sizes 110 88 (percent, of holds and moves)   --texts FOLDER (of poses)   --ticks FROM TO (of holds and moves)
          --heads (heads alone, three times as large)   --alone (the same of a family's limb)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N   --face BROWS MOUTH BLOOD (frames 1 to 5)
 )";
@@ -49,7 +50,11 @@ struct Options {
     std::array<int, 2> sizes{100, 100};
     std::optional<std::array<int, 2>> ticks;
     bool heads = false, alone = false, plain = false, pads = false;
-    double zoom = 3, apart = 50, up = 0;  ///< zoom is the largest that is tried
+    Target target = Target::Stands;
+    bool run = false, kneeling = false;
+    int weapon = 0;
+    std::optional<double> apart;
+    double zoom = 3, up = 0;  ///< zoom is the largest that is tried
 };
 
 /// "1-5,9" as numbers.
@@ -117,10 +122,10 @@ void ShootPairs(GameState& game, Sheet& sheet, const std::vector<std::string>& p
     for (int i = 0; i < count; ++i) {
         const std::string& pair = pairs[static_cast<std::size_t>(i)];
         const auto colon = pair.find(':');
-        const double x = grid.X(i) - options.apart / 2 * game.camZoom * options.dir;
+        const double x = grid.X(i) - options.apart.value_or(50) / 2 * game.camZoom * options.dir;
         sheet.Add({.character = options.person, .pose = std::atoi(pair.c_str()), .x = x, .y = grid.Feet(i), .dir = options.dir});
         sheet.Add({.character = options.partner, .pose = std::atoi(pair.c_str() + (colon == std::string::npos ? 0 : colon + 1)),
-                   .x = x + options.apart * game.camZoom * options.dir, .y = grid.Feet(i), .dir = options.facing * options.dir, .up = options.up, .depth = 1});
+                   .x = x + options.apart.value_or(50) * game.camZoom * options.dir, .y = grid.Feet(i), .dir = options.facing * options.dir, .up = options.up, .depth = 1});
         sheet.Write(pair, grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
     }
 }
@@ -228,6 +233,15 @@ bool ReadOption(Options& options, const std::string& name, const std::vector<std
     else if (name == "--partner") options.partner = std::atoi(next().c_str());
     else if (name == "--left") options.dir = -1;
     else if (name == "--apart") options.apart = std::atof(next().c_str());
+    else if (name == "--run") options.run = true;
+    else if (name == "--kneeling") options.kneeling = true;
+    else if (name == "--weapon") options.weapon = std::atoi(next().c_str());
+    else if (name == "--at") {
+        static const std::map<std::string, Target> targets{{"stands", Target::Stands}, {"kneels", Target::Kneels}, {"crawls", Target::OnAllFours}, {"lies", Target::Lies}, {"face", Target::FaceDown}};
+        const auto found = targets.find(next());
+        if (found == targets.end()) return false;
+        options.target = found->second;
+    }
     else if (name == "--up") options.up = std::atof(next().c_str());
     else if (name == "--facing") options.facing = std::atoi(next().c_str());
     else if (name == "--pose") options.pose = std::atoi(next().c_str());
@@ -271,7 +285,8 @@ int Run(const std::vector<std::string>& words) {
     }
     if (what == "move") {
         const auto [from, to] = options.ticks.value_or(std::array{0, 39});
-        const MoveFilm film{std::atoi(subjects[1].c_str()), from, to, options.columns, options.person, options.partner, options.seed, options.zoom};
+        const MoveFilm film{std::atoi(subjects[1].c_str()), from, to, options.columns, options.person, options.partner, options.seed, options.zoom,
+                            options.target, options.dir, options.apart.value_or(0), options.run, options.kneeling, options.weapon};
         return ShootMove(game, sheet, film, options.out) ? 0 : 1;
     }
     if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;

@@ -73,8 +73,52 @@ void Begin(GameState& game, int move) {
     ExecuteMove(game, grappler, victim, move, 0);
 }
 
+// ---- Blows ----
+
+constexpr Range blows{1001, 1399};
+bool FromTheKnees(int move) { return move == Anim::SpinningStrike || move == Anim::StrikeFromKnees; }
+
+double UsualWay(const MoveFilm& film) {
+    if (film.apart != 0) return film.apart;
+    if (FromTheKnees(film.move)) return -55;
+    return film.running ? 170 : film.move < 1100 ? 75 : 95;
+}
+
+void Wait(PlayerRecord& body, Target target) {
+    constexpr int afterAll = 1000;
+    const struct { int anim, pose; } waits[] = {{Anim::Stance, 1}, {Anim::Groggy, 10}, {Anim::AllFours, 79}, {Anim::OnBack, 54}, {Anim::FaceDown, 56}};
+    const auto& [anim, pose] = waits[static_cast<int>(target)];
+    ChangeAnim(body, anim);
+    ShowPose(body, pose, 1);
+    if (anim != Anim::Stance) body.pDT = afterAll;
+}
+
+/// The first one strikes, the other is in his way.
+void BeginBlow(GameState& game, const MoveFilm& film) {
+    PlayerRecord &striker = game.players[1], &victim = game.players[2];
+    const bool down = film.kneeling || film.move == Anim::SpinningStrike;
+    Wait(striker, film.move == Anim::StrikeFromKnees ? Target::OnAllFours : down ? Target::Kneels : Target::Stands);
+    Wait(victim, film.target);
+    striker.pDir = film.dir;
+    victim.pX = victim.pTX = striker.pX + film.dir * UsualWay(film);
+    victim.pDir = victim.pX > striker.pX ? -1 : 1;
+    striker.pFoc = 2;
+    victim.pFoc = 1;
+    striker.pRunUp = film.running ? 3 : 0;
+    if (film.weapon > 0) {
+        game.no_weaps = 1;
+        game.weapons.SetCount(1);
+        game.weapons[1].weapType = film.weapon;
+        game.weapons[1].weapHolder = striker.pHolding = 1;
+    }
+    for (PlayerRecord& body : game.players) RenderFrame(game, body);
+    ChangeAnim(striker, film.move);
+}
+
 std::vector<Tick> Play(GameState& game, const MoveFilm& film) {
-    constexpr int special = 1000, afterwards = 5;
+    constexpr int special = 1000;
+    const bool blow = blows.Has(film.move);
+    const int afterwards = blow ? 12 : 5;
     std::vector<Tick> ticks;
     int free = 0;
     for (int frame = 0; frame <= film.to; ++frame) {
@@ -84,7 +128,7 @@ std::vector<Tick> Play(GameState& game, const MoveFilm& film) {
         const int before = victim.pAnim;
         for (PlayerRecord& body : game.players) {
             body.pSpecial = special;  // nobody counters or spoils the move
-            body.pTX = body.pX;       // nor steers it
+            body.pTX = blow && body.id == 1 ? game.players[2].pX : body.pX;  // nor steers it
         }
         PlayerCycle(game, CycleFor::Frame);
         if (frame < film.from) continue;
@@ -138,7 +182,8 @@ void Place(GameState& game, PlayerRecord& body, const Drawn& drawn, const Cell& 
 bool ShootMove(GameState& game, Sheet& sheet, const MoveFilm& film, const std::string& file) {
     constexpr double cellWidth = 250, cellHeight = 230, caption = 14;  // a man over another's head fits
     SetUp(game, film);
-    Begin(game, film.move);
+    if (blows.Has(film.move)) BeginBlow(game, film);
+    else Begin(game, film.move);
     const std::vector<Tick> ticks = Play(game, film);
 
     const int count = static_cast<int>(ticks.size());
