@@ -1,5 +1,6 @@
 #include "core/screen_flow.h"
 
+#include "career/booking.h"
 #include "core/options.h"
 #include "program.h"
 #include "shell/scenes.h"
@@ -77,4 +78,20 @@ TEST_F(ScreenFlow, LetsTheBookerSetUpHisArenaFirst) {
     LeaveScreen(*running);
     EXPECT_EQ(running->screen, Screen::Arena);
     EXPECT_STREQ(running->scene->name, "Arena Setup");
+}
+
+TEST_F(ScreenFlow, GivesThePreparedMatchBackAfterThePoseEditor) {
+    StartAtTitle();
+    running->no_wrestlers = 6;
+    running->no_plays = 7;
+    CastMatch(*running, 40, 50);
+    const std::vector<int> cast = running->matchCast;
+    running->screen = Screen::PoseEditor;
+    LeaveScreen(*running);
+    Run(12);
+    EXPECT_EQ(running->no_plays, 3);
+    PressKey(Key::Esc);
+    ASSERT_EQ(running->screen, Screen::Title);
+    ASSERT_EQ(running->no_plays, 7);
+    for (int slot = 1; slot <= 7; ++slot) EXPECT_EQ(running->players[slot].pChar, cast[static_cast<std::size_t>(slot)]);
 }

@@ -4,6 +4,9 @@
 #include "characters/appearance.h"
 #include "characters/character_file.h"
 #include "characters/names.h"
+#include "characters/universe.h"
+#include "characters/world_files.h"
+#include "match/exhibition.h"
 #include "moves/move_names.h"
 #include "program.h"
 
@@ -15,6 +18,46 @@ struct WorldTest : Program {
     WorldTest() { Run(26); }
     const CharacterRecord& Find(int id) const { return game.characters[id]; }
 };
+
+/// The file as it would be with the first 175 people alone.
+std::string HalfOf(const std::string& people) {
+    constexpr int half = 175, values = 450;
+    std::size_t end = people.find('|');
+    for (int value = 0; value < half * values; ++value) end = people.find('|', end + 1);
+    return std::to_string(half) + people.substr(people.find('|'), end + 1 - people.find('|'));
+}
+
+int CountTeams(const GameState& game, int fed, int gender = -1) {
+    int partners = 0;
+    for (const CharacterRecord& person : game.characters) {
+        const int other = person.charRelationship[Relation::Partner];
+        const bool isTeam = other > 0 && game.characters[other].charFed == fed && game.characters[other].charRelationship[Relation::Partner] == person.id;
+        partners += person.charFed == fed && isTeam && (gender < 0 || person.charGender == gender);
+    }
+    return partners / 2;
+}
+
+void ExpectStaffedHouses(const GameState& game) {
+    for (const FederationRecord& fed : game.feds) {
+        std::map<int, int> roles;
+        for (int place = 1; place <= fed.fedSize; ++place) roles[game.characters[fed.fedRoster[static_cast<std::size_t>(place)]].charRole] += 1;
+        EXPECT_GE(roles[Role::Wrestler], 25) << fed.fedName;
+        EXPECT_GE(roles[Role::Manager], 2) << fed.fedName;
+        EXPECT_GE(roles[Role::Referee], 2) << fed.fedName;
+        const CharacterRecord& booker = game.characters[fed.fedBooker];
+        EXPECT_TRUE(booker.charFed == fed.id && booker.charRole == Role::Manager) << fed.fedName;
+        const bool hasTitles = fed.id != Fed::School && fed.id != Fed::Hollywood, hasTagTitles = hasTitles && fed.id != Fed::IronWill;
+        for (int title = Title::World; title <= Title::Cup; ++title) {
+            const int champion = fed.fedChamp[title];
+            const bool isTag = title == Title::TagOne || title == Title::TagTwo;
+            ASSERT_EQ(champion > 0, isTag ? hasTagTitles : hasTitles) << fed.fedName << ", title " << title;
+            EXPECT_TRUE(champion == 0 || (game.characters[champion].charFed == fed.id && game.characters[champion].charRole == Role::Wrestler)) << fed.fedName << ", title " << title;
+        }
+        if (!hasTagTitles) continue;
+        EXPECT_GE(CountTeams(game, fed.id), 4) << fed.fedName;
+        EXPECT_EQ(game.characters[fed.fedChamp[Title::TagOne]].charRelationship[Relation::Partner], fed.fedChamp[Title::TagTwo]) << fed.fedName;
+    }
+}
 
 }  // namespace
 
@@ -36,19 +79,13 @@ TEST_F(WorldTest, IsFullWhenTheTitleOpens) {
 }
 
 TEST_F(WorldTest, GivesEachHouseWhatAShowNeeds) {
+    ExpectStaffedHouses(game);
     for (const FederationRecord& fed : game.feds) {
-        std::map<int, int> roles, sides;
-        for (int place = 1; place <= fed.fedSize; ++place) {
-            const CharacterRecord& person = Find(fed.fedRoster[static_cast<std::size_t>(place)]);
-            roles[person.charRole] += 1;
-            if (person.charRole == Role::Wrestler) sides[person.charHeel] += 1;
-        }
-        EXPECT_GE(roles[Role::Wrestler], 25) << fed.fedName;
-        EXPECT_GE(roles[Role::Manager], 2) << fed.fedName;
-        EXPECT_GE(roles[Role::Referee], 2) << fed.fedName;
+        std::map<int, int> sides;
+        for (const CharacterRecord& person : game.characters)
+            if (person.charFed == fed.id && person.charRole == Role::Wrestler) sides[person.charHeel] += 1;
         EXPECT_GE(std::min(sides[Alignment::Face], sides[Alignment::Heel]), 8) << fed.fedName << " has nobody to cheer or to boo";
-        EXPECT_EQ(Find(fed.fedBooker).charFed, fed.id) << fed.fedName;
-        for (int champion : fed.fedChamp.values) EXPECT_TRUE(champion == 0 || Find(champion).charFed == fed.id) << fed.fedName;
+        EXPECT_GE(CountTeams(game, fed.id, Gender::Female), 1) << fed.fedName;
     }
 }
 
@@ -80,4 +117,46 @@ TEST_F(WorldTest, SurvivesBeingWrittenAndReadAgain) {
     EXPECT_EQ(read, 350);
     EXPECT_EQ(CharactersText(game), people);
     EXPECT_EQ(RostersText(game), rosters);
+}
+
+TEST_F(WorldTest, LacksNothingWhenTheGameMakesItUp) {
+    GenerateUniverse(game);
+    ExpectStaffedHouses(game);
+    std::set<std::string> names;
+    for (const CharacterRecord& person : game.characters) EXPECT_TRUE(names.insert(person.charName).second) << person.charName << " is there twice";
+}
+
+/// The files of the game are damaged, and the player goes on all the same.
+TEST(MendedWorld, HasWhatOursHasInEveryHouse) {
+    struct Row { bool people, half, rosters; };
+    for (const Row& row : {Row{false, false, true}, {true, true, true}, {true, false, false}, {false, false, false}}) {
+        SCOPED_TRACE(testing::Message() << "people " << row.people << ", only half of them " << row.half << ", rosters " << row.rosters);
+        const auto game = std::make_unique<GameState>();
+        game->optRestore = 0;
+        game->loadedFrames = 1;
+        InitFederations(*game);
+        LoadDefaultChars(*game);
+        std::string people = ReadData("Characters.txt").text;
+        if (row.half) people = HalfOf(people);
+        if (row.people) {
+            ASSERT_EQ(LoadedDefaultChars(*game, people), "");
+        } else {
+            GoOnWithGenerated(*game);
+        }
+        if (row.rosters) {
+            ASSERT_EQ(LoadedDefaultRosters(*game, ReadData("Rosters.txt").text), "");
+        } else {
+            GoOnWithGenerated(*game);
+        }
+        ExpectStaffedHouses(*game);
+    }
+}
+
+TEST_F(WorldTest, LetsNobodyRefereeHisOwnMatch) {
+    for (CharacterRecord& person : game.characters) person.charRole = Role::Wrestler;
+    for (int night = 0; night < 300; ++night) {
+        GenerateExhibition(game);
+        std::set<int> cast;
+        for (int slot = 1; slot <= game.no_plays; ++slot) ASSERT_TRUE(cast.insert(game.players[slot].pChar).second) << "night " << night;
+    }
 }

@@ -1,5 +1,7 @@
 #include "career/booking.h"
 
+#include <algorithm>
+
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/scene_cast.h"
@@ -8,15 +10,18 @@ namespace {
 
 constexpr int mostTries = 100;
 
-int DrawMember(GameState& game, int fed, int role) {
+/// Somebody free for tonight. Nobody wrestles with himself or referees his own match.
+int DrawMember(GameState& game, int fed, int role, int opponent = 0) {
     const FederationRecord& house = game.feds[fed];
+    const auto isFree = [&](int other) { return other > 0 && other != opponent && FindInCast(game, other) == 0; };
     int member = 0;
     for (int tries = 0; tries < mostTries && house.fedSize > 0; ++tries) {
         member = house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))];
         const CharacterRecord& person = game.characters[member];
-        if (person.charRole == role && person.charVacant == 0 && person.charInjured == Injury::None && FindInCast(game, member) == 0) break;
+        if (person.charRole == role && person.charVacant == 0 && person.charInjured == Injury::None && isFree(member)) return member;
     }
-    return member;
+    const auto free = std::ranges::find_if(house.fedRoster, isFree);
+    return free == house.fedRoster.end() ? member : *free;
 }
 
 /// The two stand on opposite sides, each anywhere on his own.
@@ -37,7 +42,7 @@ int DrawSlot(GameState& game, bool firstSide) {
 int AssignMatch(GameState&) { return Preset::OneOnOne; }
 int AssignGimmick(GameState&, int) { return 0; }
 
-int AssignOpponent(GameState& game, int character) { return DrawMember(game, std::max(game.characters[character].charFed, 0), Role::Wrestler); }
+int AssignOpponent(GameState& game, int character) { return DrawMember(game, std::max(game.characters[character].charFed, 0), Role::Wrestler, character); }
 
 void CastMatch(GameState& game, int star, int opponent) {
     auto& cast = game.matchCast;

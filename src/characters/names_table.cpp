@@ -1,52 +1,56 @@
 #include "characters/names_table.h"
 
-// A name that stands twice is drawn twice as often.
+// A name that stands twice is drawn twice as often. Any first name can meet any surname, so the surnames are made up and
+// no first name is a well-known surname: otherwise somebody real turns up sooner or later.
 
 const std::array<std::string_view, 125> textFirstName{
-    "Aaron", "Adam", "Alan", "Albert", "Alec", "Alfie", "Andre", "Angus", "Anton", "Archie", "Arnold", "Arthur", "Asher", "Barney", "Barry",
-    "Basil", "Benny", "Bernard", "Blake", "Boris", "Brad", "Brendan", "Bruno", "Buck", "Caleb", "Calvin", "Carl", "Carlos", "Casper",
-    "Cecil", "Chester", "Clark", "Claude", "Clay", "Clifford", "Clyde", "Cody", "Colin", "Conrad", "Craig", "Curtis", "Cyrus", "Damon",
-    "Daniel", "Darius", "Darren", "Desmond", "Dexter", "Diego", "Dirk", "Dominic", "Donovan", "Duncan", "Dustin", "Dwight", "Earl", "Eddie",
-    "Edgar", "Elias", "Elliot", "Emil", "Enzo", "Ernest", "Ethan", "Felix", "Finn", "Floyd", "Frank", "Franz", "Gareth", "Gary", "Gavin",
-    "George", "Gideon", "Gilbert", "Glenn", "Gordon", "Graham", "Gus", "Harvey", "Hector", "Henrik", "Herman", "Hugo", "Ian", "Igor",
-    "Isaac", "Ivan", "Jack", "Jasper", "Jerome", "Jesse", "Joel", "Jonas", "Julian", "Keith", "Kenji", "Kirk", "Lance", "Leon", "Lionel",
-    "Logan", "Lorenzo", "Louis", "Luther", "Magnus", "Marcus", "Mario", "Maxwell", "Miles", "Mitchell", "Nathaniel", "Nigel", "Oscar",
-    "Otis", "Pedro", "Quentin", "Ramon", "Roland", "Sebastian", "Theo", "Victor", "Jack", "Max", "Max"};
+    "Adrian", "Alaric", "Alfie", "Amadou", "Anders", "Angus", "Archie", "Arvid", "Aurelio", "Barnaby", "Basil", "Benedikt", "Bertram", "Boris",
+    "Bram", "Casimir", "Cedric", "Cornelius", "Cosmo", "Crispin", "Cyril", "Darius", "Declan", "Derek", "Diego", "Dimitri", "Dirk", "Dougal",
+    "Eamon", "Edgar", "Ekow", "Emeka", "Emil", "Emmett", "Enrico", "Ernesto", "Esteban", "Ethan", "Faisal", "Felix", "Fergus", "Finnegan",
+    "Gareth", "Gaspard", "Gavin", "Gideon", "Giles", "Gustavo", "Hamish", "Harald", "Hector", "Henrik", "Horace", "Idris", "Ignacio", "Igor",
+    "Ivo", "Javier", "Jeremiah", "Jonathan", "Kenji", "Kevin", "Kwame", "Lars", "Leander", "Leif", "Leopold", "Liam", "Linus", "Lorenzo",
+    "Lucian", "Matthias", "Mikhail", "Milo", "Mordecai", "Murdo", "Nathan", "Niels", "Nigel", "Nikolai", "Norbert", "Octavio", "Olaf", "Omar",
+    "Osric", "Pedro", "Percy", "Quentin", "Rafael", "Raoul", "Reuben", "Roderick", "Rodrigo", "Rolf", "Rufus", "Rupert", "Samir", "Sebastian",
+    "Sergio", "Silas", "Silvio", "Stellan", "Sven", "Tadeusz", "Tariq", "Terence", "Theo", "Thorsten", "Timothy", "Tobias", "Torquil", "Trevor",
+    "Tristan", "Umberto", "Vasco", "Waldo", "Wilbur", "Wilfred", "Wolfgang", "Yannick", "Yusuf", "Zachary", "Zoltan", "Felix", "Silas"};
 
 const std::array<std::string_view, 76> textFemaleName{
-    "Abigail", "Ada", "Alexa", "Alice", "Amber", "Amelia", "Anita", "Astrid", "Aurora", "Beatrice", "Bella", "Bianca", "Blanche", "Bonnie",
-    "Brenda", "Bridget", "Camilla", "Carla", "Carmen", "Celeste", "Cherry", "Chloe", "Clara", "Coral", "Daisy", "Daphne", "Delia", "Diana",
-    "Donna", "Edith", "Elena", "Eliza", "Elsa", "Esme", "Eva", "Faith", "Fiona", "Flora", "Freya", "Gemma", "Gina", "Gloria", "Greta",
-    "Harriet", "Hazel", "Imogen", "Ingrid", "Iris", "Ivy", "Jade", "Jasmine", "Juno", "Kara", "Layla", "Lola", "Lucille", "Maya", "Mercy",
-    "Mina", "Nadia", "Olive", "Paloma", "Petra", "Phoebe", "Ramona", "Rosa", "Roxanne", "Ruby", "Scarlett", "Sienna", "Vera", "Wanda",
-    "Zara", "Ruby", "Jade", "Ivy"};
+    "Abigail", "Ada", "Agatha", "Anastasia", "Anneke", "Antonia", "Astrid", "Aurora", "Beatrice", "Bettina", "Blanche", "Brigitte", "Bronwen",
+    "Camilla", "Carlotta", "Carmen", "Cecilia", "Clara", "Coral", "Cordelia", "Daphne", "Dinah", "Edith", "Eliza", "Esme", "Felicity", "Fenella",
+    "Flora", "Freya", "Gloria", "Greta", "Harriet", "Hazel", "Helga", "Henrietta", "Imogen", "Ines", "Ingrid", "Iris", "Joanna", "Lavinia",
+    "Leila", "Lorna", "Lucille", "Lupita", "Maeve", "Marisol", "Matilda", "Mercy", "Morag", "Nadia", "Octavia", "Odette", "Olive", "Paloma",
+    "Petra", "Philippa", "Phoebe", "Ramona", "Rowena", "Roxanne", "Sabine", "Saskia", "Solveig", "Svetlana", "Tamsin", "Thea", "Theodora",
+    "Ursula", "Valeria", "Winifred", "Yara", "Zara", "Harriet", "Petra", "Ingrid"};
 
 const std::array<std::string_view, 126> textSurname{
-    "Abbott", "Adler", "Archer", "Armitage", "Ashdown", "Atkins", "Bannister", "Barlow", "Barrow", "Baxter", "Beaumont", "Becker", "Bellamy",
-    "Benson", "Blackwood", "Blaze", "Bolton", "Boone", "Bracken", "Brandt", "Briggs", "Brody", "Buckley", "Burke", "Caldwell", "Callahan",
-    "Calloway", "Carver", "Castillo", "Chandler", "Clay", "Cobb", "Colt", "Conway", "Cortez", "Crane", "Croft", "Cross", "Dalton", "Darke",
-    "Dawson", "Decker", "Delgado", "Dempsey", "Devlin", "Dixon", "Doyle", "Drake", "Driscoll", "Dunn", "Easton", "Elwood", "Falcone",
-    "Farrell", "Fenton", "Finch", "Flint", "Forge", "Foster", "Fox", "Frost", "Gallagher", "Garrett", "Gibbs", "Glover", "Granger", "Graves",
-    "Griffin", "Grimm", "Hale", "Hammond", "Harker", "Hawthorne", "Holt", "Hopper", "Hunt", "Irons", "Jaeger", "Jarvis", "Kane", "Keller",
-    "Kendrick", "Kingsley", "Knox", "Lang", "Larsen", "Lockwood", "Lowe", "MacBride", "MacGraw", "Maddox", "Mallory", "Mercer", "Monroe",
-    "Moody", "Moreau", "Morrow", "Nash", "Novak", "Oakley", "Paine", "Parrish", "Payton", "Pierce", "Pike", "Quick", "Quinn", "Ramsey",
-    "Ransom", "Reyes", "Ridley", "Rooke", "Salazar", "Slade", "Sloane", "Steele", "Stone", "Storm", "Tanaka", "Thorne", "Tucker", "Vance",
-    "McCready", "McNabb", "Stone", "Storm"};
+    "Abbermoor", "Adekunro", "Aldercroft", "Ashenbeck", "Beaurivard", "Bexholt", "Brandmoen", "Brennock", "Brinkmarsh", "Brodzinek", "Brouwenaar",
+    "Brunaldi", "Burlock", "Calderick", "Carrowell", "Chandravel", "Coldmarsh", "Corbeauval", "Corrigale", "Corvassi", "Cragmoor", "Crickhart",
+    "Cudworthy", "Dawlicott", "Dornwald", "Drakolidis", "Dubrovan", "Dunmarrow", "Dunneady", "Duvernard", "Eastmarch", "Eisenrath", "Fennessary",
+    "Fenwright", "Ferravanti", "Galvessi", "Grauwinkel", "Gravenor", "Grimvald", "Gromashin", "Hallowmere", "Harkmoor", "Hartschlag",
+    "Hartwright", "Hexstall", "Hobbersley", "Hoogmolen", "Hornbrick", "Huskerby", "Ironwright", "Kaltenried", "Karimouni", "Karvonic",
+    "Kestermoor", "Kilmorrow", "Knochberg", "Kovarek", "Kurozane", "Langmire", "Loxtell", "MacAuldry", "MacStrath", "MacTarrock", "MacVerrin",
+    "Malvernoy", "Marrowell", "Mbalesi", "McDunnage", "McFergan", "McGorrick", "McQuarrel", "McSharvey", "Millhart", "Montesquez", "Morgenrath",
+    "Mullarvey", "Nkarusha", "Nordquell", "Okonwazi", "Pengarrick", "Petrovar", "Pettifold", "Pickmere", "Polgarrow", "Quarrick", "Rabenholt",
+    "Radzivek", "Ravenshott", "Redmarsh", "Riofrancos", "Rookwright", "Scrimshall", "Serrazuela", "Shanrahan", "Skarholm", "Skelbrook",
+    "Slatewell", "Spadarossa", "Staggerby", "Stavrenko", "Stenhavn", "Terschuur", "Thaxtery", "Tierlihan", "Tollenby", "Tremaillon", "Trevannock",
+    "Trigwell", "Trombaldi", "Tsubarada", "Tuamoana", "Ulvestrand", "Varleigh", "Vasilandis", "Volkarin", "Vosbrink", "Vukadar", "Wetterhahn",
+    "Wexholm", "Wolfrick", "Wrexley", "Zelmanov", "Zimnikov", "Zornbauer", "Redmarsh", "Volkarin"};
 
 const std::array<std::string_view, 77> textNickName{
-    "Avalanche", "Backbreaker", "Bad Penny", "Big Trouble", "Black Ice", "Blockbuster", "Bone Idle", "Brick Wall", "Bulldozer",
-    "Captain Chaos", "Cardiac", "Checkmate", "Chrome", "Closing Time", "Cold Front", "Concrete", "Crash Course", "Crimson Tide", "Cyclone",
-    "Daredevil", "Dead Weight", "Demolition", "Dynamo", "Earthquake", "El Relampago", "Encore", "Eruption", "Fast Forward", "Firecracker",
-    "Frostbite", "Full Moon", "Gatecrasher", "Gridlock", "Gunslinger", "Hailstone", "Hard Cheese", "Headline", "Heatwave", "High Voltage",
-    "Hurricane Hal", "Ironclad", "Jackhammer", "Jet Lag", "Juggernaut Joe", "King Size", "Knuckleduster", "Landslide", "Last Orders",
-    "Lockjaw", "Loose Cannon", "Major Disaster", "Maverick", "Meltdown", "Midnight", "Molotov", "Nightshift", "Ninth Life", "No Refund",
-    "Overtime", "Pandemonium", "Payday", "Pitbull", "Powder Keg", "Prime Time", "Quicksand", "Red Alert", "Rush Hour", "Shockwave",
-    "Short Fuse", "Showstopper", "Sledge", "Static", "Sucker Punch", "Tombola", "Turbulence", "Twister", "Wildcard"};
+    "Bad Weather", "Bitter Almond", "Blunt Object", "Bolt Cutter", "Brass Tacks", "Broken Clock", "Burnt Toast", "Burst Pipe", "Busy Signal",
+    "Button Masher", "Chain Letter", "Clean Slate", "Closing Time", "Cold Coffee", "Cold Shoulder", "Cough Drop", "Daylight Robbery", "Deadbolt",
+    "Deep Freeze", "Direct Hit", "Double Helping", "Double Shift", "Emergency Exit", "Empty Fridge", "Extra Chair", "Falling Piano",
+    "False Alarm", "Fault Line", "Final Notice", "Flat Battery", "Flying Visit", "Gale Warning", "Good Riddance", "Grave Mistake", "Guilty Plea",
+    "Half Brick", "Handbrake", "Hard Bargain", "House Rules", "Itching Powder", "Knock Twice", "Last Orders", "Late Fee", "Lead Balloon",
+    "Lost Deposit", "Loud Neighbour", "Missing Rung", "Molehill", "Monday Morning", "Nine Stitches", "No Refund", "Overdraft", "Paper Cut",
+    "Parking Fine", "Penalty Clause", "Power Cut", "Quick Fix", "Rain Delay", "Raw Onion", "Rolling Pin", "Rumble Strip", "Second Helping",
+    "Short Notice", "Slow Puncture", "Speed Bump", "Stage Fright", "Stinging Nettle", "Sudden Stop", "Surcharge", "Thunderhead", "Trapdoor",
+    "Trip Hazard", "Undertow", "Unpaid Bill", "Wet Paint", "Wrong Number", "Zero Visibility"};
 
 const std::array<std::string_view, 50> textSign1{
     "GGU", "LPW", "GCP", "GLG", "Crown", "Dorada", "Iron Will", "Boo!", "Yay!", "Wow!", "Ouch!", "What?!", "Who?!", "Why?!", "Encore!",
     "Bravo!", "Timber!", "Heel!", "Hero!", "Legend", "Robbed!", "Fix!", "Refund!", "Slam!", "Tap!", "Pin him!", "Get up!", "Again!", "Nope",
-    "Meh", "Zzzz", "5 stars", "1 star", "****", "-1 star", "$9.99", "Free hugs", "Hi Mum", "Row 3", "Snacks?", "Up > Down", "GGU > LPW",
+    "Meh", "Zzzz", "5 stars", "1 star", "****", "-1 star", "$4.50", "Free hugs", "Hi Mum", "Row 3", "Snacks?", "Up > Down", "GGU > LPW",
     "LPW > GGU", "GLG > GCP", "Ring > Work", "Sit down!", "Chair!", "Table!", "Cheat!", "More!"};
 
 const std::array<std::string_view, 79> textSign2{

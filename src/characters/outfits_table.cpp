@@ -17,7 +17,6 @@ constexpr Outfit ring[] = {
     {For::Men, {4, 4}, {14, 14}, {3, 3}, {9, 9}},                             // over one shoulder
     {For::Men, {1, 1}, {1, 3}, {1, 1}, {9, 9}},
     {For::Women, {5, 5}, {6, 6}, {3, 3}, {38, 43}},                           // sports two-piece
-    {For::Women, {2, 2}, {7, 7}, {1, 1}, {9, 9}, 0, 0, 1, 0, true},
     {For::Women, {4, 4}, {8, 9}, {1, 1}, {10, 16}, 0, 0, 1, 0, true},             // leotards
     {For::Everybody, {11, 16}, {66, 71}, {11, 16}, {11, 16}, 7, 3},           // tights with a top of their print
     {For::Everybody, {11, 14}, {24, 24}, {11, 14}, {40, 43}, 0, 8, 2},        // kick pads

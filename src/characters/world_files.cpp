@@ -6,6 +6,7 @@
 #include "characters/generation.h"
 #include "characters/people_store.h"
 #include "characters/transfers.h"
+#include "characters/universe.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
@@ -13,36 +14,6 @@
 #include "shell/data_files.h"
 
 namespace {
-
-/// In a world that begins with nobody, every house needs people of all roles.
-int RoleOfFirst(int id) {
-    const int place = id / 9 % 13;
-    return place == 7 ? Role::Referee : place == 11 ? Role::Manager : Role::Wrestler;
-}
-
-/// While people are made, they take after those who are there already.
-void GenerateFrom(GameState& game, int first) {
-    const int everybody = game.no_chars;
-    game.no_chars = first - 1;
-    for (int id = first; id <= everybody; ++id) {
-        game.characters[id].charFed = -1;
-        GenerateCharacter(game, id);
-        game.characters[id].charFed = -1;
-        if (first == 1) game.characters[id].charRole = RoleOfFirst(id);
-    }
-    game.no_chars = everybody;
-}
-
-/// When nobody belongs anywhere, the people are dealt out, so that each house can put on a show.
-void DealOut(GameState& game) {
-    if (std::ranges::any_of(game.characters, [](const CharacterRecord& person) { return person.charFed >= 0; })) return;
-    for (const CharacterRecord& person : game.characters) JoinRoster(game, person.id, 1 + person.id % game.no_feds);
-    for (FederationRecord& fed : game.feds) {
-        fed.fedBooker = fed.fedOwner = fed.fedRoster[1];
-        if (fed.id == Fed::School || fed.id == Fed::Hollywood) continue;
-        for (int title : {int(Title::World), int(Title::Inter)}) fed.fedChamp[title] = fed.fedRoster[static_cast<std::size_t>(title) + 1];
-    }
-}
 
 void PlaceIfLost(GameState& game, const CharacterRecord& person) {
     if (person.charFed >= 0) return;
@@ -68,7 +39,7 @@ void PartFromOtherHouses(const GameState& game, CharacterRecord& person) {
 
 void SettleEverybody(GameState& game) {
     game.loadedDefaultRosters = 1;
-    DealOut(game);
+    SettleHouses(game);
     for (CharacterRecord& person : game.characters) {
         PlaceIfLost(game, person);
         Sign(game, person);
@@ -105,7 +76,7 @@ std::string LoadedDefaultChars(GameState& game, std::string_view text) {
     if (const std::string problem = ReadCharacters(game, text, read); !problem.empty()) return problem;
     Trace(game, "Loaded " + std::to_string(read) + " characters.");
     game.loadedDefaultChars = 1;
-    GenerateFrom(game, read + 1);
+    MakeUpPeople(game, read + 1);
     LoadDefaultRosters(game);
     return "";
 }
@@ -134,7 +105,7 @@ void SaveDefaultRosters(GameState& game) {
 
 void GoOnWithGenerated(GameState& game) {
     if (game.loadedDefaultChars == 0) {
-        GenerateFrom(game, 1);
+        MakeUpPeople(game, 1);
         game.loadedDefaultChars = 1;
         return LoadDefaultRosters(game);
     }

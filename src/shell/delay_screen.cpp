@@ -1,8 +1,8 @@
 #include "shell/delay_screen.h"
 
 #include "career/progress.h"
-#include "characters/generation.h"
 #include "characters/people_store.h"
+#include "characters/universe.h"
 #include "characters/world_files.h"
 #include "core/game_state.h"
 #include "core/screen_flow.h"
@@ -25,8 +25,7 @@ bool IsDone(const GameState& game) {
 }
 
 void FinishUniverse(GameState& game) {
-    if (Generates(game))
-        for (int id = 1; id <= game.no_chars; ++id) GenerateCharacter(game, id);
+    if (Generates(game)) GenerateUniverse(game);
     game.universeRequest = 0;
     game.screen = Screen::RosterSelect;
     game.screenAgenda = Request::NewCareer;

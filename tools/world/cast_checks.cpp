@@ -48,6 +48,23 @@ void CheckTies(const GameState& game, const CharacterRecord& person, const auto&
     if (person.charRelationship[Relation::Friend] > 0 && person.charRelationship[Relation::Friend] == person.charRelationship[Relation::Enemy]) complain("is friend and enemy of the same person");
 }
 
+/// Tag titles need teams that can win them, and women somebody to team up with.
+void CheckTeams(const GameState& game, const FederationRecord& fed, std::vector<std::string>& problems) {
+    constexpr int wantedTeams = 4;
+    int partners = 0, women = 0;
+    for (const CharacterRecord& person : game.characters) {
+        const int other = person.charRelationship[Relation::Partner];
+        if (person.charFed != fed.id || other == 0 || game.characters[other].charRelationship[Relation::Partner] != person.id) continue;
+        partners += 1;
+        women += person.charGender == Gender::Female;
+    }
+    const bool hasTagTitles = fed.id != Fed::School && fed.id != Fed::Hollywood && fed.id != Fed::IronWill;
+    if (hasTagTitles && partners < 2 * wantedTeams) problems.push_back(fed.fedName + " has too few teams");
+    if (women < 2) problems.push_back(fed.fedName + " has no team of women");
+    const int champion = fed.fedChamp[Title::TagOne];
+    if (champion > 0 && game.characters[champion].charRelationship[Relation::Partner] != fed.fedChamp[Title::TagTwo]) problems.push_back(fed.fedName + " has tag champions who are no team");
+}
+
 }  // namespace
 
 std::vector<std::string> CheckCast(const GameState& game, const std::vector<Member>& members) {
@@ -69,5 +86,7 @@ std::vector<std::string> CheckCast(const GameState& game, const std::vector<Memb
         CheckTies(game, person, complain);
         if (person.charRole != Role::Referee && !clothes.emplace(person.charFed, ClothesOf(person)).second) complain("looks like somebody else of his house");
     }
+    if (problems.empty())
+        for (const FederationRecord& fed : game.feds) CheckTeams(game, fed, problems);
     return problems;
 }
