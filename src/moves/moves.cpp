@@ -27,7 +27,7 @@ template <class Kind>
 void Run(GameState& game, PlayerRecord& grappler, std::span<const Script<Kind>> scripts) {
     const int victim = grappler.pGrappling;
     int playing = grappler.pAnim;
-    bool served = playing == Anim::ReachStanding;
+    bool served = playing < Anim::LockUp;  // his reach may have ended, or somebody has caught his arm
     for (const Script<Kind>& script : scripts) {
         if (!script.Serves(grappler.pAnim)) continue;
         if (grappler.pAnim != playing) DrawAnew(game, grappler, victim);

@@ -39,6 +39,7 @@ options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N 
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
          --at stands|kneels|crawls|lies|face (whom a blow is for)   --run   --kneeling   --weapon N (who strikes)
          --sizes 110 88 (percent, of holds and moves)   --texts FOLDER (of poses)   --ticks FROM TO (of holds and moves)
+         --helped (a move with a partner)   --both (on two victims)
          --heads (heads alone, three times as large)   --alone (the same of a family's limb)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N   --face BROWS MOUTH BLOOD (frames 1 to 5)
 )";
 
@@ -51,6 +52,7 @@ struct Options {
     std::optional<std::array<int, 2>> ticks;
     bool heads = false, alone = false, plain = false, pads = false;
     Target target = Target::Stands;
+    Cast cast = Cast::Two;
     bool run = false, kneeling = false;
     int weapon = 0;
     std::optional<double> apart;
@@ -250,6 +252,8 @@ bool ReadOption(Options& options, const std::string& name, const std::vector<std
     else if (name == "--texts") options.texts = next();
     else if (name == "--sizes")
         for (int& size : options.sizes) size = std::atoi(next().c_str());
+    else if (name == "--helped") options.cast = Cast::Partner;
+    else if (name == "--both") options.cast = Cast::SecondVictim;
     else if (name == "--heads") options.heads = true;
     else if (name == "--pads") options.pads = true;
     else if (name == "--alone") options.heads = options.alone = true;
@@ -286,7 +290,7 @@ int Run(const std::vector<std::string>& words) {
     if (what == "move") {
         const auto [from, to] = options.ticks.value_or(std::array{0, 39});
         const MoveFilm film{std::atoi(subjects[1].c_str()), from, to, options.columns, options.person, options.partner, options.seed, options.zoom,
-                            options.target, options.dir, options.apart.value_or(0), options.run, options.kneeling, options.weapon};
+                            options.cast, options.target, options.dir, options.apart.value_or(0), options.run, options.kneeling, options.weapon};
         return ShootMove(game, sheet, film, options.out) ? 0 : 1;
     }
     if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;

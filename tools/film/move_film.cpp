@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <vector>
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -11,6 +12,8 @@
 #include "bodies/player_cycle.h"
 #include "bodies/rendering.h"
 #include "characters/dressing.h"
+#include "core/helpers.h"
+#include "moves/move_ids.h"
 #include "moves/moves.h"
 
 namespace {
@@ -26,7 +29,7 @@ struct Drawn {
 };
 struct Tick {
     std::string text;
-    std::array<Drawn, 2> body;
+    std::vector<Drawn> body;
 };
 
 Drawn Copy(const GameState& game, const PlayerRecord& body) {
@@ -40,16 +43,21 @@ Drawn Copy(const GameState& game, const PlayerRecord& body) {
 
 // ---- The play ----
 
+int CharacterOf(const MoveFilm& film, int who) {
+    constexpr int third = 5;
+    return who == 1 ? film.grappler : who == 2 ? film.victim : third;
+}
+
 void SetUp(GameState& game, const MoveFilm& film) {
     game.screen = Screen::Match;
     game.matchState = 1;
     game.optLabels = game.optShadows = 0;
     game.random = Random(static_cast<std::uint64_t>(film.seed));
-    game.players.SetCount(2);
-    game.no_plays = game.no_wrestlers = 2;
+    game.players.SetCount(film.cast == Cast::Two ? 2 : 3);
+    game.no_plays = game.no_wrestlers = game.players.Count();
     ResetDepth(game);
     for (PlayerRecord& body : game.players) {
-        body.pChar = body.id == 1 ? film.grappler : film.victim;
+        body.pChar = CharacterOf(film, body.id);
         for (int& stat : game.characters[body.pChar].charStat.values) stat = 80;
         LoadPlayer(game, body.id);
         body.pActive = Active::TakesPart;
@@ -61,16 +69,27 @@ void SetUp(GameState& game, const MoveFilm& film) {
     }
 }
 
-/// From the lock-up, or over a man on his back with his feet toward the grappler.
-void Begin(GameState& game, int move) {
-    constexpr int collar = 36, elbow = 37, onBack = 54, stands = 1;
+/// Moves that are chosen at a lying man's legs; the others at his head.
+bool BeginsAtLegs(int move) {
+    constexpr int atLegs[] = {Anim::DragUpByFeet, Anim::Sharpshooter, Anim::ElevatedCrab, Anim::Figure4Leglock, Anim::LegStretch, Anim::AnkleLock,
+                              Anim::Surfboard, Anim::BostonCrab, Anim::HalfCrab, Anim::Slingshot, Anim::GroinStomp, Anim::GroinKick};
+    return FindInArray(atLegs, move) != 0;
+}
+
+/// From the lock-up, or from the hold on the ground out of which the move is chosen.
+void Begin(GameState& game, const MoveFilm& film) {
+    constexpr int collar = 36, elbow = 37, stoopsAtHead = 103, headUp = 105, stoopsAtLegs = 106, legsUp = 107;
     PlayerRecord &grappler = game.players[1], &victim = game.players[2];
-    const bool ground = Anim::GroundGrapple.Has(move);
-    ShowPose(grappler, ground ? stands : collar, 1);
-    ShowPose(victim, ground ? onBack : elbow, 1);
+    const bool ground = Anim::GroundGrapple.Has(film.move), legs = BeginsAtLegs(film.move);
+    ShowPose(grappler, !ground ? collar : legs ? stoopsAtLegs : stoopsAtHead, 1);
+    ShowPose(victim, !ground ? elbow : legs ? legsUp : headUp, 1);
+    if (ground && !legs) victim.pDir = grappler.pDir;
     for (PlayerRecord& body : game.players) RenderFrame(game, body);
     ChangeAnim(grappler, ground ? Anim::ReachLying : Anim::LockUp);
-    ExecuteMove(game, grappler, victim, move, 0);
+    ExecuteMove(game, grappler, victim, film.move, 0);
+    if (film.cast == Cast::Two) return;
+    ChangeAnim(game.players[3], Anim::Held);
+    (film.cast == Cast::Partner ? grappler : victim).pGrappleAssist = 3;
 }
 
 // ---- Blows ----
@@ -136,7 +155,8 @@ std::vector<Tick> Play(GameState& game, const MoveFilm& film) {
         if (move != film.move) text = std::to_string(move) + ": " + text;
         if (victim.pHealth < health - 50) text += " !";
         if (victim.pAnim != before) text += " >" + std::to_string(victim.pAnim);
-        ticks.push_back({text, {Copy(game, grappler), Copy(game, victim)}});
+        ticks.push_back({text, {}});
+        for (const PlayerRecord& body : game.players) ticks.back().body.push_back(Copy(game, body));
         if (grappler.pGrappling == 0 && grappler.pAnim < Anim::ReachStanding && ++free > afterwards) break;
     }
     return ticks;
@@ -183,7 +203,7 @@ bool ShootMove(GameState& game, Sheet& sheet, const MoveFilm& film, const std::s
     constexpr double cellWidth = 250, cellHeight = 230, caption = 14;  // a man over another's head fits
     SetUp(game, film);
     if (blows.Has(film.move)) BeginBlow(game, film);
-    else Begin(game, film.move);
+    else Begin(game, film);
     const std::vector<Tick> ticks = Play(game, film);
 
     const int count = static_cast<int>(ticks.size());
@@ -197,20 +217,21 @@ bool ShootMove(GameState& game, Sheet& sheet, const MoveFilm& film, const std::s
     game.screen = Screen::Match;
     ResetDepth(game);
     game.players.SetCount(0);
-    game.players.SetCount(2 * count);
-    game.teams.SetCount(2 * count);  // each is a side of his own
-    game.no_plays = game.no_wrestlers = 2 * count;
+    const int cast = static_cast<int>(ticks.front().body.size());
+    game.players.SetCount(cast * count);
+    game.teams.SetCount(cast * count);  // each is a side of his own
+    game.no_plays = game.no_wrestlers = cast * count;
     for (int i = 0; i < count; ++i) {
         const Tick& tick = ticks[static_cast<std::size_t>(i)];
         const double x = (i % columns + 0.5) * game.screenWidth / columns;
         const Cell cell{x - Wandered(tick) * zoom, (i / columns + 1) * rowHeight() - 8, zoom};
         if (i % columns == 0) sheet.Floor(cell.feet);
-        for (int who : {0, 1}) {
-            PlayerRecord& body = game.players[2 * i + who + 1];
-            body.pChar = who == 0 ? film.grappler : film.victim;
+        for (int who = 1; who <= cast; ++who) {
+            PlayerRecord& body = game.players[cast * i + who];
+            body.pChar = CharacterOf(film, who);
             LoadPlayer(game, body.id);
             DressAnew(game, body, body.pChar, CostumeKind::Wrestling);
-            Place(game, body, tick.body[static_cast<std::size_t>(who)], cell);
+            Place(game, body, tick.body[static_cast<std::size_t>(who - 1)], cell);
         }
         sheet.Write(tick.text, x, cell.feet - rowHeight() + caption, 0xFFAD19);
     }
