@@ -132,3 +132,18 @@ TEST_F(Blow, FreesAPartnerWhomNobodyLeadsAnyMore) {
     FreeIfHeldByNobody(game, other);
     EXPECT_EQ(other.pAnim, Anim::Stance);
 }
+
+TEST_F(Blow, OfAWholeBodyCostsHimWhoMeetsNobody) {
+    for (int drop = 1202; drop <= 1214; ++drop) {
+        if (drop == 1203 || drop == 1207) continue;
+        Meet(victim, 100, Anim::Stance);
+        game.Place(1, 600, 320);
+        attacker.pHealth = 5000;
+        attacker.pHeat = 500;
+        attacker.pSpecial = attacker.pFoc = 0;
+        ChangeAnim(attacker, drop);
+        for (int frame = 0; frame < 60 && attacker.pAnim >= drop - 10; ++frame) PlayerCycle(game, CycleFor::Frame);
+        EXPECT_LT(attacker.pAnim, 200) << drop << " ends";
+        EXPECT_NEAR(attacker.pHealth, 4920, 25) << drop << " hurts once";
+    }
+}

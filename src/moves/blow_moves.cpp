@@ -3,6 +3,7 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "moves/hits.h"
 #include "moves/impacts.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
@@ -67,7 +68,7 @@ Grapple ChooseGrapple(GameState& game, const Landing& attack) {
 
 void AttackMoves(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
     const bool together = attacker.pPlatform == victim.pPlatform || attacker.pAnim > Anim::Dive;
-    if (attacker.pTeam == victim.pTeam || victim.pRole == Role::Referee || !together) return;
+    if (attacker.pTeam == victim.pTeam || victim.pRole == Role::Referee || IsOnCage(victim) || !together) return;
     const Grapple grapple = ChooseGrapple(game, {attacker.pAnim, attacker.pAnimTim, attacker.pAnimFrame, attacker.pDir != victim.pDir});
     if (grapple.move == 0) return;
     ExecuteMove(game, attacker, victim, grapple.move, grapple.tick);

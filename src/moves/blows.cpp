@@ -149,12 +149,21 @@ bool LockFingers(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) 
     return true;
 }
 
+/// Off the cage he comes down to the man who has him.
+void PullDown(const PlayerRecord& attacker, PlayerRecord& victim) {
+    if (!IsOnCage(victim)) return;
+    victim.pPlatform = attacker.pPlatform;
+    victim.pY = attacker.pY;
+    victim.pGround = attacker.pGround;
+}
+
 void Grab(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
     constexpr int caught = 29;  // pose
     PainSound(game, victim, 0.5);
     Pop(game, attacker.id, Crowd::Loud, 0);
     ProduceSound(game, victim, sLowImpact[Heavier(game, 1)], 0.5);
     if (attacker.pGrappler > 0) return;
+    PullDown(attacker, victim);
     ChangeAnim(victim, Anim::Stagger);
     victim.pSell = caught;
     victim.pSellTim = victim.pStretched = attacker.pGrapple = 0;

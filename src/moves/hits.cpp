@@ -14,7 +14,6 @@ namespace {
 
 bool IsFloorOrSide(int platform) { return platform <= Platform::RightApron; }
 bool IsBackOrFront(int platform) { return platform == Platform::BackApron || platform == Platform::FrontApron; }
-bool IsOnCage(int platform) { return platform >= Platform::CageLeftInside && platform <= Platform::CageFrontOutside; }
 
 /// A climber on the cage hangs within arm's reach of one who stands under him.
 bool ReachesClimber(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
@@ -57,6 +56,8 @@ int GetDT(GameState& game, const PlayerRecord& body, double pain) {
 
 int AddDT(GameState& game, double pain) { return Whole(pain * (0.5 + game.random.Real() * 0.5)); }
 
+bool IsOnCage(const PlayerRecord& body) { return Range(Platform::CageLeftInside, Platform::CageFrontOutside).Has(body.pPlatform); }
+
 bool InLine(const GameState& game, const PlayerRecord& body, const PlayerRecord& other, int rangeY) {
     const int from = body.pPlatform, to = other.pPlatform;
     double line = other.pGround;
@@ -65,7 +66,7 @@ bool InLine(const GameState& game, const PlayerRecord& body, const PlayerRecord&
         line += 80;
         rangeY = 20;
     }
-    if (IsOnCage(to)) rangeY = 20;
+    if (IsOnCage(other)) rangeY = 20;
     const bool samePerch = to >= Platform::BackRightPost && from == to;
     const bool reaches = ReachesClimber(game, body, other) || std::abs(body.pGround - line) <= rangeY || samePerch;
     return reaches && !ArePartedByRing(game, body, other);

@@ -51,8 +51,11 @@ void Uncouple(GameState& game, PlayerRecord& body) {
 }
 
 void FreeIfHeldByNobody(GameState& game, PlayerRecord& body) {
-    if (game.screen != Screen::Match || body.pAnim != Anim::Held || HasHolder(game, body) || HasLeader(game, body)) return;
+    if (game.screen != Screen::Match) return;
+    if (body.pGrappling > 0 && game.players[body.pGrappling].pGrappler != body.id) body.pGrappling = 0;  // that one has got away
+    if (body.pAnim != Anim::Held || HasHolder(game, body) || HasLeader(game, body)) return;
     LeaveTeam(game, body);
+    if (game.players[body.pGrappler].pGrappling == body.id) game.players[body.pGrappler].pGrappling = 0;
     body.pGrappler = body.pStretched = 0;
     body.pStagger = body.pX;
     if (Lies(game, body)) DropOnGround(game, body);

@@ -96,6 +96,7 @@ bool Fulfils(const GameState& game, const PlayerRecord& body, const std::string&
     }
     if (what == "state") return body.pAnim == wanted;
     if (what == "platform") return body.pPlatform == wanted && body.pAnim <= 10;
+    if (what == "health") return body.pHealth < wanted;
     if (what == "x") return std::abs(body.pX - wanted) < 15;
     if (what == "y") return std::abs(body.pY - wanted) < 15;
     throw Failure("this cannot be awaited");

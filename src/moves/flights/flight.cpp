@@ -65,13 +65,19 @@ void Land(GameState& game, PlayerRecord& body) {
     if (body.pSting > 0) PayForMiss(game, body);
 }
 
+/// An apron is too narrow to lie on: he bounces off, and not on the spot.
+void BounceOff(const GameState& game, PlayerRecord& body) {
+    constexpr double upward = -10, away = 5;
+    body.pGravity = upward;
+    if (body.pGround == body.pLandY && std::abs(body.pFlight) < away) body.pFlight = std::copysign(away, body.pFlight != 0 ? body.pFlight : body.pX - game.ringX);
+}
+
 /// Level with the floor he comes down even when nothing pulls him: the floor may have moved up to him.
 void TouchFloor(GameState& game, PlayerRecord& body) {
-    constexpr int thrownBack = -10;
     if (body.pGravity < 0 || body.pY < body.pGround) return;
     body.pY = body.pGround;
     const bool turnsOver = body.pAnim == 81 || body.pAnim == 83;
-    if (!OpenSpace(game, Whole(body.pX), Whole(body.pGround))) body.pGravity = thrownBack;  // off the apron
+    if (!OpenSpace(game, Whole(body.pX), Whole(body.pGround))) BounceOff(game, body);
     else if (!turnsOver || body.pAnimTim > 10) Land(game, body);
 }
 
