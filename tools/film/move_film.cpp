@@ -19,7 +19,7 @@
 namespace {
 
 constexpr int limbs = 13;
-constexpr double placeX = 600, placeY = 300, middleX = placeX + 25;
+constexpr double placeX = 700, placeY = 300, middleX = placeX + 25;
 
 /// How one body was drawn in one frame.
 struct Drawn {
@@ -99,6 +99,8 @@ bool FromTheKnees(int move) { return move == Anim::SpinningStrike || move == Ani
 
 double UsualWay(const MoveFilm& film) {
     if (film.apart != 0) return film.apart;
+    if (Anim::Flight.Has(film.move)) return 130;
+    if (Anim::Crush.Has(film.move)) return 45;
     if (FromTheKnees(film.move)) return -55;
     return film.running ? 170 : film.move < 1100 ? 75 : 95;
 }
@@ -112,6 +114,18 @@ void Wait(PlayerRecord& body, Target target) {
     if (anim != Anim::Stance) body.pDT = afterAll;
 }
 
+/// Onto a post, from which he dives.
+void ClimbUp(GameState& game, PlayerRecord& diver, int dive) {
+    constexpr int height = 70, flying = 5;  // slot of attacks
+    CharacterRecord& person = game.characters[diver.pChar];
+    person.charAttack[flying] = person.charCrush[flying] = dive;
+    diver.pPlatform = Platform::BackLeftPost;
+    diver.pPlatformZ = diver.pGround;
+    diver.pY -= height;
+    ChangeAnim(diver, Anim::Perched);
+    ChangeAnim(diver, Anim::Dive);
+}
+
 /// The first one strikes, the other is in his way.
 void BeginBlow(GameState& game, const MoveFilm& film) {
     PlayerRecord &striker = game.players[1], &victim = game.players[2];
@@ -120,6 +134,7 @@ void BeginBlow(GameState& game, const MoveFilm& film) {
     Wait(victim, film.target);
     striker.pDir = film.dir;
     victim.pX = victim.pTX = striker.pX + film.dir * UsualWay(film);
+    victim.pStagger = victim.pX;
     victim.pDir = victim.pX > striker.pX ? -1 : 1;
     striker.pFoc = 2;
     victim.pFoc = 1;
@@ -131,7 +146,8 @@ void BeginBlow(GameState& game, const MoveFilm& film) {
         game.weapons[1].weapHolder = striker.pHolding = 1;
     }
     for (PlayerRecord& body : game.players) RenderFrame(game, body);
-    ChangeAnim(striker, film.move);
+    if (Anim::Flight.Has(film.move)) ClimbUp(game, striker, film.move);
+    else ChangeAnim(striker, film.move);
 }
 
 std::vector<Tick> Play(GameState& game, const MoveFilm& film) {
@@ -146,7 +162,7 @@ std::vector<Tick> Play(GameState& game, const MoveFilm& film) {
         const double health = victim.pHealth;
         const int before = victim.pAnim;
         for (PlayerRecord& body : game.players) {
-            body.pSpecial = special;  // nobody counters or spoils the move
+            body.pSpecial = film.move >= Anim::Crush.first && body.id == 2 ? 0 : special;  // nobody counters or spoils the move; who is down stays down
             body.pTX = blow && body.id == 1 ? game.players[2].pX : body.pX;  // nor steers it
         }
         PlayerCycle(game, CycleFor::Frame);
@@ -200,7 +216,8 @@ void Place(GameState& game, PlayerRecord& body, const Drawn& drawn, const Cell& 
 }  // namespace
 
 bool ShootMove(GameState& game, Sheet& sheet, const MoveFilm& film, const std::string& file) {
-    constexpr double cellWidth = 250, cellHeight = 230, caption = 14;  // a man over another's head fits
+    constexpr double cellWidth = 250, caption = 14;
+    const double cellHeight = Anim::Flight.Has(film.move) ? 310 : 230;  // a man over another's head fits, or one who leaps off a post
     SetUp(game, film);
     if (blows.Has(film.move)) BeginBlow(game, film);
     else Begin(game, film);
