@@ -50,6 +50,11 @@ MoveBody& MoveBody::Becomes(int anim, int tick) {
 }
 MoveBody& MoveBody::FallBack() { return SellBackFall(game, body), *this; }
 MoveBody& MoveBody::FallFront() { return SellFrontFall(game, body), *this; }
+MoveBody& MoveBody::SettleFlat(int frames) {
+    constexpr int flat = 68;
+    body.pHurtTim = frames;
+    return Stagger(0).Becomes(flat);
+}
 
 MoveBody& MoveBody::Sound(::Sound sound, double volume) { return ProduceSound(game, body, sound, volume), *this; }
 MoveBody& MoveBody::StepSound() { return StepSound(game.random.Real() / 2); }

@@ -38,6 +38,7 @@ public:
     MoveBody& Becomes(int anim, int tick = 0);
     MoveBody& FallBack();
     MoveBody& FallFront();
+    MoveBody& SettleFlat(int frames = 4);  ///< state 68: down on his back after his own throw, where he is
 
     MoveBody& Sound(::Sound, double volume);
     MoveBody& StepSound();

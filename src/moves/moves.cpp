@@ -13,8 +13,11 @@ namespace {
 
 /// A move that takes over within a frame draws it alone: lifts and bends of both would add up.
 void DrawAnew(GameState& game, PlayerRecord& grappler, int victim) {
-    Reset<PoseOverrides>(grappler);
-    if (victim > 0) Reset<PoseOverrides>(game.players[victim]);
+    for (PlayerRecord* body : {&grappler, &game.players[victim]}) {
+        if (body->id == 0) continue;
+        Reset<PoseOverrides>(*body);
+        body->pOverrideZ = 0;
+    }
 }
 
 /// In a state that no move serves nobody can be held.

@@ -4,7 +4,6 @@
 
 /// 264 DDT: a front facelock, then both fall back and the victim's head meets the mat.
 void StandingMove::DDT() {
-    constexpr int landsFlat = 68;
     const bool drifts = RanIn() || cameFrom == Anim::TornadoDDT;
     OneLine().VictimOver();
     g.IgnoreItems().Front(RightBicep | RightForearm);
@@ -35,7 +34,7 @@ void StandingMove::DDT() {
     if (At(14)) Chain(Anim::FrontFaceLock, 4, 1);
     if (At(15)) {
         const int way = game.random.Rounded(3);
-        g.Nearer(-1).Stagger(0).Becomes(landsFlat);
+        g.Nearer(-1).SettleFlat();
         v.Nearer(1);
         if (way <= 1) v.Stagger(v->pDir * (drifts ? 75 : 50)).Becomes(55, 5);
         if (way == 2) v.Lower(20).Stagger(v->pDir * -30).Becomes(54);
