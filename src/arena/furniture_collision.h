@@ -3,7 +3,8 @@
 struct GameState;
 struct PlayerRecord;
 
-/// Bodies on and against furniture. They come with the furniture itself; until then nothing stands in the way.
+/// Bodies on and against furniture. Whoever pushes on climbs onto it or off it.
 
-inline void RideFurniture(GameState&, PlayerRecord&) {}  ///< he stands on a piece
-inline int MeetFurniture(GameState&, PlayerRecord&) { return 0; }  ///< he walks into a piece: what a runner crashes into, 0 nothing
+void RideFurniture(GameState&, PlayerRecord&);  ///< he stands on a piece
+int MeetFurniture(GameState&, PlayerRecord&);   ///< he walks into a piece: what a runner crashes into, 0 nothing
+void LoseFooting(GameState&, PlayerRecord&);     ///< what he stands on is gone: he lets go of everybody and falls

@@ -12,10 +12,14 @@ struct ItemKind {
     int iDamage = 0, iFlammable = 0, iWidth = 0, iHeight = 0, iDepth = 0, iCarryHeight = 0, iCarryBroken = 0, iSeat = 0;
 };
 extern const ListFrom1<ItemKind, 15> itemKinds;
-namespace ItemType { enum : int { FoldingChair = 12, OfficeChair, Motorcycle, Wheelchair }; }
+namespace ItemType {
+enum : int {
+    Table = 1, Desk, Ladder, Steps, Crate, Trashcan, CardboardBox, Coffin, ChristmasTree, Stretcher, GlassPane, FoldingChair, OfficeChair, Motorcycle, Wheelchair
+};
+}
 
 namespace Hold { enum : int { Belt = -1, Small, OneHanded, TwoHanded, Blade, Fist }; }
-namespace WeaponType { enum : int { WorldTitle = 1, InterTitle, TagTitle, Microphone, Guitar = 6, WaterBottle = 8, BeerBottle = 16, Crutch = 29, MobilePhone = 35, Money = 37 }; }
+namespace WeaponType { enum : int { WorldTitle = 1, InterTitle, TagTitle, Microphone, Guitar = 6, WaterBottle = 8, BeerBottle = 16, Explosive = 28, Crutch, Thumbtacks, MobilePhone = 35, Money = 37 }; }
 
 /// A kind of thing to hold.
 struct WeaponKind {

@@ -5,6 +5,7 @@
 #include "bodies/aprons.h"
 #include "bodies/anim.h"
 #include "bodies/cage_climbing.h"
+#include "bodies/carrying.h"
 #include "bodies/collapses.h"
 #include "bodies/falls.h"
 #include "bodies/height_falls.h"
@@ -56,7 +57,11 @@ constexpr Script scripts[] = {
     {Anim::CrossCage, CrossCage},
     {Anim::MoveOnCage, MoveOnCage},
     {Anim::Every, CheckCageFall},
-    {Anim::InHand, HandleProps},
+    {Anim::PickUpItem, LiftItem},
+    {Anim::Carry, CarryItem},
+    {Anim::StackItem, PutOnStack},
+    {Anim::SetUpItem, SetUpItem},
+    {{Anim::PickUpWeapon, Anim::SetFire}, HandleProps},
     {{50, 55}, Fall},
     {Anim::Stagger, Stagger},
     {{68, 69}, WritheOnFloor},

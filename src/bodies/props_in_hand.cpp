@@ -7,5 +7,5 @@
 /// There is nothing to hold yet: he reaches into the air and stands again.
 void HandleProps(GameState&, PlayerRecord& body) {
     constexpr int reaches = 5;
-    if (body.pAnim != Anim::Carry && body.pAnimTim >= reaches) ChangeAnim(body, Anim::Stance);
+    if (body.pAnimTim >= reaches) ChangeAnim(body, Anim::Stance);
 }

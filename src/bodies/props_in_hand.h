@@ -3,6 +3,6 @@
 struct GameState;
 struct PlayerRecord;
 
-/// Picking up, carrying, throwing and lighting things.
+/// Picking up, throwing and lighting weapons, and setting furniture on fire.
 
-void HandleProps(GameState&, PlayerRecord&);  ///< states 40 to 49
+void HandleProps(GameState&, PlayerRecord&);  ///< states 44 to 49

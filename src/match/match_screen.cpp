@@ -159,6 +159,7 @@ void TearDownMatch(GameState& game) {
     constexpr int menuRate = 15;
     StopHallSounds(game);
     PlayMenuTheme(game);
+    RemoveItems(game);
     RemoveArena(game);
     game.gLighting = {};
     RemovePlayers(game);

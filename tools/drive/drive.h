@@ -28,4 +28,11 @@ struct Drive {
 /// Runs one line of a script. Throws Failure.
 void RunCommand(Drive&, const std::string& line);
 
+// ---- Furniture: furniture.cpp ----
+void LayOutItem(Drive&, std::istringstream&);    ///< at a place, on top of what stands there: item "Table" 600 480
+void ClearItems(Drive&, std::istringstream&);    ///< none is left: clear
+void LightItem(Drive&, std::istringstream&);     ///< burn 1
+void SmashItem(Drive&, std::istringstream&);     ///< smash 1
+void AwaitItem(Drive&, std::istringstream&);     ///< a field of it gets a value: await 1 broken 1 60
+
 std::string StateLine(GameState&);  ///< what the player sees and hears, as one line of JSON

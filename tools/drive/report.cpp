@@ -1,5 +1,6 @@
 #include <nlohmann/json.hpp>
 
+#include "arena/prop_kinds.h"
 #include "core/screen_flow.h"
 #include "drive.h"
 
@@ -30,6 +31,14 @@ nlohmann::json People(const GameState& game) {
     return people;
 }
 
+nlohmann::json Furniture(const GameState& game) {
+    nlohmann::json items = nlohmann::json::array();
+    for (const ItemRecord& item : game.items)
+        items.push_back({{"item", item.id}, {"name", itemKinds[item.iType].iName}, {"iX", item.iX}, {"iY", item.iY}, {"iGround", item.iGround}, {"iAnim", item.iAnim},
+                         {"iBroken", item.iBroken}, {"iStacked", item.iStacked}, {"iCarrier", item.iCarrier}, {"iRider", item.iRider}, {"iFire", item.iFire}});
+    return items;
+}
+
 nlohmann::json Sounds(GameState& game) {
     nlohmann::json sounds = nlohmann::json::array();
     for (const PlayedSound& sound : game.soundPlayer.TakePlayed()) sounds.push_back({{"name", sound.name}, {"volume", sound.volume}});
@@ -41,6 +50,6 @@ nlohmann::json Sounds(GameState& game) {
 std::string StateLine(GameState& game) {
     const nlohmann::json state{{"screen", game.screen}, {"scene", game.scene ? game.scene->name : ""}, {"screenPage", game.screenPage},
                                {"gotim", game.gotim}, {"foc", game.foc}, {"boxes", Boxes(game)}, {"texts", Texts(game)},
-                               {"people", People(game)}, {"sounds", Sounds(game)}, {"missingArt", game.MissingArt()}};
+                               {"people", People(game)}, {"furniture", Furniture(game)}, {"sounds", Sounds(game)}, {"missingArt", game.MissingArt()}};
     return state.dump();
 }

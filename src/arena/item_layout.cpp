@@ -1,0 +1,146 @@
+#include "arena/items.h"
+#include "arena/prop_kinds.h"
+#include "bodies/rendering.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+
+namespace {
+
+constexpr int firstSteps = 1, commentaryDesk = 2, commentatorsChair = 3, coffinOfMemorial = 4;  // slots beside a ring
+constexpr int memorialApron = 9;
+
+namespace Selection { enum : int { Mix = -1, Random = 0 }; }
+namespace Layout { enum : int { Anywhere, Outside, Inside }; }
+
+// ---- Which kind ----
+
+int DrawKind(GameState& game, int slot) {
+    constexpr int december = 45;
+    const bool yearsEnd = game.gamMode > Career::None && game.gamDate >= december;
+    const int kind = Rnd(game, ItemType::Table, ItemType::Wheelchair);
+    if (yearsEnd && slot == 3) return ItemType::ChristmasTree;
+    const bool unfit = kind == ItemType::Desk || kind == ItemType::Coffin || (kind == ItemType::ChristmasTree && !yearsEnd);
+    return unfit ? int(ItemType::Table) : kind;
+}
+
+int ChooseFromMix(GameState& game) {
+    constexpr int mix[] = {ItemType::Table, ItemType::Table, ItemType::Ladder, ItemType::FoldingChair};
+    return mix[Rnd(game, 0, 3)];
+}
+
+/// Beside a ring the first ones have their own task, whatever was chosen.
+int ChooseKind(GameState& game, int slot) {
+    int kind = DrawKind(game, slot);
+    if (game.itemSelection > Selection::Random) kind = game.itemSelection;
+    if (game.itemSelection == Selection::Mix) kind = ChooseFromMix(game);
+    if (game.arenaRing > 0) {
+        if (slot == firstSteps) kind = ItemType::Steps;
+        if (slot == commentaryDesk) kind = ItemType::Desk;
+        if (slot == commentatorsChair) kind = Rnd(game, ItemType::FoldingChair, ItemType::OfficeChair);
+    }
+    return game.arenaApron == memorialApron && slot == coffinOfMemorial ? int(ItemType::Coffin) : kind;
+}
+
+// ---- Where it stands ----
+
+void StandAt(ItemRecord& item, double x, double y, int dir = 0) {
+    item.iX = x;
+    item.iY = y;
+    if (dir != 0) item.iDir = dir;
+}
+
+void StandByChance(GameState& game, ItemRecord& item) {
+    const auto &x = game.ringDimX, &y = game.ringDimY;
+    const int roll = game.itemLayout == Layout::Inside ? 0 : Rnd(game, game.itemLayout == Layout::Outside ? 2 : 0, 4);
+    switch (roll) {
+        case 0: return StandAt(item, Rnd(game, x[Ring::BackLeft], x[Ring::BackRight]), Rnd(game, y[Ring::BackRight], y[Ring::FrontRight]));
+        case 1: return StandAt(item, Rnd(game, 0, x[Ring::ApronBackLeft]), Rnd(game, y[Ring::BackRight], game.arenaHeight));
+        case 2: return StandAt(item, Rnd(game, x[Ring::ApronBackRight], game.arenaWidth), Rnd(game, y[Ring::BackRight], game.arenaHeight));
+        default: return StandAt(item, Rnd(game, 0, game.arenaWidth), Rnd(game, y[Ring::ApronFrontRight], game.arenaHeight));
+    }
+}
+
+void TakeOwnPlace(GameState& game, ItemRecord& item) {
+    const int front = game.ringDimY[Ring::ApronFrontRight], besideEntrance = game.arenaWidth - 85;
+    const int leftCorner = game.ringDimX[Ring::ApronFrontLeft] + 5, rightCorner = game.ringDimX[Ring::ApronFrontRight] - 5;
+    if (item.id == firstSteps) StandAt(item, leftCorner, front, 1);
+    else if (item.iType == ItemType::Steps && ItemConflict(game, item.id, rightCorner, front) == 0) StandAt(item, rightCorner, front, -1);
+    if (item.id == commentaryDesk) StandAt(item, besideEntrance, game.enterY + 35, 1);
+    if (item.id == commentatorsChair) StandAt(item, besideEntrance, game.enterY + 20, -1);
+    if (item.id == coffinOfMemorial && game.arenaApron == memorialApron) StandAt(item, game.ringX + Rnd(game, -100, 100), front);
+}
+
+void ChoosePlace(GameState& game, ItemRecord& item) {
+    item.iDir = game.random.OneIn(2) || item.iType == ItemType::Desk ? 1 : -1;
+    if (game.arenaRing > 0) {
+        StandByChance(game, item);
+        TakeOwnPlace(game, item);
+    } else {
+        StandAt(item, Rnd(game, 0, game.arenaWidth), Rnd(game, game.enterY + 15, game.arenaHeight));
+    }
+}
+
+void Settle(ItemRecord& item) {
+    item.iOldDir = -item.iDir;
+    item.iOldX = item.iX;
+    item.iGround = item.iZ = item.iOldY = item.iY;
+}
+
+// ---- How it looks ----
+
+void Paint(GameState& game, ItemRecord& item) {
+    constexpr Colour chairs[] = {{0.5, 0.5, 0.5}, {0.7, 0.85, 1}, {0.9, 1, 0.8}, {1, 0.85, 0.7}, {}, {}, {}};
+    if (item.iType == ItemType::FoldingChair) item.iSprite->Tint(RndArray(game, chairs, 0));
+    if (item.iType == ItemType::GlassPane) item.iSprite->alpha = 0.4;
+}
+
+void Draw(GameState& game, ItemRecord& item) {
+    item.iSprite = Clip(game, itemKinds[item.iType].iFile);
+    Paint(game, item);
+    item.iLogID = LogEntity(game, &*item.iSprite, Whole(item.iZ * 1000));
+    if (item.iSprite->HasPart("Flame")) item.iSprite->Child("Flame").visible = game.matchInferno > 0;
+}
+
+/// What is not steps may lie on something else from the start.
+void StackByChance(GameState& game, ItemRecord& item) {
+    if (item.id <= commentatorsChair || item.iType == ItemType::Steps) return;
+    StackItem(game, item.id, item.iX, item.iGround);
+    if (item.iStacked == 0) return;
+    const ItemRecord& below = game.items[item.iStacked];
+    item.iY = below.iY - itemKinds[below.iType].iHeight;
+}
+
+/// Everybody has one for each piece, before the first fall.
+void ListStings(GameState& game) {
+    for (PlayerRecord& body : game.players) body.pItemSting.assign(static_cast<std::size_t>(game.no_items) + 1, 0);
+}
+
+}  // namespace
+
+void LoadItems(GameState& game) {
+    game.items.SetCount(game.no_items);
+    for (int slot = 1; slot <= game.no_items; ++slot) game.items.Renew(slot);
+    for (ItemRecord& item : game.items) {
+        item.iType = ChooseKind(game, item.id);
+        ChoosePlace(game, item);
+        Settle(item);
+        Draw(game, item);
+    }
+    for (ItemRecord& item : game.items) StackByChance(game, item);
+    ListStings(game);
+    ItemCycle(game);
+}
+
+ItemRecord& AddItem(GameState& game, int type, double x, double y) {
+    game.no_items = game.items.Count() + 1;
+    game.items.SetCount(game.no_items);
+    ItemRecord& item = game.items[game.no_items];
+    item.iType = type;
+    StandAt(item, x, y);
+    Settle(item);
+    Draw(game, item);
+    ListStings(game);
+    return item;
+}
+
+void RemoveItems(GameState& game) { game.items.SetCount(0); }
