@@ -48,7 +48,7 @@ bool InMiddle(int step) { return Range(6, 14).Has(step); }
 void GroundMove::Reach() {
     const bool buttons = g->pControl == Control::Buttons, touch = g->pControl == Control::Touch;
     if (UpTo(99)) {
-        g.Pose(stoops).Tween(3).Stagger(0);
+        g.Pose(stoops).Tween(3);
         FaceTarget(*g, g->pTX);
         g.Stagger(g->pDir * 10);
         g->pSting = 1;
