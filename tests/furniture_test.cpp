@@ -332,6 +332,7 @@ TEST(Reach, EndsAtRopesAndForThoseWithFullHands) {
 TEST(Furniture, AndPeopleAgreeOnWhoHasWhat) {
     Warehouse hall(2);
     for (int round = 0; round < 400; ++round) {
+        hall.matchInferno = round >= 200;  // then everything burns
         hall.Work(25);
         for (const ItemRecord& item : hall.items) {
             ASSERT_TRUE(item.iX >= -50 && item.iX <= hall.arenaWidth + 50 && item.iGround > 150 && item.iGround <= hall.arenaHeight + 50)

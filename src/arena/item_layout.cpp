@@ -143,4 +143,7 @@ ItemRecord& AddItem(GameState& game, int type, double x, double y) {
     return item;
 }
 
-void RemoveItems(GameState& game) { game.items.SetCount(0); }
+void RemoveItems(GameState& game) {
+    for (const ItemRecord& item : game.items) game.unsortedEntities[static_cast<std::size_t>(item.iLogID)].sprite = nullptr;
+    game.items.SetCount(0);
+}

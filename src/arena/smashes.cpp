@@ -188,11 +188,10 @@ void Hurt(GameState& game, PlayerRecord& body, double pain) {
 }
 
 void Bleed(GameState& game, PlayerRecord& body, double x, double y, double ground, double size) {
-    constexpr int blood = 5;
     PainSound(game, body, 1);
     RiskInjury(game, body.id, 0, 1);
     RiskHeadDamage(game, body.id, 0);
-    CreateSpurt(game, blood, size, 0, Rnd(game, -90, 0), {x, y, ground});
+    CreateSpurt(game, EffectStyle::Blood, size, 0, Rnd(game, -90, 0), {x, y, ground});
 }
 
 void SmashFurniture(GameState& game, PlayerRecord& body, const Contact& contact) {
