@@ -24,8 +24,12 @@ struct Brawl : Walkabout {
         for (PlayerRecord& body : players) {
             body.pTeam = body.id;
             body.pScale = 80 + 2 * body.id;
-            for (int& attack : characters[body.pChar].charAttack.values) attack = 1302 + body.id % 5;
-            for (int& crush : characters[body.pChar].charCrush.values) crush = 1301 + body.id % 16;
+            CharacterRecord& person = characters[body.pChar];
+            for (int& attack : person.charAttack.values) attack = 1001 + random.Below(18);
+            for (int& crush : person.charCrush.values) crush = 1201 + random.Below(14);
+            for (int& move : person.charMove.values) move = 211 + random.Below(170);
+            person.charAttack[5] = 1302 + body.id % 5;
+            person.charCrush[5] = 1301 + body.id % 16;
         }
     }
     int AnyBlow() {
