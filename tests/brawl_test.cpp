@@ -3,6 +3,7 @@
 #include <cmath>
 #include <cstdlib>
 
+#include "arena/items.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/helpers.h"
@@ -31,6 +32,12 @@ struct Brawl : Walkabout {
             person.charAttack[5] = 1302 + body.id % 5;
             person.charCrush[5] = 1301 + body.id % 16;
         }
+        Furnish();
+    }
+    void Furnish() {
+        gotim = 1;
+        no_items = 0;
+        for (int type = 1; type <= 15; ++type) AddItem(*this, type, 100 + 70 * type, type % 2 == 0 ? ringY + 20 : ringY + 240);
     }
     int AnyBlow() {
         constexpr Range blows[] = {{1001, 1020}, {1101, 1119}, {1190, 1194}, {1201, 1214}, {1201, 1214}, {200, 200}, {400, 400}};
@@ -81,6 +88,7 @@ struct Brawl : Walkabout {
             }
             for (PadRecord& pad : pads) pad.padButtonA = random.OneIn(8);  // in a lock-up he must choose
             Play(1);
+            ItemCycle(*this);
             for (const PlayerRecord& body : players)
                 if (const std::string fault = FaultOf(body); !fault.empty())
                     return "after " + std::to_string(blows) + " blows " + std::to_string(body.id) + " " + fault + ", in state " + std::to_string(body.pAnim) + " after " + std::to_string(body.pOldAnim) +
