@@ -102,7 +102,7 @@ double UsualWay(const MoveFilm& film) {
     if (Anim::Flight.Has(film.move)) return 130;
     if (Anim::Crush.Has(film.move)) return 45;
     if (FromTheKnees(film.move)) return -55;
-    return film.running ? 170 : film.move < 1100 ? 75 : 95;
+    return film.running ? 170 : 85;
 }
 
 void Wait(PlayerRecord& body, Target target) {
@@ -163,7 +163,7 @@ std::vector<Tick> Play(GameState& game, const MoveFilm& film) {
         const int before = victim.pAnim;
         for (PlayerRecord& body : game.players) {
             body.pSpecial = film.move >= Anim::Crush.first && body.id == 2 ? 0 : special;  // nobody counters or spoils the move; who is down stays down
-            body.pTX = blow && body.id == 1 ? game.players[2].pX : body.pX;  // nor steers it
+            body.pTX = blow && body.id == 1 && blows.Has(body.pAnim) ? game.players[2].pX : body.pX;  // nor steers it
         }
         PlayerCycle(game, CycleFor::Frame);
         if (frame < film.from) continue;

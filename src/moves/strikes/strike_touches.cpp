@@ -4,15 +4,14 @@
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "arena/ring_shake.h"
-#include "arena/smashes.h"
 #include "arena/stings.h"
 #include "arena/weapons.h"
+#include "bodies/body_moves.h"
 #include "bodies/injuries.h"
 #include "bodies/pose_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "moves/hits.h"
 #include "moves/impacts.h"
 #include "moves/strikes/strike.h"
 
@@ -26,16 +25,11 @@ void SpreadLegs(StrikeTick& s) { s.me.Bend(RightThigh, s.me->pRightSell).Bend(Le
 
 /// A dropkick that met nobody ends on the mat.
 void CrashDown(GameState& game, PlayerRecord& body) {
-    constexpr int pain = 100, heat = 50, lyingHurt = 69;
-    PainSound(game, body, 1);
+    constexpr int lyingHurt = 69;
     RiskInjury(game, body.id, 0, -1);
-    body.pHealth -= pain;
-    body.pHeat -= heat;
-    body.pDT = GetDT(game, body, pain);
-    MoveBody(game, body).Becomes(lyingHurt);
+    PayForMiss(game, body);
+    ChangeAnim(body, lyingHurt);
     body.pHurtTim = 4;
-    ShakePlatform(game, body, 1);
-    FindSmashes(game, body, 0, Landing::None);
 }
 
 // ---- Things in the hands ----
