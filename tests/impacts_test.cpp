@@ -77,3 +77,12 @@ TEST_F(Hit, TurnsTheVictimOnHisAttacker) {
     EXPECT_EQ(victim.pFoc, attacker.id);
     EXPECT_EQ(victim.pAttacker, attacker.id);
 }
+
+TEST_F(Hit, MayTurnAPartnerAgainstTheMan) {
+    for (int hits = 0; hits < 500; ++hits) ImpactChecks(game, attacker.id, victim);
+    EXPECT_EQ(game.promoActor[1], 0) << "an opponent expects it";
+    victim.pTeam = attacker.pTeam;
+    for (int hits = 0; hits < 500; ++hits) ImpactChecks(game, attacker.id, victim);
+    EXPECT_EQ(game.promoActor[1], attacker.id);
+    EXPECT_EQ(game.promoActor[2], victim.id);
+}

@@ -76,7 +76,8 @@ void DiveTick::Draw() {
 }
 
 void DiveTick::Run() {
-    if (At(0) && dive.blow.from == 1) t = me->pAnimTim = 1;
+    constexpr Range atOnce[] = {{Aerial::Moonsault, Aerial::FourFiftySplash}, {Aerial::ReverseFourFifty, Aerial::SomersaultLegDrop}};  // the others leave the ground first
+    if (At(0) && (atOnce[0].Has(dive.id) || atOnce[1].Has(dive.id))) t = me->pAnimTim = 1;
     Hear();
     if (At(dive.turns) && dive.turns > 0) me.TurnRound();
     if (IsAloft()) Show();
