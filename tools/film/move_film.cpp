@@ -102,7 +102,7 @@ double UsualWay(const MoveFilm& film) {
     if (Anim::Flight.Has(film.move)) return 130;
     if (Anim::Crush.Has(film.move)) return 45;
     if (FromTheKnees(film.move)) return -55;
-    return film.running ? 170 : 85;
+    return film.running ? 150 : 80;
 }
 
 void Wait(PlayerRecord& body, Target target) {

@@ -128,7 +128,7 @@ void DoFlyingKick(StrikeTick& s) {
 
 void DoSpear(StrikeTick& s) {
     constexpr int tackle = 759, acrossBodies = 5000;
-    if (s.t >= 102 && s.t < 1000) s.me.Front(RightArm, acrossBodies).Back(LeftArm, acrossBodies);
+    if (s.t >= 102) s.me.Front(RightArm, acrossBodies).Back(LeftArm, acrossBodies);
     if (s.At(106)) s.me.Borrow(RightArm | LeftArm, tackle);
 }
 

@@ -112,7 +112,8 @@ void StrikeTick::Land() {
 }
 
 void StrikeTick::Travel() {
-    if (t >= released || Runs() || strike.startsAt > 0) me->pX += (me->pStagger - me->pX) / strike.ease;
+    constexpr int landed = 1000;
+    if ((t >= released && t < landed) || Runs() || strike.startsAt > 0) me->pX += (me->pStagger - me->pX) / strike.ease;
 }
 
 void StrikeTick::End() {
