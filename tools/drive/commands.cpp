@@ -276,6 +276,9 @@ void Fell(Drive& drive, Words& words) {
     ChangeAnim(body, lying);
 }
 
+/// Whoever fell stays down, lucky or not: stay 2
+void Stay(Drive& drive, Words& words) { drive.stays = Take<int>(words, "a person"); }
+
 /// His balance is gone: he falls as he does in a match. A second number says how many px a blow drives him, to the right above 0.
 void Knock(Drive& drive, Words& words) {
     PlayerRecord& body = TakeBody(drive, words);
@@ -376,7 +379,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"match", Book}, {"fell", Fell}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"face", Face}, {"lesson", SetLesson}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
+    {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"face", Face}, {"lesson", SetLesson}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"item", LayOutItem}, {"clear", ClearItems}, {"burn", LightItem}, {"smash", SmashItem}, {"await", AwaitItem}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace

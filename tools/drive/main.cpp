@@ -30,6 +30,7 @@ GameState& Drive::Game() {
 void Drive::Frame() {
     GameState& running = Game();
     if (running.quitting) throw Failure("the program has ended");
+    if (stays > 0 && running.players[stays].pDT > 0) running.players[stays].pDT = 500;
     running.ReadInput();
     PlayFrame(running);
 }
