@@ -4,6 +4,7 @@
 #include <filesystem>
 #include <fstream>
 
+#include "bodies/anim.h"
 #include "core/screen_flow.h"
 #include "drive.h"
 
@@ -30,7 +31,7 @@ GameState& Drive::Game() {
 void Drive::Frame() {
     GameState& running = Game();
     if (running.quitting) throw Failure("the program has ended");
-    if (stays > 0 && running.players[stays].pDT > 0) running.players[stays].pDT = 500;
+    if (stays > 0 && Range(90, 99).Has(running.players[stays].pAnim)) running.players[stays].pDT = 500;
     running.ReadInput();
     PlayFrame(running);
 }
