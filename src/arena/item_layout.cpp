@@ -144,6 +144,8 @@ ItemRecord& AddItem(GameState& game, int type, double x, double y) {
 }
 
 void RemoveItems(GameState& game) {
-    for (const ItemRecord& item : game.items) game.unsortedEntities[static_cast<std::size_t>(item.iLogID)].sprite = nullptr;
+    for (const ItemRecord& item : game.items)
+        if (item.iSprite) game.unsortedEntities[static_cast<std::size_t>(item.iLogID)].sprite = nullptr;
+    for (WeaponRecord& weapon : game.weapons) weapon.weapStacked = 0;
     game.items.SetCount(0);
 }
