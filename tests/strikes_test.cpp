@@ -80,6 +80,37 @@ TEST_F(Striking, IsHeldAsLongAsThePlayerWants) {
     EXPECT_NEAR(striker.pStagger, striker.pX + 20, 1e-9);
 }
 
+TEST_F(Striking, IsShownLongEnoughInTheEditor) {
+    game.screen = Screen::Editor;
+    striker.pControl = Control::Buttons;
+    Begin(Attack::Punch);
+    striker.pAttack = 1;
+    for (int tick = 0; tick <= 3; ++tick) Tick();
+    EXPECT_EQ(striker.pAnimTim, 4);
+    Tick();
+    EXPECT_EQ(striker.pAnimTim, released + 1);
+}
+
+/// A bat reaches as much farther as it is long; who has nothing left in his hand reaches as far as his fists.
+TEST_F(Striking, ReachesFartherWithALongThing) {
+    constexpr int bat = 13, far = 100;
+    ASSERT_STREQ(weaponKinds[bat].weapName, "Baseball Bat");
+    game.no_weaps = 1;
+    game.weapons.SetCount(1);
+    game.weapons[1].weapType = bat;
+    striker.pSpecial = 1;
+    for (const int held : {0, 1}) {
+        game.Place(1, 550, 320);
+        striker.pHolding = held;
+        ChangeAnim(victim, Anim::Stance);
+        Bring(550 + far + 10);
+        const double before = victim.pHealth;
+        Begin(Attack::SwingLong);
+        Finish();
+        EXPECT_EQ(victim.pHealth < before, held > 0);
+    }
+}
+
 TEST_F(Striking, AimsByRunAndKnee) {
     striker.pStat[Stat::Agility] = 70;
     const struct { int attack, from, runUp; double way; } aims[] = {
