@@ -9,6 +9,7 @@ void FurnitureRules(benchmark::State& state) {
     Warehouse game(1);
     game.Work(500);
     for ([[maybe_unused]] auto round : state) ItemCycle(game);
+    state.counters["pieces"] = game.items.Count();
 }
 BENCHMARK(FurnitureRules)->Unit(benchmark::kMicrosecond);
 
