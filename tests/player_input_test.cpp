@@ -66,6 +66,7 @@ TEST_F(Ring, KeysMeanWhatTheMomentAsksFor) {
     EXPECT_EQ(attack(0, 1), 3);
 
     const auto pickUp = [&](int holding, int carrying, int direction, int run) {
+        game.weapons.SetCount(4);
         hero.pHolding = holding;
         hero.pCarrying = carrying;
         game.cUp = direction;
@@ -165,6 +166,7 @@ TEST_F(Ring, ASpreadPinsOnlyAManWhoIsDown) {
 
 TEST_F(Ring, APinchGrapplesOrSnatchesTheWeapon) {
     hero.pControl = Control::Touch;
+    game.weapons.SetCount(4);
     rival.pHolding = 4;
     int grapples = 0, snatches = 0;
     for (int i = 0; i < 100; ++i) {

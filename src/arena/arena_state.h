@@ -107,7 +107,7 @@ struct ItemRecord {
 
 /// Something to hold: a weapon, a belt, a prop.
 struct WeaponRecord {
-    static constexpr const char* kind = "The weapons";
+    static constexpr const char* kind = "The list of weapons";
     int id = 0;
     int weapType = 0;
     Clip weapSprite;
@@ -129,7 +129,7 @@ struct WeaponRecord {
 
 /// What a figure outside the match shows in its hand, by the figure's slot.
 struct PortraitPropRecord {
-    static constexpr const char* kind = "The props of the figures";
+    static constexpr const char* kind = "The list of figures with props";
     int id = 0;
     Clip propSprite;
     int propLogID = 0;
@@ -141,7 +141,7 @@ namespace EffectStyle { enum : int { Blast = 1, Foam, Water, Beer, Blood, Yellow
 
 /// A burst of fire or of liquid.
 struct ExplosionRecord {
-    static constexpr const char* kind = "The explosions";
+    static constexpr const char* kind = "The list of explosions";
     int id = 0;
     Clip exSprite;
     int exSpriteType = 0;  ///< 1 its picture is a splash, 0 a blast
@@ -151,13 +151,12 @@ struct ExplosionRecord {
     double exSizeX = 1, exSizeY = 1;
 };
 
-/// A short spray.
+/// A short spray. Its picture hangs on the limb with which it moves.
 struct SpurtRecord {
-    static constexpr const char* kind = "The spurts";
+    static constexpr const char* kind = "The list of spurts";
     int id = 0;
     Clip spurtSprite;
     int spurtType = 0, spurtState = 0, spurtTim = 0, spurtSpeed = 2;
-    Picture* spurtParent = nullptr;  ///< the limb with which it moves
     double spurtX = 0, spurtY = 0, spurtZ = 0;
     double spurtGround = 0;  ///< the floor line below it, where its pool lies
     int spurtLogID = 0, spurtDir = 0;
@@ -166,7 +165,7 @@ struct SpurtRecord {
 
 /// A puddle or a scorch mark.
 struct PoolRecord {
-    static constexpr const char* kind = "The pools";
+    static constexpr const char* kind = "The list of pools";
     int id = 0;
     Clip poolSprite;
     int poolType = 0, poolState = 0, poolTim = 0;
@@ -195,5 +194,6 @@ struct ArenaState : ArenaRecord, RingGeometry, CameraState, LightingState, RingB
     Table<PortraitPropRecord> portraitProps;
     int no_explosions = 0, no_spurts = 0, no_pools = 0;  ///< how many of each can be seen at once
     int no_items = 0, no_weaps = 0;  ///< things in the scene
+    int no_bookedWeaps = 0;          ///< how many weapons the match had before people brought theirs
     int itemSelection = 0, itemLayout = 0, weapSelection = 0, weapLayout = 0;
 };

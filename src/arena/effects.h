@@ -7,7 +7,6 @@ struct PlayerRecord;
 
 /// A place of the world; z is the floor line below it, 0 when it lies on the floor.
 struct EffectPlace { double x, y, z; };
-using SpurtPlace = EffectPlace;
 
 // ---- explosions.cpp ----
 void LoadExplosions(GameState&);

@@ -1,5 +1,39 @@
 #include "arena/things_at_hand.h"
 
-int NearestWeapon(const GameState&, const PlayerRecord&, double, double, int) { return 0; }
-bool HoldsLongWeapon(const GameState&, const PlayerRecord&) { return false; }
-ThingPlace PlaceOfThing(const GameState&, int) { return {0, 0}; }
+#include <cmath>
+
+#include "arena/weapon_steps.h"
+#include "arena/weapons.h"
+#include "core/game_state.h"
+
+namespace {
+
+double Way(const GameState& game, const WeaponRecord& weapon, double x, double y) {
+    const double line = weapon.weapStacked > 0 ? game.items[weapon.weapStacked].iGround : weapon.weapGround;
+    const double way = std::abs(weapon.weapX - x) + std::abs(line - y);
+    const bool hardToTake = weapon.weapHolder > 0 || weapon.weapY <= weapon.weapGround - 1;
+    return hardToTake ? 2 * way : way;
+}
+
+}  // namespace
+
+int NearestWeapon(const GameState& game, const PlayerRecord& body, double checkX, double checkY, int offset) {
+    if (body.pHolding > 0) return 0;
+    int nearest = 0;
+    double least = 0;
+    for (const WeaponRecord& weapon : game.weapons) {
+        if (!WeaponRange(game, body, weapon.id, checkX, checkY, offset)) continue;
+        const double way = Way(game, weapon, checkX, checkY);
+        if (nearest != 0 && way >= least) continue;
+        nearest = weapon.id;
+        least = way;
+    }
+    return nearest;
+}
+
+bool HoldsLongWeapon(const GameState& game, const PlayerRecord& body) { return KindOf(game.weapons[body.pHolding]).weapHold > Hold::Small; }
+
+ThingPlace PlaceOfThing(const GameState& game, int pickUp) {
+    if (pickUp > PickUp::Weapons) return {game.weapons[pickUp - PickUp::Weapons].weapX, game.weapons[pickUp - PickUp::Weapons].weapY};
+    return {game.items[pickUp].iX, game.items[pickUp].iY};
+}

@@ -47,6 +47,7 @@ enum : int {
     DropWeapon = 45,
     ThrowWeapon = 46,
     SnatchWeapon = 47,
+    HoistWeapon = 48,
     SetFire = 49,
     BackFall = 50,
     FrontFall = 53,

@@ -244,6 +244,7 @@ void LoadPlayer(GameState& game, int cyc) {
 }
 
 void RemovePlayers(GameState& game) {
+    game.portraitProps.SetCount(0);
     for (PlayerRecord& body : game.players) {
         for (Clip& limb : body.pLimb.values) limb = {};
         body.pShadow = {};

@@ -3,6 +3,6 @@
 struct GameState;
 struct PlayerRecord;
 
-/// Picking up, throwing and lighting weapons, and setting furniture on fire.
+/// Picking up, dropping, throwing and snatching weapons, and setting things on fire.
 
 void HandleProps(GameState&, PlayerRecord&);  ///< states 44 to 49

@@ -17,6 +17,7 @@ struct CareerState : EntertainmentMeter {
     int gamDate = 1, gamYear = 2012;  ///< the week, 1..48
     ListFrom1<int, 48> gamSchedule;
     ListFrom1<int, 48> gamOpponent;  ///< by week; below 0 minus a rival federation
+    ListFrom1<int, 48> gamPromo;     ///< by week: the speech that opens the match
     int gamSaved = 1, gamMeetings = 0;
     int gamCard = 0, gamSegment = 1, gamTutorial = 0, no_segments = 1;
     int gamBank = 0;

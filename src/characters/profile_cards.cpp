@@ -70,6 +70,7 @@ void AddFigure(GameState& game, int slot, double x, double y) {
     UpdateProfilePortrait(game, slot, body.pChar);
     RenderFrame(game, body);
     FacialExpressions(game, body);
+    HoldPortraitProp(game, slot);
 }
 
 bool TrainsWithPlayer(const GameState& game, const CharacterRecord& person) {

@@ -160,6 +160,8 @@ void TearDownMatch(GameState& game) {
     StopHallSounds(game);
     PlayMenuTheme(game);
     RemoveItems(game);
+    RemoveWeapons(game);
+    RemoveEffects(game);
     RemoveArena(game);
     game.gLighting = {};
     RemovePlayers(game);

@@ -111,7 +111,7 @@ void GiveControl(GameState& game) {
 /// How much can fly and splash at once is the player's choice.
 void LayOutProps(GameState& game) {
     if (game.no_items > 0) LoadItems(game);
-    if (game.no_weaps > 0) LoadWeapons(game);
+    LoadWeapons(game);
     game.no_explosions = game.optFX >= 1 ? 6 : 0;
     game.no_spurts = game.optFX >= 2 ? 10 : 0;
     game.no_pools = game.optFX >= 3 ? 10 : 0;

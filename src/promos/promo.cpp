@@ -1,5 +1,16 @@
 #include "promos/promo.h"
 
+#include "core/game_state.h"
+
 void LoadSpeechBubble(GameState&) {}
 void ManagePromos(GameState&) {}
+void CastActors(GameState& game, int) { game.promoActor = {}; }
+
+int FindActor(const GameState& game, int cyc) {
+    int part = 0;
+    for (int role = 1; role <= 4; ++role)
+        if (game.promoActor[role] == cyc) part = role;
+    return part;
+}
+
 void TriggerPromo(GameState&, int) {}

@@ -376,6 +376,7 @@ void See(Drive& drive, Words& words) {
 
 struct Command { const char* name; void (*run)(Drive&, Words&); };
 constexpr Command commands[] = {
+    {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}, {"pinch", PinchAt},
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},

@@ -36,4 +36,13 @@ void LightItem(Drive&, std::istringstream&);     ///< burn 1
 void SmashItem(Drive&, std::istringstream&);     ///< smash 1
 void AwaitItem(Drive&, std::istringstream&);     ///< a field of it gets a value: await 1 broken 1 60
 
+// ---- Weapons: weapons.cpp ----
+void LayOutWeapon(Drive&, std::istringstream&);  ///< at a place: weapon "Steel Chair" 600 320
+void ArmPerson(Drive&, std::istringstream&);     ///< in a hand, or worn: arm 1 "World Title" 2
+void ClearWeapons(Drive&, std::istringstream&);  ///< none is left: disarm
+void LightWeapon(Drive&, std::istringstream&);   ///< ignite 1
+void BurstAt(Drive&, std::istringstream&);       ///< of a style on the floor, or so many px above it: burst 1 600 320 90
+void PinchAt(Drive&, std::istringstream&);       ///< two fingers close on a place of the arena: pinch 600 540
+void AwaitWeapon(Drive&, std::istringstream&);   ///< holder, worn, on, burning or lies gets a value: weaponis 1 holder 2 60
+
 std::string StateLine(GameState&);  ///< what the player sees and hears, as one line of JSON

@@ -39,6 +39,14 @@ nlohmann::json Furniture(const GameState& game) {
     return items;
 }
 
+nlohmann::json Weapons(const GameState& game) {
+    nlohmann::json weapons = nlohmann::json::array();
+    for (const WeaponRecord& weapon : game.weapons)
+        weapons.push_back({{"weapon", weapon.id}, {"name", weaponKinds[weapon.weapType].weapName}, {"weapX", weapon.weapX}, {"weapY", weapon.weapY}, {"weapGround", weapon.weapGround},
+                           {"weapHolder", weapon.weapHolder}, {"weapWear", weapon.weapWear}, {"weapStacked", weapon.weapStacked}, {"weapFire", weapon.weapFire}});
+    return weapons;
+}
+
 nlohmann::json Sounds(GameState& game) {
     nlohmann::json sounds = nlohmann::json::array();
     for (const PlayedSound& sound : game.soundPlayer.TakePlayed()) sounds.push_back({{"name", sound.name}, {"volume", sound.volume}});
@@ -50,6 +58,6 @@ nlohmann::json Sounds(GameState& game) {
 std::string StateLine(GameState& game) {
     const nlohmann::json state{{"screen", game.screen}, {"scene", game.scene ? game.scene->name : ""}, {"screenPage", game.screenPage},
                                {"gotim", game.gotim}, {"foc", game.foc}, {"boxes", Boxes(game)}, {"texts", Texts(game)},
-                               {"people", People(game)}, {"furniture", Furniture(game)}, {"sounds", Sounds(game)}, {"missingArt", game.MissingArt()}};
+                               {"people", People(game)}, {"furniture", Furniture(game)}, {"weapons", Weapons(game)}, {"sounds", Sounds(game)}, {"missingArt", game.MissingArt()}};
     return state.dump();
 }

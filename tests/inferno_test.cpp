@@ -1,0 +1,75 @@
+#include <gtest/gtest.h>
+
+#include <cstdlib>
+
+#include "arena/effects.h"
+#include "arena/items.h"
+#include "arena/prop_kinds.h"
+#include "arena/weapons.h"
+#include "bodies/anim.h"
+#include "walkabout.h"
+
+namespace {
+
+/// Everything lies about and burns, and twenty people press what chance will have.
+struct Inferno : Walkabout {
+    explicit Inferno(int effects) : Walkabout(1) {
+        gotim = 100;
+        arenaRing = matchInferno = 1;
+        optFX = effects;
+        no_explosions = effects >= 1 ? 6 : 0;
+        no_spurts = effects >= 2 ? 10 : 0;
+        no_pools = effects >= 3 ? 10 : 0;
+        for (int type = WeaponType::WorldTitle; type <= WeaponType::Sword; ++type) AddWeapon(*this, type, random.Below(arenaWidth), 250 + random.Below(arenaHeight - 250));
+        LoadExplosions(*this);
+        LoadSpurts(*this);
+        LoadPools(*this);
+    }
+    void Press(PadRecord& pad) {
+        for (double* button : {&pad.padButtonA, &pad.padButtonS, &pad.padButtonX}) *button = random.OneIn(30);
+    }
+    void Burn() {
+        for (PadRecord& pad : pads) Press(pad);
+        Play(1);
+        gotim += 1;
+        WeaponCycle(*this);
+        ExplosionCycle(*this);
+        SpurtCycle(*this);
+        PoolCycle(*this);
+    }
+    void Check(const WeaponRecord& weapon) {
+        SCOPED_TRACE(weaponKinds[weapon.weapType].weapName);
+        const bool blewUp = !weapon.weapSprite->visible;
+        if (weapon.weapHolder > 0) {
+            ASSERT_EQ(players[weapon.weapHolder].pHolding, weapon.id);
+        } else if (!blewUp) {
+            ASSERT_TRUE(weapon.weapX > -60 && weapon.weapX < arenaWidth + 60 && weapon.weapY < arenaHeight + 60) << weapon.weapX << " " << weapon.weapY;
+        }
+        ASSERT_FALSE(blewUp && (optFX == 0 || weaponKinds[weapon.weapType].weapExplode == 0));
+    }
+    void Check(const PlayerRecord& body) {
+        if (body.pHolding > 0) {
+            ASSERT_EQ(weapons[body.pHolding].weapHolder, body.id);
+        }
+        ASSERT_LT(body.pAnimTim, 3000) << "slot " << body.id << " is stuck in state " << body.pAnim;
+    }
+};
+
+}  // namespace
+
+/// INFERNO_FRAMES lets it burn longer.
+TEST(Weapons, AnInfernoLosesNothingButWhatBlewUp) {
+    const char* asked = std::getenv("INFERNO_FRAMES");
+    const int frames = asked ? std::atoi(asked) : 1500;
+    for (int effects = 0; effects <= 3; ++effects) {
+        SCOPED_TRACE("Particle FX " + std::to_string(effects));
+        Inferno scene(effects);
+        for (int frame = 0; frame < frames; ++frame) {
+            scene.Burn();
+            for (const WeaponRecord& weapon : scene.weapons) scene.Check(weapon);
+            for (const PlayerRecord& body : scene.players) scene.Check(body);
+            if (testing::Test::HasFatalFailure()) return;
+        }
+        EXPECT_TRUE(scene.MissingArt().empty());
+    }
+}
