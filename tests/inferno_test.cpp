@@ -20,6 +20,7 @@ struct Inferno : Walkabout {
         no_explosions = effects >= 1 ? 6 : 0;
         no_spurts = effects >= 2 ? 10 : 0;
         no_pools = effects >= 3 ? 10 : 0;
+        for (int piece = 0; piece < 30; ++piece) AddItem(*this, 1 + piece % ItemType::Wheelchair, random.Below(arenaWidth), 250 + random.Below(arenaHeight - 250));
         for (int type = WeaponType::WorldTitle; type <= WeaponType::Sword; ++type) AddWeapon(*this, type, random.Below(arenaWidth), 250 + random.Below(arenaHeight - 250));
         LoadExplosions(*this);
         LoadSpurts(*this);
@@ -32,6 +33,7 @@ struct Inferno : Walkabout {
         for (PadRecord& pad : pads) Press(pad);
         Play(1);
         gotim += 1;
+        ItemCycle(*this);
         WeaponCycle(*this);
         ExplosionCycle(*this);
         SpurtCycle(*this);
@@ -45,7 +47,7 @@ struct Inferno : Walkabout {
         } else if (!blewUp) {
             ASSERT_TRUE(weapon.weapX > -60 && weapon.weapX < arenaWidth + 60 && weapon.weapY < arenaHeight + 60) << weapon.weapX << " " << weapon.weapY;
         }
-        ASSERT_FALSE(blewUp && (optFX == 0 || weaponKinds[weapon.weapType].weapExplode == 0));
+        ASSERT_FALSE(blewUp && weaponKinds[weapon.weapType].weapExplode == 0);
     }
     void Check(const PlayerRecord& body) {
         if (body.pHolding > 0) {
