@@ -7,13 +7,20 @@
 #include "arena/prop_kinds.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
+#include "pose_source.h"
 #include "walkabout.h"
 
 namespace {
 
 /// Everything lies about and burns, and twenty people press what chance will have.
 struct Inferno : Walkabout {
+    int held = 0, gone = 0;
+    std::vector<int> away = std::vector<int>(39);
+
     explicit Inferno(int effects) : Walkabout(1) {
+        static const FrameTable poses = LoadPoses();
+        static_cast<FrameTable&>(*this) = poses;
+        for (PlayerRecord& body : players) TeachMoves(characters[body.pChar]);
         gotim = 100;
         arenaRing = matchInferno = 1;
         optFX = effects;
@@ -26,8 +33,13 @@ struct Inferno : Walkabout {
         LoadSpurts(*this);
         LoadPools(*this);
     }
+    void TeachMoves(CharacterRecord& person) {
+        for (int& attack : person.charAttack.values) attack = 1001 + random.Below(18);
+        for (int& crush : person.charCrush.values) crush = 1201 + random.Below(14);
+        for (int& move : person.charMove.values) move = 211 + random.Below(170);
+    }
     void Press(PadRecord& pad) {
-        for (double* button : {&pad.padButtonA, &pad.padButtonS, &pad.padButtonX}) *button = random.OneIn(30);
+        for (double* button : {&pad.padButtonA, &pad.padButtonS, &pad.padButtonX}) *button = random.OneIn(15);
     }
     void Burn() {
         for (PadRecord& pad : pads) Press(pad);
@@ -44,9 +56,13 @@ struct Inferno : Walkabout {
         const bool blewUp = !weapon.weapSprite->visible;
         if (weapon.weapHolder > 0) {
             ASSERT_EQ(players[weapon.weapHolder].pHolding, weapon.id);
-        } else if (!blewUp) {
-            ASSERT_TRUE(weapon.weapX > -60 && weapon.weapX < arenaWidth + 60 && weapon.weapY < arenaHeight + 60) << weapon.weapX << " " << weapon.weapY;
         }
+        const bool inside = weapon.weapX >= 0 && weapon.weapX <= arenaWidth && weapon.weapY <= arenaHeight + 60;
+        held += weapon.weapHolder > 0;
+        gone += blewUp;
+        int& frames = away[static_cast<std::size_t>(weapon.id)];
+        frames = inside || blewUp || weapon.weapHolder > 0 || weapon.weapStacked > 0 ? 0 : frames + 1;
+        ASSERT_LT(frames, 100) << "nobody can reach it at " << weapon.weapX << " " << weapon.weapY;
         ASSERT_FALSE(blewUp && weaponKinds[weapon.weapType].weapExplode == 0);
     }
     void Check(const PlayerRecord& body) {
@@ -71,6 +87,10 @@ TEST(Weapons, AnInfernoLosesNothingButWhatBlewUp) {
             for (const WeaponRecord& weapon : scene.weapons) scene.Check(weapon);
             for (const PlayerRecord& body : scene.players) scene.Check(body);
             if (testing::Test::HasFatalFailure()) return;
+        }
+        EXPECT_GT(scene.held, 0);
+        if (effects > 0) {
+            EXPECT_GT(scene.gone, 0);
         }
         EXPECT_TRUE(scene.MissingArt().empty());
     }

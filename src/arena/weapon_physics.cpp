@@ -115,7 +115,20 @@ void FallDown(GameState& game, WeaponRecord& weapon) {
 
 void FlyOn(WeaponRecord& weapon) {
     if (weapon.weapY == weapon.weapOldY) weapon.weapFlight /= 2;  // it slides
+    if (std::abs(weapon.weapFlight) < 0.1) weapon.weapFlight = 0;
     weapon.weapX += weapon.weapFlight;
+}
+
+double StepInside(double place, double least, double most) {
+    if (place < least) return std::min(place + 5, least);
+    return place > most ? std::max(place - 5, most) : place;
+}
+
+/// What somebody dropped beyond the ends slides back to where people can reach it.
+void ReturnToArena(const GameState& game, WeaponRecord& weapon) {
+    if (weapon.weapFlight != 0 || weapon.weapStacked > 0) return;
+    weapon.weapX = StepInside(weapon.weapX, 0, game.arenaWidth);
+    weapon.weapGround = StepInside(weapon.weapGround, game.enterY, game.arenaHeight);
 }
 
 void HitEndOfArena(GameState& game, WeaponRecord& weapon) {
@@ -136,6 +149,7 @@ void MoveLoose(GameState& game, WeaponRecord& weapon) {
     FlyOn(weapon);
     HitPeopleInFlight(game, weapon, noted);
     HitEndOfArena(game, weapon);
+    ReturnToArena(game, weapon);
 }
 
 // ---- Fire ----
