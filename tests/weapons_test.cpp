@@ -8,6 +8,7 @@
 #include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"
+#include "bodies/portrait_props.h"
 #include "scene.h"
 
 namespace {
@@ -121,6 +122,29 @@ TEST(Weapons, TagChampionsDefendBothBelts) {
     EXPECT_EQ(scene.matchReward, Reward::Tags);
     EXPECT_EQ(scene.matchTrophy, scene.players[2].pHolding);
     EXPECT_EQ(scene.matchTeamTrophy, scene.players[4].pHolding);
+}
+
+/// Outside the match a figure holds a kind, not a weapon.
+TEST(Weapons, FiguresOnCardsShowTheirOwnBelts) {
+    Armoury scene(4);
+    scene.screen = Screen::CharacterSelect;
+    for (PlayerRecord& body : scene.players) scene.characters[body.pChar].charFed = 1;
+    Crown(scene, Title::World, 1);
+    Crown(scene, Title::Inter, 1);
+    Crown(scene, Title::TagOne, 3);
+    for (PlayerRecord& body : scene.players) LoadPortraitProp(scene, body.id);
+    EXPECT_EQ(scene.players[1].pHolding, WeaponType::WorldTitle) << "the greater of two";
+    EXPECT_EQ(scene.players[2].pHolding, 0);
+    EXPECT_EQ(scene.players[3].pHolding, WeaponType::TagTitle);
+    EXPECT_EQ(scene.portraitProps[3].propSprite->Art(), "TagTitle");
+    Crown(scene, Title::Inter, 3);
+    Crown(scene, Title::TagOne, 1);
+    Crown(scene, Title::World, 4);
+    for (PlayerRecord& body : scene.players) UpdatePortraitProp(scene, body.id);
+    EXPECT_EQ(scene.portraitProps[3].propSprite->Art(), "InterTitle") << "whatever the others show";
+    EXPECT_EQ(scene.weapons[scene.players[3].pHolding].weapWear, 1);
+    HoldPortraitProp(scene, 3);
+    EXPECT_EQ(scene.portraitProps[3].propSprite->x, scene.players[3].pLimb[1]->x);
 }
 
 // ---- What they do ----

@@ -95,6 +95,7 @@ void UpdatePortraitProp(GameState& game, int cyc) {
     if (kind > 0 && kind != prop.propShown) ShowKind(game, prop, kind);
     if (!prop.propSprite) return;
     prop.propSprite->visible = kind > 0;
+    prop.propSprite.ToTop();  // he may just have changed his clothes
     SizeWithFigure(*prop.propSprite, body);
 }
 

@@ -9,6 +9,7 @@
 #include <sstream>
 
 #include "bodies/faces.h"
+#include "bodies/portrait_props.h"
 #include "bodies/rendering.h"
 #include "characters/appearance.h"
 #include "characters/generation.h"
@@ -221,6 +222,7 @@ bool ShootCard(GameState& game, int character, const Options& options) {
         UpdateProfilePortrait(game, slot, game.players[slot].pChar);
         RenderFrame(game, game.players[slot]);
         FacialExpressions(game, game.players[slot]);
+        HoldPortraitProp(game, slot);
     }
     DepthSorting(game);
     return game.SaveScreenshot(options.out);
