@@ -37,7 +37,7 @@ void SmashItem(Drive&, std::istringstream&);     ///< smash 1
 void AwaitItem(Drive&, std::istringstream&);     ///< a field of it gets a value: await 1 broken 1 60
 
 // ---- Weapons: weapons.cpp ----
-void LayOutWeapon(Drive&, std::istringstream&);  ///< at a place: weapon "Steel Chair" 600 320
+void LayOutWeapon(Drive&, std::istringstream&);  ///< at a place, or falling from so many px above it: weapon "Steel Chair" 600 320 90
 void ArmPerson(Drive&, std::istringstream&);     ///< in a hand, or worn: arm 1 "World Title" 2
 void ClearWeapons(Drive&, std::istringstream&);  ///< none is left: disarm
 void LightWeapon(Drive&, std::istringstream&);   ///< ignite 1

@@ -34,7 +34,9 @@ void LayOutWeapon(Drive& drive, std::istringstream& words) {
     std::string name;
     double x = 0, y = 0;
     if (!(words >> std::quoted(name) >> x >> y)) throw Failure("it lacks a name or a place");
-    AddWeapon(drive.Game(), KindNamed(name), x, y);
+    double height = 0;
+    words >> height;
+    AddWeapon(drive.Game(), KindNamed(name), x, y).weapY -= height;
 }
 
 void ArmPerson(Drive& drive, std::istringstream& words) {
