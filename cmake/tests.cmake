@@ -11,7 +11,7 @@ function(add_game_tests name)
 endfunction()
 
 add_game_tests(ringcraft_tests ${test_sources})
-target_precompile_headers(ringcraft_tests PRIVATE <gtest/gtest.h> <string> <vector>)
+target_precompile_headers(ringcraft_tests PRIVATE <gtest/gtest.h> <string> <vector> <core/game_state.h>)
 target_compile_options(ringcraft_tests PRIVATE $<$<CXX_COMPILER_ID:GNU>:-fpch-preprocess>)
 
 # The window, and all pictures beside what librsvg makes of their sheets.

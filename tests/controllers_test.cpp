@@ -87,6 +87,63 @@ TEST_F(Controllers, LeaveTheirPlayerToTheKeyboardUnlessSomebodySitsThere) {
     EXPECT_EQ(game.players[2].pControl, Control::Computer);
 }
 
+/// Start is pressed in a menu and let go in the match that it began.
+TEST_F(Controllers, LowerOnTheNextScreenWhatTheyRaisedOnTheLast) {
+    const int pad = Plug("Any pad");
+    Push(pad, PadPlace::Start, 1);
+    EXPECT_EQ(game.cAccess, 1);
+    game.screen = Screen::Match;
+    Push(pad, PadPlace::Start, 0);
+    EXPECT_EQ(game.cAccess, 0);
+    EXPECT_EQ(game.keyP, 0);
+}
+
+TEST_F(Controllers, ChangeNobodyElsesManWhenTheyComeAndGo) {
+    const int first = Plug("Red pad"), second = Plug("Blue pad");
+    game.screen = Screen::Match;
+    game.players.SetCount(3);
+    game.matchPlayer = 1;
+    for (int id : {1, 2}) game.players[id].pControl = Control::Buttons, game.players[id].pGamepad = id;
+    game.inputQueue.UnplugPad(second);
+    Take();
+    EXPECT_EQ(game.players[1].pGamepad, 1);
+    Plug("Green pad");
+    EXPECT_EQ(game.players[1].pGamepad, 1);
+    EXPECT_NE(game.players[2].pGamepad, 1);
+    game.inputQueue.UnplugPad(first);
+    Take();
+    Plug("Red pad");
+    EXPECT_EQ(game.players[1].pControl, Control::Buttons);
+    EXPECT_EQ(game.players[1].pGamepad, 1);
+}
+
+TEST_F(Controllers, OfAConsolePauseTheMatchWhenTheyGoAndTheNextMovesUp) {
+    game.optDevice = Device::Television;
+    const int first = Plug("Red pad");
+    Plug("Blue pad");
+    game.screen = Screen::Match;
+    game.players.SetCount(2);
+    game.matchPlayer = 1;
+    for (int id : {1, 2}) game.players[id].pControl = Control::Buttons, game.players[id].pGamepad = id;
+    game.inputQueue.UnplugPad(first);
+    Take();
+    EXPECT_EQ(game.cPause, 1);
+    EXPECT_EQ(game.pads[1].padDeviceName, "Blue pad");
+    EXPECT_EQ(game.players[2].pGamepad, 1);
+    Plug("Red pad");
+    EXPECT_EQ(game.players[1].pGamepad, 2);
+    EXPECT_EQ(game.players[1].pControl, Control::Buttons);
+}
+
+TEST_F(Controllers, LeaveTheOldCalibrationWhenANewOneIsGivenUp) {
+    const int pad = Plug("Home-made pad");
+    game.ownLayout.padMap[1] = "BUTTON_7";
+    game.screen = Screen::Calibration;
+    OpenCalibration(game);
+    Raw(pad, "BUTTON_50", 1);
+    EXPECT_EQ(game.ownLayout.padMap[1], "BUTTON_7");
+}
+
 TEST_F(Controllers, ThatAreNoneTakeNoPort) {
     Plug("uinput-fpc");
     EXPECT_LT(game.optGamepad, 0);
@@ -146,8 +203,9 @@ TEST_F(Controllers, PauseTheMatchInsteadOfLeavingIt) {
     game.screen = Screen::Match;
     Push(pad, PadPlace::Select, 1);
     EXPECT_EQ(game.cExit, 1);  // before the bell
-    game.cExit = 0;
     game.matchState = 1;
+    Push(pad, PadPlace::Select, 0);
+    EXPECT_EQ(game.cExit, 0);  // it was raised before the bell and is lowered after it
     Push(pad, PadPlace::Select, 1);
     EXPECT_EQ(game.keyP, 1);
     Push(pad, PadPlace::East, 1);

@@ -87,8 +87,8 @@ void LoadCalibration(GameState& game) {
 }
 
 void OpenCalibration(GameState& game) {
-    game.ownLayout = LayoutOf(game, game.pads[1]);
-    ClearInversions(game.ownLayout);
+    game.newLayout = LayoutOf(game, game.pads[1]);
+    ClearInversions(game.newLayout);
     game.foc = 1;
 }
 
@@ -101,13 +101,14 @@ void CaptureControl(GameState& game, std::string_view control, double value) {
     if (game.foc < 1 || game.foc > lastPress) return;
     ProduceSound(game, sBrowse);
     game.keytim = 5;
-    if (int* inversion = InversionOf(game.ownLayout, game.foc); inversion && value > 0) *inversion = 1;
-    game.ownLayout.padMap[game.foc] = control;
-    for (game.foc += 1; NeverAsked(game.foc); game.foc += 1) game.ownLayout.padMap[game.foc] = "???";
+    if (int* inversion = InversionOf(game.newLayout, game.foc); inversion && value > 0) *inversion = 1;
+    game.newLayout.padMap[game.foc] = control;
+    for (game.foc += 1; NeverAsked(game.foc); game.foc += 1) game.newLayout.padMap[game.foc] = "???";
 }
 
 void FinishCalibration(GameState& game) {
     ProduceSound(game, sProceed);
+    game.ownLayout = game.newLayout;
     UseLayoutFor(game, game.pads[1].padDeviceName);
     SaveCalibration(game);
 }

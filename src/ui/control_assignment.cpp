@@ -57,6 +57,7 @@ bool IsRejected(GameState& game, const PlayerRecord& from, const PlayerRecord& t
 }  // namespace
 
 void AssignControls(GameState& game) {
+    game.missingPads.clear();
     if (game.optControl == Scheme::Computer) return;
     SeatPlayer(game);
     if (game.optMultiplayer == Humans::One || game.pads[1].padConnected == 0) return;

@@ -45,18 +45,23 @@ void Seat(GameState& game, PadRecord& pad, const Pad& device) {
     Trace(game, "Device ID: " + std::to_string(device.id) + " Device Name: " + device.name);
 }
 
-/// The controls made for the match go, and its player uses the controller from now on.
+bool IsDriven(const GameState& game, int port) {
+    return std::any_of(game.players.begin(), game.players.end(), [&](const PlayerRecord& body) { return body.pControl == Control::Buttons && body.pGamepad == port; });
+}
+
+/// The controls made for the match go, and its player uses the controller from now on, unless somebody does already.
 void TakeOverMatch(GameState& game) {
     RemoveVirtualControls(game);
     RemoveKeyPrompts(game);
-    if (game.matchPlayer == 0) return;
+    if (game.matchPlayer == 0 || IsDriven(game, 1)) return;
     PlayerRecord& body = game.players[game.matchPlayer];
-    if (body.pControl == Control::Computer) return;
+    if (body.pControl == Control::Computer || (body.pControl == Control::Buttons && body.pGamepad > 0)) return;
     body.pControl = Control::Buttons;
     body.pGamepad = 1;
 }
 
 void PlayWithController(GameState& game) {
+    if (game.optGamepad <= 0) game.controlWithoutPad = game.optControl;
     game.optGamepad = 1;
     game.optControl = Scheme::Touch;
     game.optKeyPrompts = 0;
@@ -67,17 +72,57 @@ void PlayWithController(GameState& game) {
 void PlayWithoutController(GameState& game) {
     if (game.optDevice == Device::Television) return;
     game.optGamepad = -1;
-    if (OnDesktop(game) && game.optControl == Scheme::Touch) game.optControl = Scheme::Buttons;
+    if (!OnDesktop(game)) game.optControl = game.controlWithoutPad;
+    else if (game.optControl == Scheme::Touch) game.optControl = Scheme::Buttons;
     if (OnDesktop(game)) game.ShowPointer(true);
 }
 
-/// His player goes back to keyboard or touch; the computer takes over when somebody else sits there.
+// ---- Controllers that come and go during a match ----
+
+/// His player goes back to keyboard or screen; the computer takes over when somebody else sits there.
 void Unseat(GameState& game, PlayerRecord& body) {
     const bool taken = std::any_of(game.players.begin(), game.players.end(), [](const PlayerRecord& other) {
         return other.pControl == Control::Touch || (other.pControl == Control::Buttons && other.pGamepad == 0);
     });
-    body.pControl = taken ? Control::Computer : OnDesktop(game) ? Control::Buttons : Control::Touch;
+    const bool buttons = OnDesktop(game) || game.controlWithoutPad == Scheme::Buttons;
+    body.pControl = taken ? Control::Computer : buttons ? Control::Buttons : Control::Touch;
     body.pGamepad = 0;
+}
+
+void LeavePlayer(GameState& game, const PadRecord& gone) {
+    for (PlayerRecord& body : game.players) {
+        if (body.pControl != Control::Buttons || body.pGamepad != gone.id) continue;
+        game.missingPads.push_back({gone.padDeviceName, body.id});
+        Unseat(game, body);
+        if (game.optDevice == Device::Television && game.screen == Screen::Match && game.matchPaused == 0) game.cPause = 1;
+    }
+}
+
+/// A controller that returns goes on with its own man.
+void TakeBackPlayer(GameState& game, const PadRecord& pad) {
+    const auto missing = std::ranges::find(game.missingPads, pad.padDeviceName, &MissingPad::name);
+    if (missing == game.missingPads.end()) return;
+    const int player = missing->player;
+    game.missingPads.erase(missing);
+    if (game.screen != Screen::Match || player > game.players.Count() || IsDriven(game, pad.id)) return;
+    PlayerRecord& body = game.players[player];
+    if (body.pControl == Control::Buttons && body.pGamepad > 0) return;
+    body.pControl = Control::Buttons;
+    body.pGamepad = pad.id;
+}
+
+/// Without the first controller a console would have no way through its menus: the next one moves up.
+void MoveUp(GameState& game) {
+    for (PadRecord& next : game.pads) {
+        if (next.padConnected == 0) continue;
+        const int port = next.id;
+        game.pads[1] = next;
+        game.pads[1].id = 1;
+        game.pads.Renew(port);
+        for (PlayerRecord& body : game.players)
+            if (body.pControl == Control::Buttons && body.pGamepad == port) body.pGamepad = 1;
+        return;
+    }
 }
 
 // ---- What the menu controller raises beside its fields ----
@@ -88,35 +133,24 @@ bool FaceButtonsServeMenu(const GameState& game) {
 
 bool ShouldersServeMenu(const GameState& game) { return game.screen != Screen::Calendar && game.screen != Screen::Match; }
 
-void BackByFace(GameState& game, double value) {
-    if (FaceButtonsServeMenu(game)) game.cExit = Whole(value);
-}
-
-void AcceptByFace(GameState& game, double value) {
-    if (FaceButtonsServeMenu(game)) game.cAccess = Whole(value);
-}
-
-void BackByShoulder(GameState& game, double value) {
-    if (ShouldersServeMenu(game)) game.cExit = Whole(value);
-}
-
-void AcceptByShoulder(GameState& game, double value) {
-    if (ShouldersServeMenu(game)) game.cAccess = Whole(value);
-}
-
-void PauseOrBack(GameState& game, double value) {
+// What the press of a control raises for the screen that runs; null nothing.
+using Flag = int InputState::*;
+Flag BackByFace(const GameState& game) { return FaceButtonsServeMenu(game) ? &InputState::cExit : nullptr; }
+Flag AcceptByFace(const GameState& game) { return FaceButtonsServeMenu(game) ? &InputState::cAccess : nullptr; }
+Flag BackByShoulder(const GameState& game) { return ShouldersServeMenu(game) ? &InputState::cExit : nullptr; }
+Flag AcceptByShoulder(const GameState& game) { return ShouldersServeMenu(game) ? &InputState::cAccess : nullptr; }
+Flag PauseOrBack(const GameState& game) {
     const bool fighting = game.screen == Screen::Match && game.matchState > 0 && game.matchPromo == 0;
-    (fighting ? game.keyP : game.cExit) = Whole(value);
+    return fighting ? &InputState::keyP : &InputState::cExit;
 }
-
-void PauseOrAccept(GameState& game, double value) { (game.screen == Screen::Match ? game.keyP : game.cAccess) = Whole(value); }
+Flag PauseOrAccept(const GameState& game) { return game.screen == Screen::Match ? &InputState::keyP : &InputState::cAccess; }
 
 // ---- Controls ----
 
 struct SlotRow {
     int slot;  ///< of a layout
     double PadRecord::*field;
-    void (*raise)(GameState&, double value);
+    Flag (*raise)(const GameState&);
 };
 /// In this order; when one control plays several parts, the later signal wins.
 constexpr SlotRow slots[] = {
@@ -148,9 +182,16 @@ bool LeavesAsItWas(const PadLayout& layout, int slot, double value) {
     return value != 0 && IsSharedAxis(layout, slot) && Straightened(layout, slot, value) == 0;
 }
 
+/// Letting go lowers what the press raised, whatever screen runs by then.
 void SetControl(GameState& game, PadRecord& pad, const SlotRow& row, double value) {
     pad.*row.field = value;
-    if (pad.id == 1 && row.raise) row.raise(game, value);
+    if (pad.id != 1 || !row.raise) return;
+    Flag& raised = game.padRaised[row.slot];
+    const bool held = Whole(value) != 0;
+    if (held == (raised != nullptr)) return;
+    if (held) raised = row.raise(game);
+    if (raised) game.*raised = held;
+    if (!held) raised = nullptr;
 }
 
 void SetByLayout(GameState& game, PadRecord& pad, std::string_view control, double value) {
@@ -169,11 +210,15 @@ void SetByPlace(GameState& game, PadRecord& pad, PadPlace place, double value) {
 }  // namespace
 
 void ControllerActivated(GameState& game, const InputEvent&) {
+    bool newcomer = false;
     for (const Pad& device : game.inputQueue.Pads()) {
         PadRecord* port = IsController(device.name) && !PortOf(game, device.id) ? FreePort(game) : nullptr;
-        if (port) Seat(game, *port, device);
+        if (!port) continue;
+        Seat(game, *port, device);
+        TakeBackPlayer(game, *port);
+        newcomer = true;
     }
-    if (game.pads[1].padConnected == 0) return;
+    if (game.pads[1].padConnected == 0 || !newcomer) return;
     PlayWithController(game);
     LoadCalibration(game);
 }
@@ -182,13 +227,16 @@ void ControllerRemoved(GameState& game, const InputEvent& event) {
     Trace(game, "Device removed!");
     PadRecord* pad = PortOf(game, event.id);
     if (!pad) return;
-    game.pads.Renew(pad->id);
-    for (PlayerRecord& body : game.players)
-        if (body.pControl == Control::Buttons && body.pGamepad == pad->id) Unseat(game, body);
-    if (pad->id != 1) return;
+    const PadRecord gone = *pad;
+    game.pads.Renew(gone.id);
+    LeavePlayer(game, gone);
+    if (gone.id != 1) return;
     game.cExit = game.cAccess = game.keyP = 0;
+    game.padRaised = {};
     if (game.screen == Screen::Calibration) game.go = -1;
+    if (game.optDevice == Device::Television) MoveUp(game);
     PlayWithoutController(game);
+    if (game.screen == Screen::Match) LoadVirtualControls(game);
 }
 
 void MapGamepad(GameState& game, const InputEvent& event) {

@@ -119,10 +119,20 @@ struct PadLayout {
     int padInvertLeftX = 0, padInvertLeftY = 0, padInvertRightX = 0, padInvertRightY = 0;
 };
 
+/// A controller that left during a match, and whom it drove.
+struct MissingPad {
+    std::string name;
+    int player = 0;
+};
+
 struct PadState {
     Table<PadRecord> pads{4};
     PadLayout ownLayout;        ///< the player's own, captured on the calibration screen
+    PadLayout newLayout;        ///< the one that is being captured
     std::string padCalibrated;  ///< the controller it was made for
+    std::vector<MissingPad> missingPads;
+    int controlWithoutPad = 1;  ///< optControl as it was before the first controller came
+    ListFrom1<int InputState::*, 20> padRaised;  ///< by slot of a layout: what a control that is held has raised
 };
 
 /// What the match screen shows of the controls.
