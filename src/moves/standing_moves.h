@@ -26,7 +26,8 @@ struct StandingMove : Move {
     void CodeBreaker(), Spear(), GrabLegs(), DragonScrew(), HeadlockTakedown(), BackBodyDrop(), Plancha(), PellgravePress(), SunsetFlip();  // takedowns.cpp
     void SchoolboyRollUp(), SmallPackage(), Backslide(), SeatedRollUp();                                        // roll_ups.cpp
     void ReverseGrapple(), SideSlam(), ReverseLeap(), Spinebuster();                                            // reverse_grapples.cpp
-    void TestOfStrength(), BurningHammer(), Gutwrench();                                                        // strength_lifts.cpp
+    void TestOfStrength();                                                                                      // test_of_strength.cpp
+    void BurningHammer(), Gutwrench();                                                                          // strength_lifts.cpp
     void SittingNeckbreaker(), FallingNeckbreaker(), FallingClothesline(), JumpingFacebuster();                 // neckbreakers.cpp
     void ArmDrag(), FlyingCrossbody(), MonkeyFlip(), RussianLegsweep();                                         // counters.cpp
 };

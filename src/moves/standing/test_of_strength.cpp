@@ -1,0 +1,3 @@
+#include "moves/standing_moves.h"
+
+void StandingMove::TestOfStrength() { NotYet(); }
