@@ -24,7 +24,8 @@ struct StandingMove : Move {
     void ArmBar(), HammerLock(), Snapmare();                                                                    // arm_holds.cpp
     void Tombstone(), Backbreaker();                                                                            // tombstones.cpp
     void CodeBreaker(), Spear(), GrabLegs(), DragonScrew(), HeadlockTakedown(), BackBodyDrop(), Plancha(), PellgravePress(), SunsetFlip();  // takedowns.cpp
-    void SchoolboyRollUp(), SmallPackage(), Backslide(), SeatedRollUp();                                        // roll_ups.cpp
+    void SchoolboyRollUp(), SmallPackage();                                                                     // roll_ups.cpp
+    void Backslide(), SeatedRollUp();                                                                           // backslides.cpp
     void ReverseGrapple(), SideSlam(), ReverseLeap(), Spinebuster();                                            // reverse_grapples.cpp
     void TestOfStrength();                                                                                      // test_of_strength.cpp
     void BurningHammer(), Gutwrench();                                                                          // strength_lifts.cpp

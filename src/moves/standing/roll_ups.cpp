@@ -46,5 +46,3 @@ void StandingMove::SmallPackage() {
 }
 
 void StandingMove::SchoolboyRollUp() { NotYet(); }
-void StandingMove::Backslide() { NotYet(); }
-void StandingMove::SeatedRollUp() { NotYet(); }
