@@ -8,6 +8,8 @@
 /// The moves, a function each, in the files named behind them. Members of a family share one.
 struct StandingMove : Move {
     using Move::Move;
+    void Travel(double px) { g->pX += px * g->pDir, v->pX += px * g->pDir; }  ///< both, the way the grappler faces
+    void TakeAngles(MoveBody&, Limbs::Set, int pose);  ///< at once, but the limbs stay where they are
     void LockUp();                                                                                              // lock_up.cpp
     void Greet(), CatchStrike();                                                                                // greetings.cpp
     void Meet(double gap), GreetAnew(int greeting), ShakeHands(), Hug(), Celebrate();                           // parts of them
@@ -22,8 +24,9 @@ struct StandingMove : Move {
     void Leap(), NorthernLightsSuplex(), BellyToBellySuplex(), FishermansSuplex(), CollarBoneSlam();            // front_suplexes.cpp
     void ChokeLift(), FullNelson(), NelsonSlam(), CobraClutch(), TigerSuplex(), Underhook();                    // choke_lifts.cpp
     void ArmBar(), HammerLock(), Snapmare();                                                                    // arm_holds.cpp
-    void Tombstone(), Backbreaker();                                                                            // tombstones.cpp
-    void CodeBreaker(), Spear(), GrabLegs(), DragonScrew(), HeadlockTakedown(), BackBodyDrop(), Plancha(), PellgravePress(), SunsetFlip();  // takedowns.cpp
+    void Tombstone(), BreakShoulder(), Backbreaker();                                                           // tombstones.cpp
+    void Spear(), GrabLegs(), DragonScrew(), HeadlockTakedown(), BackBodyDrop();                                // takedowns.cpp
+    void SpringUp(), CodeBreaker(), Plancha(), PellgravePress(), SunsetFlip();                                  // springs.cpp
     void SchoolboyRollUp(), SmallPackage();                                                                     // roll_ups.cpp
     void Backslide(), SeatedRollUp();                                                                           // backslides.cpp
     void ReverseGrapple(), SideSlam(), ReverseLeap(), Spinebuster();                                            // reverse_grapples.cpp

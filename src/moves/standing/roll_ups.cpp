@@ -17,7 +17,7 @@ void StandingMove::SmallPackage() {
         g.Back(LeftLeg);
     }
     g.Back(UpTo(6) || From(10) ? LeftForearm | LeftHand : LeftHand);
-    v.Front(UpTo(6) ? RightArm : UpTo(9) ? RightArm | RightLeg : RightForearm);
+    v.Front(UpTo(6) ? RightArm : UpTo(9) ? RightArm | RightLeg : RightForearm | RightHand);
     if (During(25, 35) || During(45, 55)) {  // they struggle
         const int side = UpTo(35) ? 1 : -1;
         g.Bend(RightFoot, -20 * side).Bend(LeftFoot, -30).Bend(Head, -20);
@@ -34,15 +34,64 @@ void StandingMove::SmallPackage() {
     }
     if (From(15)) {
         const bool pinned = Pin(landsFlat, rollsBack, true);
-        if (At(15) || Chance(11, 100)) Counter(0, Anim::AnacondaVice, 4).Counter(0, Anim::LyingHeadlock, 4).Counter(1, Anim::SmallPackage, 10);
         if (!pinned && g->pAnim == anim) {
             g->pHurtTim = 3;
             g.Nearer(1).Stagger(20 * g->pDir).Becomes(landsFlat);
             if (Holding()) v.Nearer(-1).Stagger(20 * v->pDir).Becomes(rollsBack);
             return Release();
         }
+        if (At(15) || Chance(11, 100)) Counter(0, Anim::AnacondaVice, 4).Counter(0, Anim::LyingHeadlock, 4).Counter(1, Anim::SmallPackage, 10);
     }
     Loop(17, 55);
 }
 
-void StandingMove::SchoolboyRollUp() { NotYet(); }
+/// 347 Schoolboy Roll-Up: from behind, an arm between the legs, and pulls him down over himself.
+void StandingMove::SchoolboyRollUp() {
+    constexpr int rollsUp = 50;
+    OneLine();
+    v.IgnoreItems();
+    StartAt(1);
+
+    if (UpTo(3)) {  // drops behind him
+        Poses(796, 235).Tween(2).SameWay().Place(40);
+        v.Bend(RightThigh, -20).Bend(RightFoot, 40);
+    }
+    if (During(4, 6)) {  // pulls the seat down
+        Poses(810, 790).Tween(2).GrapplerFaces().Place(-15);
+        v.Bend(RightThigh, -40).Bend(RightFoot, 50);
+    }
+    if (During(7, 9)) {  // rolls over with him
+        Poses(798, 787).Tween(2).GrapplerFaces().Place(30);
+        g.Front(RightForearm | RightHand);
+    }
+    if (UpTo(9)) {
+        VictimUnder();
+        v.Front(RightLeg | RightArm);
+    }
+    if (From(10)) {  // lies across the folded legs, which kick
+        Poses(797, During(20, 25) ? 799 : 443).Tween(3).GrapplerFaces().Approach(20).VictimOver();
+        g.Front(RightArm | LeftForearm | LeftHand);
+        v.Back(LeftLeg);
+    }
+    if (During(10, 13)) v.Slide(-5);
+
+    if (At(4)) g.StepSound(0.5);
+    if (At(6)) Reversal(1);
+    if (At(8)) Botch(Stat::Skill, 1);
+    if (During(9, 13)) Smash(Hips, 0);
+    if (At(11)) Impact(Blow::RollUp, 4, 1);
+    if (At(13)) {
+        g.Bounce(5);
+        v.Bounce(5);
+    }
+    if (From(13)) {
+        const bool pinned = Pin(Anim::Groggy, rollsUp, true);
+        if (!pinned && g->pAnim == anim) {
+            g.Nearer(-1).Stagger(0).Becomes(Anim::Groggy);
+            if (Holding()) v.Nearer(1).Stagger(-30 * v->pDir).Becomes(rollsUp);
+            return Release();
+        }
+        if (At(13) || Chance(11, 100)) Counter(1, Anim::FrontFaceLock, 0).Counter(1, Anim::Hurricanranna, 14);
+    }
+    Loop(15, 24);
+}
