@@ -28,7 +28,8 @@ struct Turn {
 constexpr Turn turns[] = {
     {"nothing happens", [](GameState&, PlayerRecord&, PlayerRecord&) {}},
     {"it is turned back", [](GameState& game, PlayerRecord& grappler, PlayerRecord& victim) {
-         if (victim.pPinner == 0 && victim.pStretched == 0) ReverseMove(game, grappler);
+         const bool kept = victim.pPinner > 0 || victim.pStretched != 0 || Range(401, 403).Has(grappler.pAnim);  // no move that runs backward
+         if (!kept) ReverseMove(game, grappler);
      }, true},
     {"it is countered", [](GameState& game, PlayerRecord& grappler, PlayerRecord&) { CounterMove(game, grappler, Anim::SmallPackage, 0); }, true},
     {"it goes wrong", [](GameState& game, PlayerRecord& grappler, PlayerRecord&) { BotchMove(game, grappler); }},
@@ -114,7 +115,7 @@ struct Rehearsal {
 
 /// Nobody helps on the ground, nor turns a move that two do together; in the preview nothing happens and nobody chooses from a hold.
 bool CanHappen(int move, Company company, const Turn& turn) {
-    const bool onGround = move > lastStandingMove, chooses = onGround && move < Anim::Sharpshooter;
+    const bool onGround = move > lastStandingMove, chooses = (onGround && move < Anim::Sharpshooter) || move == Anim::GrabLegs;
     if (company == Company::Preview) return &turn == turns && !chooses && move != 437;
     const bool three = company == Company::Partner || company == Company::SecondVictim;
     return !three || (!onGround && !turn.amongTwo);
