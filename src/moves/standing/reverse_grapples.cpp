@@ -4,13 +4,6 @@
 
 namespace {
 constexpr int landsFlat = 68, rollsBack = 51, catchesBreath = -5;  // states, and a tick
-
-/// Both travel the way the grappler faces.
-void BothSlide(StandingMove& move, double px) {
-    const double way = move.g->pDir * px;
-    move.g->pX += way;
-    move.v->pX += way;
-}
 }  // namespace
 
 /// From behind, his head bent back under the arm: 350 Dragon Sleeper holds it, 351 Reverse Suplex throws him over,
@@ -57,7 +50,7 @@ void StandingMove::ReverseGrapple() {
         if (At(17)) Botch(Stat::Strength, 2);
     }
     if (drops) {
-        if (During(18, 23)) BothSlide(*this, -3);
+        if (During(18, 23)) Travel(-3);
         if (During(18, 20)) Poses(829, 830).Tween(2).SameWay().Place(15);
         if (At(18)) g.Sound(sSwing, 0.25);
         if (At(18)) Reversal(1).RearCounters().Botch(Stat::Skill, 1);
@@ -84,7 +77,7 @@ void StandingMove::ReverseGrapple() {
     }
     if (At(22)) Steer(-1);
     if (From(18)) g.Front(RightForearm | RightHand);
-    if (From(23)) BothSlide(*this, -3);
+    if (From(23)) Travel(-3);
     if (During(23, 26)) {  // both fall back
         Poses(835, 832).Tween(3).Place(-80);
         v.Raise(0.4 * g->pScale).Bend(Hips, -105);
@@ -118,7 +111,7 @@ void StandingMove::SideSlam() {
     }
     if (At(8)) Reversal(1);
     if (At(9)) g.Sound(sSwing, 0.25);
-    if (During(9, 16) && Is(Anim::SideSlam)) BothSlide(*this, -2);
+    if (During(9, 16) && Is(Anim::SideSlam)) Travel(-2);
     if (During(9, 12)) {  // jumps with him
         Poses(842, 843).Tween(3).GrapplerSameWay().Place(-15);
         g.Raise(20);
@@ -173,7 +166,7 @@ void StandingMove::ReverseLeap() {
     if (At(17)) Botch(Stat::Agility, 1);
 
     if (Is(Anim::ReverseHurricanranna)) {
-        if (During(14, 26)) BothSlide(*this, -5);
+        if (During(14, 26)) Travel(-5);
         if (During(14, 17)) {  // swings down backward
             Poses(517, 848).Approach(-40);
             g.Raise(0.45 * v->pScale);
@@ -279,13 +272,13 @@ void StandingMove::Spinebuster() {
 
     if (!knee) {
         if (During(11, 14)) {
-            BothSlide(*this, 2);
+            Travel(2);
             Poses(872, 873).Tween(3).FaceToFace().Place(30);
         }
         if (At(12)) Botch(Stat::Strength, 1);
         if (During(14, 18)) Smash(Head, 1);
         if (During(15, 18)) {  // on top of him
-            BothSlide(*this, 5);
+            Travel(5);
             Poses(870, 871).Tween(3).FaceToFace().Approach(15);
             v.Front(RightLeg);
         }
@@ -306,7 +299,7 @@ void StandingMove::Spinebuster() {
     if (knee) {
         constexpr int doubledUp = 864;
         if (During(11, 15)) {  // down on the knee
-            BothSlide(*this, 3);
+            Travel(3);
             Poses(876, 877).Tween(3).FaceToFace().Place(25);
         }
         if (At(13)) Impact(Blow::OnBack, 6, 2);
