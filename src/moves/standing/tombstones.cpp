@@ -35,7 +35,7 @@ void StandingMove::Tombstone() {
         g.Borrow(t <= 6 ? LeftArm : RightArm, 137);
         v.Raise(0.1 * g->pScale).Back(LeftArm | LeftLeg);
     }
-    if (During(5, 28)) {
+    if (During(5, breaker ? 29 : 28)) {
         VictimOver();
         g.Front(forearms);
     }
