@@ -1,4 +1,5 @@
 #include "core/game_state.h"
+#include "core/helpers.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
@@ -43,5 +44,77 @@ void StandingMove::DDT() {
     }
 }
 
-void StandingMove::TornadoDDT() { NotYet(); }
-void StandingMove::Bulldog() { NotYet(); }
+/// 265 Tornado DDT: leaps at the head and swings round him. The finish is the DDT's.
+void StandingMove::TornadoDDT() {
+    const bool fromLockUp = cameFrom == Anim::LockUp, swings = fromLockUp || game.screen == Screen::Editor;
+    OneLine().VictimOver();
+    g.IgnoreItems().Front(RightBicep | RightForearm);
+    v.IgnoreItems();
+    if (RanIn() || g->pRunUp > 0) StartAt(6);
+    if (fromLockUp && (From(8) || RanIn())) g.Slide(UpTo(12) ? 5 : -5);
+
+    if (During(0, 3)) Poses(446, 447).Tween(3).FaceToFace().Place(45);     // the facelock
+    if (During(4, 7)) Poses(454, 455).Tween(3, 2).FaceToFace().Place(45);  // springs up
+    if (At(3)) g.StepSound();
+    if (At(6) && fromLockUp) Reversal(2);
+    if (During(8, 10)) {  // hangs on the neck
+        Poses(452, 453).Tween(2).FaceToFace();
+        if (RanIn()) Place(10);
+        else Approach(10);
+        g.Raise(0.55 * v->pScale);
+    }
+    if (At(9) && fromLockUp) Botch(Stat::Agility, 2);
+    if (At(10)) LeapCounters(+1);
+    if (!swings && From(11)) return GoOnAs(Anim::DDT, 5);
+    if (At(13) && fromLockUp) {
+        g.TurnRound().Slide(-5);
+        v->pX += 5 * g->pDir;
+    }
+    if (During(11, 13)) {  // swings round him
+        Poses(456, 457).Tween(2).FaceToFace().Place(10);
+        g.Raise(0.3 * v->pScale).Front(RightForearm, 0);
+    }
+    if (From(14)) GoOnAs(Anim::DDT, 5);
+}
+
+/// 268 Bulldog: a side headlock at a run, then he leaps and drives the face into the mat.
+void StandingMove::Bulldog() {
+    constexpr int plainFrontFall = 54, lyingFaceDown = 91, backFall = 52;
+    const bool leapfrogged = cameFrom == Anim::LeapfrogBulldog;
+    VictimUnder();
+    v.Front(Head | RightForearm | RightHand);
+    g.Front(RightForearm | RightHand);
+    if (From(4) || RanIn()) (From(9) || leapfrogged ? v : g).Slide(5);
+
+    if (During(0, 3)) {  // the headlock
+        const bool reaching = t <= 1;
+        GrapplerSameWay().Poses(reaching ? 29 : 461, 462).Tween(2).Place(-45);
+        if (reaching) g.Bend(RightBicep, 20).Snap(Body | RightBicep, 29);
+    }
+    if (At(3)) g.StepSound();
+    if (At(3)) BackMoves();
+    if (During(4, 8)) {  // runs and leaps
+        GrapplerSameWay().Poses(466, 467).Tween(cameFrom == Anim::LeapingBulldog ? 2 : 3);
+        if (leapfrogged) Approach(35);
+        else Place(-35);
+        g.Raise(0.35 * v->pScale);
+    }
+    if (During(4, 6) && cameFrom > 0 && cameFrom != Anim::LockUp && !leapfrogged) g.Borrow(RightArm, 137);
+    if (At(5)) Reversal(1);
+    if (At(8)) Botch(Stat::Skill, 1);
+    if (During(7, 12)) Smash(Head, -1);
+    if (During(9, 14)) GrapplerSameWay().Poses(468, 469).Tween(3).Approach(60);  // face down
+    if (At(11)) Impact(Blow::OnHead, 7, 2);
+    if (At(12)) {
+        g.Bounce(10);
+        v.Bounce(10);
+    }
+    if (At(13)) Chain(Anim::CrossfaceClutch, 4, 1);
+    if (At(14)) {
+        g.Nearer(-1).Stagger(40 * g->pDir).Becomes(backFall, 6);
+        v.Nearer(1).Stagger(Whole(game.random.Real() * 50 - 25));
+        if (Holding()) v.FallFront();
+        if (v->pAnim == plainFrontFall) v.Stagger(20 * v->pDir).Becomes(lyingFaceDown);
+        Release();
+    }
+}

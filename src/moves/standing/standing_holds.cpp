@@ -28,5 +28,45 @@ void StandingMove::Headlock() {
     }
 }
 
-void StandingMove::AbdominalStretch() { NotYet(); }
-void StandingMove::BearHug() { NotYet(); }
+/// 269 Abdominal Stretch: a leg hooked from behind, the trunk bent over the hip.
+void StandingMove::AbdominalStretch() {
+    VictimUnder();
+    g.Back(RightFoot | LeftThigh | LeftArm);
+
+    if (During(0, 2)) Poses(137, 234).Tween(3).SameWay().Place(30);  // steps in behind him
+    if (During(3, 8)) {                                              // the grip
+        Poses(470, 471).Tween(3).SameWay().Place(10);
+        Apply(-1, Anim::Stance, Anim::Stance);
+    }
+    if (At(3)) g.StepSound(0.5);
+    if (During(9, 99)) return JumpTo(100);
+
+    if (From(101)) {  // the hold
+        Hold(0.2, 2, -1, {.wrench = {472, 473}, .rest = {470, 471}}).Approach(-10);
+        if (Chance(6, 100)) RearCounters();
+    }
+}
+
+/// 270 Bear Hug: squeezed round the back, his feet hardly on the mat.
+void StandingMove::BearHug() {
+    VictimUnder();
+    g.Back(LeftLeg | LeftArm);
+    v.Back(LeftArm).Front(RightArm);
+
+    if (During(0, 5)) {  // the grip
+        const double taller = g->pScale - v->pScale;
+        Poses(476, 477).Tween(3).FaceToFace().Place(20 + taller);
+        v.Raise(taller);
+        Apply(-1, Anim::Stance, Anim::Stance);
+    }
+    if (At(2)) g.StepSound(0.5);
+    if (During(6, 99)) return JumpTo(100);
+
+    if (From(101)) {  // the hold
+        Hold(0.2, 2, -1, {.wrench = {474, 475}, .rest = {476, 477}}).Approach(20);
+        if (Chance(6, 100)) {
+            Counter(1, Anim::BellyToBellySuplex, 4).Counter(0, Anim::CodeBreaker, 8).Counter(1, Anim::PellgravePress, 1);
+            Counter(1, Anim::BackBodyDrop, 1).Counter(1, Anim::FallingClothesline, 1).Counter(1, Anim::FlyingCrossbody, 0);
+        }
+    }
+}
