@@ -22,8 +22,8 @@ struct StandingMove : Move {
     void DDT(), TornadoDDT(), Bulldog();                                                                        // ddts.cpp
     void Headlock(), AbdominalStretch(), BearHug();                                                             // standing_holds.cpp
     void Leap(), NorthernLightsSuplex(), BellyToBellySuplex(), FishermansSuplex(), CollarBoneSlam();            // front_suplexes.cpp
-    void ChokeLift(), FullNelson(), NelsonSlam(), CobraClutch(), TigerSuplex(), Underhook();                    // choke_lifts.cpp
-    void ArmBar(), HammerLock(), Snapmare();                                                                    // arm_holds.cpp
+    void ChokeLift(), NelsonSlam(), TigerSuplex(), Underhook();                                                 // choke_lifts.cpp
+    void FullNelson(), CobraClutch(), ArmBar(), HammerLock(), Snapmare();                                       // arm_holds.cpp
     void Tombstone(), BreakShoulder(), Backbreaker();                                                           // tombstones.cpp
     void Spear(), GrabLegs(), DragonScrew(), HeadlockTakedown(), BackBodyDrop();                                // takedowns.cpp
     void SpringUp(), CodeBreaker(), Plancha(), PellgravePress(), SunsetFlip();                                  // springs.cpp

@@ -1,6 +1,10 @@
 #include "arena/platforms.h"
+#include "bodies/body_moves.h"
+#include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/sound.h"
+#include "moves/hits.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
@@ -97,5 +101,99 @@ void StandingMove::BodySlam() {
     if (At(27)) g.Becomes(Anim::Stance);
 }
 
-void StandingMove::Drag() { NotYet(); }
-void StandingMove::RollIn() { NotYet(); }
+/// 216 Drag: pulls a man who stands higher or lower onto his own footing.
+void StandingMove::Drag() {
+    const int stands = g->pPlatform;
+    const bool onSideApron = stands == Platform::LeftApron || stands == Platform::RightApron;
+    v.IgnoreItems();
+    if (From(10)) {  // he has arrived
+        v->pPlatform = stands;
+        v->pOldX = g->pOldX;
+        v->pOldY = g->pOldY;
+    }
+    if (UpTo(9) ? stands > 0 || v->pPlatform > 0 : onSideApron) v.IgnoreWorld();
+    if (At(4)) {
+        v.Sound(sSwing, 0.25);
+        g.TurnRound();
+    }
+
+    if (UpTo(3)) v->pY = SmoothTransition(v->pY, g->pY, 5);
+    else OneLine();
+    if (During(1, 3)) {  // grips head and arm
+        Poses(206, 207).Tween(2).FaceToFace().Place(0.35 * g->pScale);
+        v.Raise(Lift(0.25));
+    }
+    if (During(4, 6)) {  // swings him round
+        Poses(206, 210).Tween(2).FaceToFace().Place(0.45 * g->pScale);
+        v.Raise(Lift(0.25));
+    }
+    if (During(7, 10)) Poses(209, 208).Tween(3).Place(0.4 * g->pScale);  // heaves him down
+    if (During(11, 14)) Poses(8, 54).Tween(3).Place(50);
+    if (During(15, 18)) {
+        Poses(1, 55).Tween(3);
+        v.Slide(-3);
+    }
+    if (UpTo(14)) {
+        if (!onSideApron) VictimOver();
+        g.Front(RightArm);
+        v.Front(RightArm).Back(LeftArm | LeftLeg);
+    }
+    if (UpTo(9) && v->pPlatform == Platform::FrontApron) v->pOverrideZ = game.ropes[4].ropeZ + 1;
+
+    if (At(3)) g.StepSound();
+    if (At(9) && stands != Platform::Floor && stands != Platform::BackApron && game.arenaCage == 0) ThrowOut(Forward, 80 + game.random.Below(2));
+    if (During(9, 12)) Smash(Hips, 0);
+    if (At(11)) Impact(Blow::OnBack, 3, 2);
+    if (At(14)) v.Bounce(10);
+    if (From(19)) {
+        g.Becomes(Anim::Stance);
+        v.Stagger(0).Becomes(Anim::OnBack);
+        Release();
+    }
+}
+
+/// 217: from the floor he lifts him onto the front apron and rolls him in under the ropes.
+void StandingMove::RollIn() {
+    const double edge = game.ringDimY[Ring::ApronFrontRight], ropes = game.ropes[4].ropeZ;
+    v.IgnoreItems().IgnoreWorld();
+
+    if (At(1)) g->pY = v->pY = edge;
+    if (At(13)) v.TurnRound().Snap(Hips, 58);
+    if (During(1, 4)) {  // the grip
+        Poses(211, 42).Tween(3).FaceToFace().Place(50);
+        g->pOverrideZ = v->pY + 1;
+        g.Back(LeftArm);
+    }
+    if (During(5, 8)) {  // up onto the apron
+        Poses(215, 212).Tween(3).Place(25);
+        v->pY = SmoothTransition(v->pY, g->pY - 80, 3);
+        v->pOverrideZ = ropes + 3;
+    }
+    if (During(9, 12)) {  // in under the ropes
+        Poses(216, 56).Tween(3);
+        v->pY = SmoothTransition(v->pY, game.ringY + 75, 3);
+        v->pOverrideZ = ropes + 1;
+    }
+    if (During(13, 16)) {  // and down inside
+        Poses(1, 58).Tween(3);
+        v->pY = SmoothTransition(v->pY, game.ringDimY[Ring::FrontRight] - 10, 3);
+        v->pOverrideZ = game.ringDimY[Ring::FrontRight];
+    }
+    if (From(5)) {
+        if (v->pX < game.ropes[1].ropeX + 20) v->pX += 5;
+        if (v->pX > game.ropes[2].ropeX - 20) v->pX -= 5;
+    }
+    if (At(5, 10, 15)) v.Sound(sStep[3 + game.random.Below(2)], game.random.Real() / 2);
+    if (At(10)) {
+        Pop(game, g->id, Crowd::Mixed, 0);
+        game.entScore += g->pPop + v->pPop;
+    }
+    if (From(17)) {
+        g.Becomes(Anim::Stance);
+        if (Holding()) {
+            v.Stagger(0).Becomes(Anim::OnBack);
+            v->pDT = GetDT(game, *v, 100);
+        }
+        Release();
+    }
+}
