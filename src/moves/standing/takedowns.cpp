@@ -139,7 +139,7 @@ void StandingMove::HeadlockTakedown() {
         Chain(Anim::LyingHeadlock, 4, 0);
     }
     if (At(13) && g->pAnim == anim) {
-        g.Nearer(1).Becomes(Anim::AllFours).TurnRound().Pose(56).Snap(Body, 56);
+        g.Nearer(1).Becomes(Anim::AllFours).TurnRound().Pose(56).Snap(Body | RightArm, 56);  // the near arm would swing through the mat
         TakeAngles(g, Hips, 56);
         if (Holding()) v.Nearer(-1).Stagger(30 * v->pDir).FallBack();
         Release();
