@@ -79,7 +79,8 @@ void StandingMove::SittingFacebuster() {
         v.Front(Head);
     }
     if (During(0, 5)) Poses(416, 417).Tween(cameFrom == Anim::LockUp ? 2 : 3).SameWay().Place(-40);  // hooks the head
-    if (At(1)) g.Snap(cameFrom == Anim::ChokeFacebuster ? Body | RightBicep | LeftBicep : Body, 416);
+    if (At(1)) g.Snap(Body, 416);
+    if (UpTo(5) && cameFrom == Anim::ChokeFacebuster) g.Snap(RightBicep | LeftBicep, 416);  // the choking arm is up there already
     if (During(3, 6)) {
         g.Raise(FacebusterHop(t - 3));
         v.Raise(FacebusterHop(t - 3));
