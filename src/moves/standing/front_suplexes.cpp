@@ -16,17 +16,7 @@ void StandingMove::Leap() {
     };
     OneLine();
     v.IgnoreItems();
-    RunInAt(2);
-    if (g->pRunUp > 0) StartAt(4);
-
-    if (During(0, 3)) {  // crouches
-        GrapplerFaces().Poses(513, 514).Tween(2).Approach(50);
-    }
-    if (During(4, 7)) {  // springs up
-        GrapplerFaces().Poses(515, 516).Tween(3).Approach(35);
-        g.Raise(0.55 * v->pScale);
-    }
-    if (At(4)) g.Bend(RightBicep | LeftBicep, 45).Bend(RightForearm | LeftForearm, -45);
+    SpringUp();
     if (During(8, 13)) {  // sits on the shoulders
         GrapplerFaces().Poses(385, 384).Tween(3).Approach(0);
         g.Raise(0.75 * v->pScale).Bend(LeftBicep, -15);

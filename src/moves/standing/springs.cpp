@@ -11,7 +11,7 @@ namespace {
 constexpr int rollThrough = 438, rollsBack = 51;  // states
 }
 
-/// The crouch and the jump of 337 and 345.
+/// The crouch and the jump with which all leaps begin, up to tick 7.
 void StandingMove::SpringUp() {
     RunInAt(2);
     if (g->pRunUp > 0) StartAt(4);
@@ -21,7 +21,6 @@ void StandingMove::SpringUp() {
         g.Raise(0.55 * v->pScale);
     }
     if (At(4)) g.Bend(RightBicep | LeftBicep, 45).Bend(RightForearm | LeftForearm, -45);  // the arms thrown up
-    if (At(5)) Reversal(2);
 }
 
 /// 337 Code Breaker: both knees to the jaw, and down on his own back.
@@ -30,6 +29,7 @@ void StandingMove::CodeBreaker() {
     g.Back(LeftArm | LeftLeg);
     v.IgnoreItems().Front(RightArm);
     SpringUp();
+    if (At(5)) Reversal(2);
 
     if (During(8, 12)) {  // the knees at the chin
         Poses(718, 719).Tween(3).GrapplerFaces().Approach(50);
@@ -135,6 +135,7 @@ void StandingMove::SunsetFlip() {
     OneLine();
     v.IgnoreItems();
     SpringUp();
+    if (At(5)) Reversal(2);
 
     if (During(8, 10)) {  // over the head
         Poses(452, 453).Tween(2).FaceToFace().Approach(10);
