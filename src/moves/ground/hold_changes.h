@@ -1,0 +1,17 @@
+#pragma once
+#include <initializer_list>
+
+#include "moves/move.h"
+
+/// A hold on the ground may turn into another: in `times` of 2000 frames. At most one of a list in a frame.
+constexpr int onTheSpot = -100;  ///< the new hold goes on at this tick, already tight
+struct HoldChange { int times, hold, tick = 0; };
+bool TurnsInto(Move&, std::initializer_list<HoldChange>);
+
+/// Puts a hold on as Apply does, but the time that he has been held goes on counting.
+void GoOnHolding(Move&, int grapplerEnds, int victimEnds);
+
+/// Over on his face: a man on his back, at tick 3 of a hold.
+void RollOver(Move&);
+
+namespace HoldEnd { enum : int { Stands = 0, OnBack = 68, FaceDown = 69, LiesOnBack = 90, LiesFaceDown = 91, Kneels = 93, GetsUp = 405 }; }
