@@ -159,6 +159,7 @@ void GroundMove::Slingshot() {
     if (At(8)) Botch(Stat::Skill, 2);
     if (At(9)) g.Sound(sSwing, 0.5).Sound(sFall, 0.5);
     if (During(9, 12)) Poses(858, 859).Tween(3).Place(-10);  // swings him over
+    if (During(9, 10)) v.Raise(35);                          // heels over head
     if (At(12)) {
         Counter(1, Anim::MountedPunches + game.random.Below(2), 3).Counter(1, Anim::Hurricanranna, 22).Counter(1, Anim::Plancha, 17);
         if (v->pAnim == Anim::Hurricanranna || v->pAnim == Anim::Plancha) ApplyMovePin(game, *v, *g, true);

@@ -16,6 +16,7 @@ void GroundMove::TriangleHold() {
     if (At(3)) g.StepSound(1).Sound(sFall, 0.15);
     if (During(4, 8)) {
         Poses(588, 590).Tween(3);
+        if (UpTo(6)) g.Raise(20);  // from his knees, the legs swinging through to the front
         GoOnHolding(*this, HoldEnd::OnBack, HoldEnd::LiesOnBack);
     }
     if (During(9, 99)) return JumpTo(100);
