@@ -113,11 +113,11 @@ struct Rehearsal {
 
 }  // namespace
 
-/// Nobody helps on the ground, nor turns a move that two do together; in the preview nothing happens, nobody chooses from a hold and punches never end.
+/// Nobody helps on the ground, nor turns a move that two do together; in the preview nothing happens, nobody chooses from a hold and blows go on.
 bool CanHappen(int move, Company company, const Turn& turn) {
     const bool onGround = move > lastStandingMove, chooses = (onGround && move < Anim::Sharpshooter) || move == Anim::GrabLegs;
-    const bool punches = move == Anim::MountedPunches || move == 438;
-    if (company == Company::Preview) return &turn == turns && !chooses && move != 437 && !punches;
+    const bool strikes = move == Anim::MountedPunches || move == Anim::GroinStomp || move == Anim::GroinKick || move == 438;
+    if (company == Company::Preview) return &turn == turns && !chooses && move != 437 && !strikes;
     const bool three = company == Company::Partner || company == Company::SecondVictim;
     return !three || (!onGround && !turn.amongTwo);
 }
