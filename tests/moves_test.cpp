@@ -60,8 +60,11 @@ struct Rehearsal {
         game.Place(1, game.ringX - 25, 300);
         game.Place(2, game.ringX + 25, 300);
         victim.pDir = -1;
-        for (CharacterRecord& person : game.characters)
+        for (CharacterRecord& person : game.characters) {
             for (int& own : person.charMove.values) own = Anim::Spear;
+            for (auto& end : person.charGroundMove.values)
+                for (int& own : end.values) own = Anim::Slingshot;
+        }
         if (company == Company::Preview) game.screen = Screen::Editor;
         if (company == Company::Runner) victim.pRunUp = 3;
         ChangeAnim(grappler, Anim::LockUp);
