@@ -17,6 +17,7 @@ struct StandingMove : Move {
     void ShoulderCarry();                                                                                       // shoulder_carries.cpp
     void SuplexLift(), SuplexFinish(), BrainbusterFinish(), GermanSuplex(), SleeperHold();                      // suplexes.cpp
     void Powerbomb();                                                                                           // powerbombs.cpp
+    void PowerbombFinish(), SittingPowerbombFinish(), PiledriverFinish(), UnderhookFinish();                    // parts of it
     void PressSlam();                                                                                           // press_slams.cpp
     void Powerslam(), SittingFacebuster(), FallingFacebuster(), BackSuplex();                                   // powerslams.cpp
     void DDT(), TornadoDDT(), Bulldog();                                                                        // ddts.cpp

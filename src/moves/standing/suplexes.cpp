@@ -1,4 +1,5 @@
 #include "core/game_state.h"
+#include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
@@ -120,5 +121,81 @@ void StandingMove::BrainbusterFinish() {
     }
 }
 
-void StandingMove::GermanSuplex() { NotYet(); }
-void StandingMove::SleeperHold() { NotYet(); }
+/// 223 German Suplex: from behind, over his own head, and held there in a bridge.
+void StandingMove::GermanSuplex() {
+    OneLine().VictimOver();
+    g.IgnoreItems().Front(RightArm);
+    v.IgnoreItems().Front(RightArm).Back(LeftArm);
+    StartAt(3);
+    RunInAt(9);
+
+    if (During(3, 5)) Poses(281, 282).Tween(3).SameWay().Place(35);  // the arms go round the waist
+    if (During(6, 8)) Poses(283, 284).Tween(3).SameWay().Place(25);  // locked
+    if (During(9, 12)) Poses(285, 286).Tween(3).SameWay().Place(25);  // sinks under him
+    if (At(5)) g.StepSound();
+    if (At(8)) RearCounters();
+    if (At(12)) Counter(1, Anim::Bulldog, 4);
+
+    if (During(13, 16)) {  // the lift
+        Poses(287, 288).Tween(3).SameWay();
+        g.Slide(-3).Raise(20);
+        Place(5);
+        v.Raise(20 + 0.35 * g->pScale);
+    }
+    if (At(15)) Reversal(2).Botch(Stat::Skill, 2).Counter(0, Anim::FallingFacebuster, 6);
+
+    if (From(17)) {  // the bridge
+        Poses(289, 290).Tween(3).SameWay();
+        if (UpTo(20)) g.Slide(-5);
+        Place(-60);
+    }
+    if (During(17, 18)) v.Raise(0.3 * g->pScale);
+    if (During(17, 19)) v.Bend(Thighs, -80).Bend(Feet, 80);
+    if (At(17)) ThrowOut(Backward, Anim::BigFall + game.random.Rounded(1));
+    if (During(17, 20)) Smash(Head, 1);
+    if (At(18)) Impact(Blow::OnBack, 8, 2);
+    if (At(20)) {
+        g.Bounce(5);
+        v.Bounce(10);
+    }
+
+    if (During(30, 40)) v.Tween(5).Bend(RightThigh, 30).Bend(RightFoot, 90);  // pinned, he kicks
+    if (During(41, 50)) v.Tween(5).Bend(LeftThigh, 30).Bend(LeftFoot, 90);
+    if (From(22)) {
+        const bool pinned = Pin(landsFlat, Anim::BackFall);
+        if (At(22) && Chance(pinned ? 3 : 1, 20)) return GoOnAs(Anim::SeatedRollUp, 9);
+        if (!pinned) {
+            g.Nearer(-1).SettleFlat(3);
+            if (Holding()) v.Nearer(1).Stagger(-100 * g->pDir).Becomes(Anim::BackFall, 4);
+            return Release();
+        }
+    }
+    Loop(30, 50);
+}
+
+/// 224 Sleeper Hold: an arm across the throat from behind, until he fades, turns it or both sink down.
+void StandingMove::SleeperHold() {
+    VictimOver();
+    g.Front(RightArm, 3000);
+    if (From(5)) g.Front(LeftForearm | LeftHand);
+
+    if (During(0, 2)) Poses(137, 234).Tween(3).SameWay().Place(30);  // steps in behind him
+    if (During(3, 8)) {                                              // the grip
+        const bool fromGround = cameFrom == Anim::GroundSleeperHold || cameFrom == Anim::GroundDragonSleeper || cameFrom == Anim::ChinLock;
+        Poses(291, 292).Tween(fromGround ? 4 : 3).SameWay().Place(25);
+        Apply(1, Anim::Stance, Anim::Stance);
+    }
+    if (At(3)) g.StepSound(0.5);
+    if (During(9, 99)) return JumpTo(100);
+
+    if (From(101)) {  // the hold
+        Hold(0.2, 1, -1, {.wrench = {293, 294}, .rest = {291, 292}}).Approach(-25);
+        const int sinks = Holding() ? Rnd(game, 0, 1000) : 1000;
+        if (sinks <= 1) {
+            g.Sound(sFall, 0.25);
+            GoOnAs(Anim::GroundSleeperHold, 0);
+        }
+        if (sinks == 2) GoOnAs(Anim::ChinLock, 0);
+        if (Chance(6, 100)) RearCounters();
+    }
+}
