@@ -4,7 +4,7 @@
 #include "moves/standing_moves.h"
 
 constexpr int reachesRound = 137;  // pose of arms that come from behind
-constexpr int dropsOnSeat = 20;    // px: from his knees, the legs swinging through to the front
+constexpr int dropsOnSeat = 35;    // px: from his knees, the legs swinging through to the front
 
 /// 413 Anaconda Vice: head to head, both arms round neck and arm.
 void GroundMove::AnacondaVice() {
@@ -19,7 +19,7 @@ void GroundMove::AnacondaVice() {
         v.Snap(RightThigh, 114);
         g.StepSound(0.5).Sound(sFall, 0.15);
     }
-    if (During(4, 6)) g.Raise(dropsOnSeat);
+    if (During(3, 5)) g.Raise(dropsOnSeat);
     if (During(7, 99)) return JumpTo(100);
 
     if (From(101)) Hold(0.25, 3, -1, {.wrench = {117, 115}, .rest = {116, 114}});
@@ -63,8 +63,8 @@ void GroundMove::CrossfaceClutch() {
     if (During(4, 10)) {
         GrapplerSameWay();
         Poses(338, 337).Tween(cameFrom == Anim::Headlock ? 5 : 3).Apply(-1, HoldEnd::OnBack, HoldEnd::LiesFaceDown);
-        if (UpTo(6)) g.Raise(dropsOnSeat);
     }
+    if (During(3, 5)) g.Raise(dropsOnSeat);
     if (During(11, 99)) return JumpTo(100);
 
     if (From(101)) Hold(0.3, 3, -1, {.wrench = {336, 339}, .rest = {338, 337}});

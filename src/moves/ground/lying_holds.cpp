@@ -14,9 +14,9 @@ void GroundMove::TriangleHold() {
         Poses(180, 54).Tween(3);
     }
     if (At(3)) g.StepSound(1).Sound(sFall, 0.15);
+    if (During(3, 5)) g.Raise(35);  // from his knees, the legs swinging through to the front
     if (During(4, 8)) {
         Poses(588, 590).Tween(3);
-        if (UpTo(6)) g.Raise(20);  // from his knees, the legs swinging through to the front
         GoOnHolding(*this, HoldEnd::OnBack, HoldEnd::LiesOnBack);
     }
     if (During(9, 99)) return JumpTo(100);
