@@ -46,6 +46,7 @@ TEST(Takedowns, EndInTheirTimeWithBothMenWhereTheyBelong) {
         {Anim::Tombstone, 0, 35, Anim::AllFours, Anim::OnBack},
         {Anim::ShoulderBreaker, 0, 36, Anim::AllFours, Anim::OnBack},  // topples as from a tombstone
         {Anim::InvertedPiledriver, 0, 35, Anim::OnBack, Anim::OnBack},
+        {Anim::Backbreaker, 0, 28, Anim::Groggy, Anim::FaceDown},  // out of the press lift
         {Anim::CodeBreaker, 0, 19, 68, {71, 73}},
         {Anim::Spear, 0, 15, Anim::AllFours, Anim::OnBack},
         {Anim::GrabLegs, 0, 11, 403, Anim::Held},  // keeps them
@@ -70,4 +71,12 @@ TEST(Takedowns, ScoopARunnerUpWithoutTurningHimOverFirst) {
     hold.Frame();
     EXPECT_EQ(hold.grappler.pAnimTim, 16);
     EXPECT_EQ(hold.victim.pAnimFrame, 701);
+}
+
+TEST(Takedowns, DropAManWithHisBackAcrossTheKneeFacingTheGrappler) {
+    Hold hold(Anim::Backbreaker, 99);
+    hold.Frame();
+    EXPECT_EQ(hold.victim.pDir, hold.grappler.pDir);
+    hold.Frame();
+    EXPECT_EQ(hold.victim.pDir, -hold.grappler.pDir);
 }
