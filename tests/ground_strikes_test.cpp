@@ -19,6 +19,7 @@ struct Mount {
         ExecuteMove(game, player, victim, Anim::MountedPunches, 0);
         player.pControl = Control::Buttons;
         player.pSpecial = victim.pSpecial = 1000;
+        player.pStat[Stat::Skill] = 1000000;
     }
     /// How many frames until he is hurt, at most so many.
     int UntilBlow(int most) {
