@@ -36,6 +36,9 @@ void BothSmash(Move& m, Limbs::Set limb, int landing) {
 /// From the lock-up or a caught blow he turns his back; who counters stands so already.
 bool TurnsHisBack(const Move& m) { return !m.Reversing() && (m.cameFrom == Anim::LockUp || m.cameFrom == caughtBlow); }
 
+/// Back to back the head is further off than with a man on his heels: the near arm is stretched.
+void ReachBack(Move& m) { m.g.Bend(Limbs::RightBicep, -115).Bend(Limbs::RightForearm, 114); }
+
 int EitherNeckbreaker(GameState& game) { return Rnd(game, Anim::SittingNeckbreaker, Anim::FallingNeckbreaker); }
 
 }  // namespace
@@ -54,6 +57,7 @@ void StandingMove::SittingNeckbreaker() {
     if (At(1) && TurnsHisBack(*this)) g.TurnRound();
     if (During(0, 8)) {  // hooks the head
         Poses(416, 234).Tween(cameFrom == Anim::LockUp ? 2 : 3).FaceToFace().Approach(-50);
+        ReachBack(*this);
         if (At(1)) g.Snap(Body, 416);
         if (cameFrom == Anim::ChokeFacebuster) g.Snap(RightBicep | LeftBicep, 416);
     }
@@ -101,6 +105,7 @@ void StandingMove::FallingNeckbreaker() {
     if (During(0, 5)) {  // hooks the head
         Poses(416, 234).Tween(cameFrom == Anim::LockUp ? 2 : 3).FaceToFace();
         FromTheMiddle(*this, 25);
+        ReachBack(*this);
     }
     if (At(2)) g.Snap(Body, 416).StepSound();
     if (At(5)) {
