@@ -33,7 +33,7 @@ struct StandingMove : Move {
     void ReverseGrapple(), SideSlam(), ReverseLeap(), Spinebuster();                                            // reverse_grapples.cpp
     void TestOfStrength();                                                                                      // test_of_strength.cpp
     void BurningHammer(), Gutwrench();                                                                          // strength_lifts.cpp
-    void BreakShoulder(), Dominate(), Crucify();                                                                // parts of them
+    void ShoulderOnKnee(), Dominate(), Crucify();                                                               // parts of them
     void SittingNeckbreaker(), FallingNeckbreaker(), FallingClothesline(), JumpingFacebuster();                 // neckbreakers.cpp
     void ArmDrag(), FlyingCrossbody(), MonkeyFlip(), RussianLegsweep();                                         // counters.cpp
 };

@@ -135,13 +135,13 @@ void StandingMove::Gutwrench() {
     }
 
     if (Is(Anim::ShoulderNeckbreaker) && At(21)) return GoOnAs(Anim::FallingNeckbreaker, 6);
-    if (Is(Anim::ReverseShoulderBreaker)) return BreakShoulder();
+    if (Is(Anim::ReverseShoulderBreaker)) return ShoulderOnKnee();
     if (Is(Anim::Dominator)) return Dominate();
     Crucify();
 }
 
 /// 364 Reverse Shoulder Breaker: the shoulder is driven on a knee.
-void StandingMove::BreakShoulder() {
+void StandingMove::ShoulderOnKnee() {
     if (At(21)) g.Sound(sSwing, 0.25);
     if (During(21, 28)) {
         Poses(899, 900).Tween(3).FaceToFace().Place(25);
