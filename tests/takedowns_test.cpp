@@ -54,9 +54,18 @@ TEST(Takedowns, EndInTheirTimeWithBothMenWhereTheyBelong) {
         {Anim::HeadlockTakedown, 0, 14, Anim::AllFours, {50, 52}},
         {Anim::BackBodyDrop, 0, 18, Anim::Stance, {50, 52}},
         {Anim::PellgravePress, 0, 14, Anim::AllFours, 51},
+        {Anim::Suplex, 0, 27, 68, {50, 52}},
+        {Anim::Brainbuster, 0, 31, Anim::OnBack, 52},
+        {Anim::GermanSuplex, 0, 20, 68, Anim::BackFall},
+        {Anim::Piledriver, 0, 32, Anim::OnBack, {Anim::FrontFall, Anim::FaceDown}},
+        {Anim::Powerbomb, 0, 32, Anim::Stance, {50, 52}},
+        {Anim::SittingPowerbomb, 0, 34, 68, {50, 51}},
+        {Anim::UnderhookFacebuster, 0, 24, Anim::AllFours, {53, 59}},
+        {Anim::PressSlam, 0, 35, Anim::Stance, {50, 52}},
     };
     for (const End& end : ends) {
         Hold hold(end.move, end.from);
+        hold.game.matchPins = 0;  // a pin would keep them together
         hold.Play();
         EXPECT_EQ(hold.frames, end.frames) << "move " << end.move;
         EXPECT_TRUE(end.grappler.Has(hold.grappler.pAnim)) << "move " << end.move << " leaves him in " << hold.grappler.pAnim;
