@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "arena/collision.h"
 #include "arena/platforms.h"
 #include "arena/prop_kinds.h"
 #include "bodies/anim.h"
@@ -131,6 +132,26 @@ TEST_F(Climber, CrossesTheCageBothWays) {
 }
 
 /// Whoever stands, stands on something, wherever chance has sent him.
+/// A pose, a count or a blow up there does not drop him into the wire, nor behind the ropes of a post.
+TEST_F(Climber, StaysOnHighWhateverHeDoesThere) {
+    constexpr double depth = 444;
+    game.arenaCage = 1;
+    const struct { int platform; double x, y, height; } places[] = {
+        {Platform::FrontRightPost, 925, 350, 95}, {Platform::CageLeftInside, 420, 320, 160}, {Platform::CageFrontInside, 700, 365, 150}, {Platform::CageFrontOutside, 700, 445, 230}};
+    for (const auto& place : places)
+        for (const int state : {int(Anim::SpecialPose), int(Anim::Declare), 1001}) {
+            game.Place(1, place.x, place.y);
+            man.pPlatform = place.platform;
+            man.pPlatformZ = depth;
+            man.pY = man.pOldY = place.y - place.height;
+            ChangeAnim(man, state);
+            EnforceBlocks(game, man);
+            EXPECT_EQ(man.pY, place.y - place.height) << "platform " << place.platform << " state " << state;
+            EXPECT_EQ(man.pOverrideZ, depth) << "platform " << place.platform;
+            man.pOverrideZ = 0;
+        }
+}
+
 TEST(Wanderers, NeverHangInTheAir) {
     for (const int cage : {0, 1}) {
         Scene game(8, 7);

@@ -25,7 +25,7 @@ struct Shelf : Stores {
         KeepIn(folder.string());
     }
     ~Shelf() { fs::remove_all(folder); }
-    fs::path File(const char* name) const { return folder / name; }
+    fs::path File(const std::string& name) const { return folder / name; }
     int FileCount() const { return static_cast<int>(std::distance(fs::directory_iterator(folder), {})); }
     fs::path folder = fs::temp_directory_path() / ("ringcraft-" + std::string(testing::UnitTest::GetInstance()->current_test_info()->name()));
 };
@@ -118,6 +118,56 @@ TEST(Store, CutOffAnywhereIsKeptAsideAndNeverHalfRead) {
         ASSERT_EQ(shelf.Load("Career", read), StoreState::Missing);
         fs::remove(shelf.File("Career.damaged"));
     }
+}
+
+/// The program dies between two of the steps of a save: people, houses and career are all of the week before, or all of this one.
+TEST(Store, ChangesSeveralFilesTogetherOrNotAtAll) {
+    Shelf shelf;
+    Store week;
+    const auto saveBoth = [&](int number) {
+        week.Set("week", number);
+        shelf.Gather();
+        shelf.Save("Characters", week);
+        shelf.Save("Rosters", week);
+        return shelf.Commit();
+    };
+    ASSERT_TRUE(saveBoth(1) && saveBoth(2));
+    EXPECT_EQ(shelf.FileCount(), 2);
+    const std::string second = Read(shelf.File("Characters.json"));
+    ASSERT_TRUE(saveBoth(1));
+    const auto weekAfterRestart = [&](const char* name) {
+        Stores next;
+        next.KeepIn(shelf.Folder());
+        Store read;
+        int found = 0;
+        next.Load(name, read);
+        read.Get("week", found);
+        return found;
+    };
+    for (const char* name : {"Characters", "Rosters"}) std::ofstream(shelf.File(std::string(name) + ".json.ready")) << second;
+    EXPECT_EQ(weekAfterRestart("Characters"), 1) << "died before the mark";
+    std::ofstream(shelf.File("Ready.json")) << "{\"Characters\": 1, \"Rosters\": 1}";
+    EXPECT_EQ(weekAfterRestart("Characters"), 2) << "died after the mark";
+    EXPECT_EQ(weekAfterRestart("Rosters"), 2);
+}
+
+TEST(Store, SetsAsideWhatIsNestedWithoutEnd) {
+    Shelf shelf;
+    std::ofstream(shelf.File("Career.json")) << "{\"a\": " << std::string(100000, '[') << std::string(100000, ']') << "}";
+    Store read;
+    EXPECT_EQ(shelf.Load("Career", read), StoreState::Damaged);
+}
+
+TEST(Store, NamesAllThatIsWrongUntilItIsMended) {
+    Shelf shelf;
+    Store read;
+    for (const char* name : {"Options", "Career"}) std::ofstream(shelf.File(std::string(name) + ".json")) << "x", shelf.Load(name, read);
+    EXPECT_NE(shelf.Problem().find("Options"), std::string::npos);
+    EXPECT_NE(shelf.Problem().find("Career"), std::string::npos);
+    shelf.Save("Options", read);
+    EXPECT_EQ(shelf.Problem().find("Options"), std::string::npos);
+    shelf.Save("Career", read);
+    EXPECT_EQ(shelf.Problem(), "");
 }
 
 TEST(Store, KeepsEveryDamagedFile) {

@@ -47,11 +47,14 @@ struct CameraState {
     double camZoom = 1;
 };
 
+struct ShownLight { double red = 0, green = 0, blue = 0, alpha = 0; };
+
 struct LightingState {
     Clip gLighting;
     int lightSetting = Lighting::Normal;
     double lightAlpha = 0, lightTarget = 0, lightSpeed = 0.0025;
     double lightR = 0, lightG = 0, lightB = 0, lightTR = 0, lightTG = 0, lightTB = 0;
+    ShownLight lightShown, lightNext;  ///< where light leaps in every frame, the eye sees a calmer one
 };
 
 /// The ring gives way when a body falls on it.

@@ -61,11 +61,21 @@ void TopOut(const GameState& game, PlayerRecord& body, const Wall& wall) {
     body.pPlatformY = body.pY + wall.overY;
 }
 
+/// Once up there he stays, whatever he does, until he climbs, dives or falls.
+bool SitsOnTop(const PlayerRecord& body, const Wall& wall) {
+    constexpr double above = 20;
+    return wall.overY != 0 && !Anim::CageClimb.Has(body.pAnim) && body.pY < wall.highest - above;
+}
+
 }  // namespace
 
 void HoldOnCage(GameState& game, PlayerRecord& body) {
-    HoldAcross(game, body);
     const Wall wall = DescribeWall(game, body);
+    if (SitsOnTop(body, wall)) {
+        body.pOverrideZ = body.pPlatformZ;
+        return;
+    }
+    HoldAcross(game, body);
     const bool beside = body.pPlatform == Platform::CageLeftOutside || body.pPlatform == Platform::CageRightOutside;
     body.pPlatformZ = wall.depth;
     if (!beside) body.pOverrideZ = wall.depth;

@@ -67,6 +67,7 @@ void EnforceBlocks(GameState& game, PlayerRecord& body) {
     if (platform >= Platform::LeftApron && platform <= Platform::FrontApron && held) obstacle = HoldOnApron(game, body);
     FindCorner(game, body, platform);
     if (platform >= Platform::CageLeftInside && platform <= Platform::CageFrontOutside && held) HoldOnCage(game, body);
+    if (platform >= Platform::BackRightPost && platform <= Platform::BackLeftPost && held && body.pOverrideZ == 0) body.pOverrideZ = body.pPlatformZ;
     if (platform > Platform::Items) RideFurniture(game, body);
     if (platform == Platform::Floor && game.no_items > 0 && body.pExcusedItems == 0)
         if (const int furniture = MeetFurniture(game, body)) obstacle = furniture;

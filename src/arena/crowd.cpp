@@ -11,6 +11,13 @@ namespace {
 constexpr int signs = 6;
 constexpr int upperDepth = 2;
 
+/// Dark boards have white letters.
+int LetterColour(const Picture& sign) {
+    constexpr double paper = 0.8, dark = 0.45;
+    const double light = paper * (0.3 * sign.red + 0.59 * sign.green + 0.11 * sign.blue);
+    return light < dark ? 0xFFFFFF : 0x1C1410;
+}
+
 void TintSign(GameState& game, Picture& sign) {
     const auto channel = [&](double from, double span) { return from + game.random.Real() * span; };
     const int draw = game.random.Rounded(3);
@@ -27,7 +34,9 @@ void WriteSigns(GameState& game, Picture& crowd) {
         sign.visible = shown;
         if (!shown) continue;
         TintSign(game, sign);
-        sign.SetText("Message", GenerateSign(game, (number - 1) % 3 + 1));
+        PictureText& message = sign.Text("Message");
+        message.text = GenerateSign(game, (number - 1) % 3 + 1);
+        message.colour = LetterColour(sign);
     }
 }
 

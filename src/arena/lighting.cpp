@@ -1,5 +1,8 @@
 #include "arena/lighting.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "bodies/humans.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -91,9 +94,24 @@ bool Step(double& value, double target, double step) {
     return value != before;
 }
 
+/// More than three flashes a second can cause seizures. So of the leaping lights every sixth of a second one is
+/// taken, and what is shown goes there evenly: up and down, that makes three.
+void ShowCalmly(GameState& game) {
+    const int steps = std::max(1, Whole(std::ceil(game.optFrameRate / 6.0)));
+    ShownLight &shown = game.lightShown, &next = game.lightNext;
+    if (game.gotim % steps == 0) next = {game.lightR, game.lightG, game.lightB, game.lightAlpha};
+    const double left = steps - game.gotim % steps;
+    for (double ShownLight::*part : {&ShownLight::red, &ShownLight::green, &ShownLight::blue, &ShownLight::alpha}) shown.*part += (next.*part - shown.*part) / left;
+    game.gLighting->Tint(shown.red, shown.green, shown.blue);
+    game.gLighting->alpha = shown.alpha;
+}
+
+bool Leaps(const GameState& game) { return game.lightSetting == Lighting::FastDisco || game.lightSetting == Lighting::FastMurkiness; }
+
 void ColourOverlay(GameState& game) {
     const bool red = Step(game.lightR, game.lightTR, game.lightSpeed), green = Step(game.lightG, game.lightTG, game.lightSpeed);
     const bool blue = Step(game.lightB, game.lightTB, game.lightSpeed);
+    if (Leaps(game)) return ShowCalmly(game);
     if (red || green || blue) game.gLighting->Tint(game.lightR, game.lightG, game.lightB);
     game.gLighting->alpha = game.lightAlpha;
 }

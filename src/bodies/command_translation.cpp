@@ -70,7 +70,9 @@ void StepOutOfEntrance(const GameState& game, PlayerRecord& body) {
 
 void HoldOnToPerch(PlayerRecord& body) {
     const bool onHigh = body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::CageFrontOutside;
-    if (onHigh && (body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || body.pAnim == Anim::Groggy)) ChangeAnim(body, Anim::Perched);
+    const bool idle = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || body.pAnim == Anim::Groggy;
+    if (!onHigh || !idle) return;
+    ChangeAnim(body, body.pPlatform == Platform::CageBackInside ? Anim::ClimbCage : Anim::Perched);  // the back wall has no top
 }
 
 void SetOut(const GameState& game, PlayerRecord& body) {

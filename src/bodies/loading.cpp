@@ -80,7 +80,6 @@ void WaitOutside(GameState& game, PlayerRecord& body) {
 bool StartsInRing(const GameState& game, const PlayerRecord& body) {
     if (!IsMatch(game)) return true;
     if (body.id > game.no_wrestlers) return body.id <= game.no_wrestlers + game.no_refs;
-    if (game.matchEntrances == 0) return true;
     const bool entrancesOff = game.optEntrances == 0, freeForAll = game.matchTeams == Teams::Individuals;
     if (entrancesOff && (game.matchTeams >= 0 || body.id <= 2)) return true;
     if (freeForAll && ((game.optEntrances <= 1 && game.no_wrestlers > 4) || game.no_wrestlers > 10)) return true;

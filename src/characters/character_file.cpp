@@ -117,6 +117,7 @@ std::string ReadCharacters(GameState& game, std::string_view text, int& read) {
     if (file.Left() < 1) return "it is empty";
     const int count = file.Int();
     if (count < 0 || count > 100000) return "it does not begin with a number of people";
+    if (count == 0) return "it holds nobody";
     if (file.Left() < count * valuesOfCharacter) return "it is cut off";
     read = std::min(count, game.no_chars);
     for (int id = 1; id <= read; ++id) {

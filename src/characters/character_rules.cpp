@@ -10,6 +10,7 @@
 namespace {
 
 constexpr int adult = 18;
+constexpr int mostWeeks = 1000, mostMoney = 10000000;  // far above what any rule gives
 
 void KeepColour(double& multiplier) { multiplier = std::isfinite(multiplier) ? std::clamp(multiplier, 0.01, 4.0) : 1; }
 
@@ -46,6 +47,8 @@ void KeepWithinRules(CharacterRecord& person) {
     Keep(person.charInjured, Injury::None, Injury::Leg);
     Keep(person.charEditBlock, EditLock::None, EditLock::Lighting);
     Keep(person.charOldFed, 0, 9);
+    for (int* weeks : {&person.charVacant, &person.charOldVacant, &person.charInjuryTime, &person.charContract, &person.charOldContract}) Keep(*weeks, -mostWeeks, mostWeeks);
+    for (int* money : {&person.charSalary, &person.charOldSalary, &person.charWorth}) Keep(*money, 0, mostMoney);
     CheckStatLimits(person);
 }
 

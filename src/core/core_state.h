@@ -145,6 +145,7 @@ struct OutsideLinks {
 /// What the player has to know, and what a developer wants to.
 struct Messages {
     std::string notice;              ///< a trouble with his saved data; the title screen shows it
+    std::string faultyFiles;         ///< of the game itself: pictures or letters are missing
     std::vector<std::string> traces;  ///< the latest lines of the debug trace
 };
 

@@ -97,6 +97,7 @@ void SaveOptions(GameState& game) {
 
 void ChangeResolution(GameState& game, int newResolution) {
     constexpr StageFit fits[] = {StageFit::Stretched, StageFit::Proportionate, StageFit::Cropped, StageFit::Contained};
+    if (OnDesktop(game)) return game.SetFit(StageFit::Proportionate);  // a window of another shape gets borders
     if (newResolution >= 0 && newResolution < static_cast<int>(std::size(fits))) game.SetFit(fits[newResolution]);
 }
 

@@ -1,9 +1,14 @@
 #include "match/match_end.h"
 
 #include "bodies/taunts.h"
+#include "bodies/taunts_table.h"
+#include "career/ratings.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "core/trace.h"
+#include "match/stakes.h"
+#include "promos/promo.h"
 #include "ui/banner.h"
 
 void RingBell(GameState& game) {
@@ -22,9 +27,19 @@ void Cheer(GameState& game, int winner) {
 }
 
 void FollowWinner(GameState& game, const PlayerRecord& winner) {
-    PlayTheme(game, game.characters[winner.pChar].charTheme, 0, 1);
+    PlayTheme(game, game.characters[winner.pChar].charTheme, 0, game.optMusicVol / 100.0);
     game.camTempFoc = winner.id;
     game.camTempTim = 45;
+}
+
+/// A decision in the ring is worth more than one on paper, above all a quick one.
+void ScoreWin(GameState& game, const PlayerRecord& winner) {
+    const int style = game.matchWinStyle;
+    if (style <= WinStyle::None || style == WinStyle::Disqualification) return;
+    game.entScore += winner.pPop;
+    if (game.matchReward > 0 && game.matchReward != Reward::Trophy) game.entScore += 2 * winner.pPop;
+    const bool quick = style == WinStyle::Pinfall || style == WinStyle::Submission || style == WinStyle::Blood;
+    if (game.matchMins == 0 && quick) game.entScore += 10 * winner.pPop;
 }
 
 int DrawLoser(GameState& game, const PlayerRecord& winner) {
@@ -55,6 +70,7 @@ void React(GameState& game, PlayerRecord& body, int winner) {
         body.pReaction = LibTaunt(game.characters[body.pChar].charTaunt[celebration]);
     } else if (winner > 0) {
         body.pFoc = winner;
+        body.pReaction = libDisappoint[static_cast<std::size_t>(game.random.Rounded(static_cast<int>(libDisappoint.size()) - 1))];
     }
     body.pAnger = 0;
     std::fill(body.pAcknowledge.begin(), body.pAcknowledge.end(), 0);
@@ -63,17 +79,47 @@ void React(GameState& game, PlayerRecord& body, int winner) {
 }  // namespace
 
 void EndMatch(GameState& game, int winner) {
+    Trace(game, "Match winstyle=" + std::to_string(game.matchWinStyle));
     if (game.matchState <= 0) return;
     RingBell(game);
     Cheer(game, winner);
     game.matchWinner = winner;
     game.matchState = -1;
     game.gotim = 0;
-    if (winner > 0) FollowWinner(game, game.players[winner]);
+    if (winner > 0) {
+        FollowWinner(game, game.players[winner]);
+        ScoreWin(game, game.players[winner]);
+    }
     NameLoser(game, winner);
     Announce(game, winner);
+    if (game.matchRated > 0) ToggleRatingsDisplay(game, game.entDisplay);
+    Trace(game, "fed=" + std::to_string(game.fed) + " winner=" + std::to_string(winner) + " loser=" + std::to_string(game.matchLoser) + " winstyle=" + std::to_string(game.matchWinStyle));
+    if (winner > 0) {
+        AwardTitle(game, game.players[winner]);
+        ShaveLosers(game, game.players[winner]);
+    }
     for (PlayerRecord& body : game.players) React(game, body, winner);
+    if (game.matchLegit > 0) PostMatchAngles(game);
 }
+
+namespace {
+
+/// Whoever was thrown out and had walked off comes back on foot.
+void CallBack(GameState& game, PlayerRecord& body) {
+    if (body.pActive != Active::Gone) return;
+    body.pActive = 1;
+    body.pTX = game.ringX;
+    body.pTY = game.ringY - game.optOffsetY;
+}
+
+/// Where time counts there is more of it; else the match goes on without a limit. A countdown keeps its interval.
+int NewTimeLimit(const GameState& game) {
+    if (game.matchTimeLim <= 0 || game.matchTeams == Teams::Countdown) return game.matchTimeLim;
+    const bool goesOnByTime = game.matchType == Aim::MostFalls || game.matchType == Aim::LastFall;
+    return goesOnByTime ? game.matchTimeLim + 5 : 0;
+}
+
+}  // namespace
 
 void RestartMatch(GameState& game) {
     PlayTheme(game, 0, 0, 0);
@@ -83,10 +129,11 @@ void RestartMatch(GameState& game) {
     game.matchActive = game.matchSurvivor = game.matchFinalist = game.matchLeader = game.matchHi = game.matchCounter = 0;
     game.matchWinner = game.matchScorer = game.matchLoser = game.matchWinStyle = 0;
     game.matchState = 1;
-    const bool goesOnByTime = game.matchType == Aim::MostFalls || game.matchType == Aim::LastFall;
-    if (game.matchTimeLim > 0) game.matchTimeLim = goesOnByTime ? game.matchTimeLim + 5 : 0;
+    game.matchTimeLim = NewTimeLimit(game);
+    ReturnTitles(game);
     for (TeamRecord& team : game.teams) team.teamFalls = 0, team.teamSize = 1;
     for (PlayerRecord& body : game.players) {
+        CallBack(game, body);
         const int eliminated = body.pActive > 0 ? 0 : body.pEliminated, pinner = body.pPinner, pinning = body.pPinning;
         Reset<Officiating>(body);
         body.pEliminated = eliminated;

@@ -97,9 +97,11 @@ void CountShownTime(GameState& game) {
 }
 
 void ShowClock(GameState& game) {
-    if (game.matchState <= 0 || game.matchPromo > 0 || game.comTim > 0) return;
+    game.gClockPlate->visible = game.matchState > 0 && game.matchPromo == 0 && game.comTim == 0;
+    if (!game.gClockPlate->visible) return;
     CountShownTime(game);
     const double y = 380 - (game.optTV > 0 ? 9 : game.buttonIndent);
+    game.gClockPlate->MoveTo(game.screenWidth / 2.0, y * game.resY);
     DisplayText(game, game.menuTextCount + 1, std::to_string(game.matchShowMins) + ":" + Dig(game.matchShowSecs), game.screenWidth / 2.0, y * game.resY,
                 {.centred = true, .framed = true});
 }
@@ -167,6 +169,7 @@ void TearDownMatch(GameState& game) {
     RemovePlayers(game);
     for (MeterRecord& meter : game.meters) game.meters.Renew(meter.id);
     game.gFist = {};
+    game.gClockPlate = {};
     RemoveVirtualControls(game);
     RemoveKeyPrompts(game);
     RemovePauseMenu(game);

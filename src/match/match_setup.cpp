@@ -37,7 +37,7 @@ void SetLength(GameState& game) {
 
 void RememberChampions(GameState& game) {
     for (int fed = 1; fed <= game.no_feds; ++fed)
-        for (int title = Title::World; title <= Title::TagTwo; ++title) game.feds[fed].fedOldChamp[title] = game.feds[fed].fedChamp[title];
+        for (int title = Title::World; title <= Title::Cup; ++title) game.feds[fed].fedOldChamp[title] = game.feds[fed].fedChamp[title];
 }
 
 /// Where people come in one by one, the player is the first.
@@ -135,6 +135,8 @@ void PrepareRating(GameState& game) {
 }
 
 void AddCaption(GameState& game) {
+    game.gClockPlate = Clip(game, "ClockPlate");
+    game.gClockPlate->visible = false;
     game.gFist = Clip(game, "FistIcon");
     game.gFist->scaleX = game.resX;
     game.gFist->scaleY = game.resY;

@@ -40,13 +40,13 @@ struct MatchTallies {
 struct MatchOutcome : MatchTallies {
     int matchState = 0;  ///< 0 before the bell, 1 under way, -1 over
     int matchPaused = 0;
-    int matchEntrances = 0;  ///< 1: the wrestlers walk to the ring first; 0: they stand in it
     int matchEnter = 0, matchEnterTim = 75;
     int matchClock = 0, matchSecs = 0, matchMins = 0, matchShowMins = 0, matchShowSecs = 0;
     int matchBellTim = 0, matchDeclareTim = 0;
     int matchLeader = 0, matchHi = 0, matchCounter = 0;
     int matchWinner = 0, matchLoser = 0, matchFinalist = 0, matchWinStyle = WinStyle::None, matchScorer = 0;
     int matchBannedMove = 0, matchDamages = 0;
+    int exitHeldSinceBell = 0;  ///< the key that skipped the entrances does not end the match
 };
 
 /// Which of the people the player drives, and what is shown of it.

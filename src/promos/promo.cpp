@@ -14,3 +14,4 @@ int FindActor(const GameState& game, int cyc) {
 }
 
 void TriggerPromo(GameState&, int) {}
+void PostMatchAngles(GameState&) {}

@@ -37,6 +37,7 @@ struct Lesson {
     Condition* counts = IsStudent;
 };
 constexpr Lesson lessons[] = {
+    {1, Event::Arrives, 0, 1, 1},
     {4, Event::StrikeLands, 0, 1, 20},
     {5, Event::StrikeLands, 201, 3, 20},
     {6, Event::StompLands, 0, 1, 5},
@@ -100,10 +101,20 @@ void TellStories(GameState& game, const Happening& happening) {
     }
 }
 
+/// A referee who runs in after the bell may have something to say.
+void HearReferee(GameState& game, const Happening& happening) {
+    constexpr int refereeRunsIn = 301;
+    const bool comesLate = happening.what == Event::Arrives && game.matchState > 0 && game.players[happening.who].pRole == Role::Referee;
+    if (!comesLate || Rnd(game, 0, 1) != 0) return;
+    TriggerPromo(game, refereeRunsIn);
+    game.promoActor[1] = happening.who;
+}
+
 }  // namespace
 
 void Tell(GameState& game, const Happening& happening) {
     if (game.matchPromo > 0) return;
     TellTrainer(game, happening);
     TellStories(game, happening);
+    HearReferee(game, happening);
 }

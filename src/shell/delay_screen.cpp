@@ -6,8 +6,13 @@
 #include "characters/world_files.h"
 #include "core/game_state.h"
 #include "core/screen_flow.h"
+#include "core/sound.h"
+#include "core/stores.h"
 #include "shell/data_files.h"
 #include "shell/logo.h"
+#include "ui/formatting.h"
+#include "ui/menus.h"
+#include "ui/navigation.h"
 #include "ui/texts.h"
 
 namespace {
@@ -31,11 +36,47 @@ void FinishUniverse(GameState& game) {
     game.screenAgenda = Request::NewCareer;
 }
 
-void SaveAll(GameState& game) {
+/// People, federations and career always come from the same save.
+bool SaveAll(GameState& game) {
     if (game.screen == Screen::Calendar && game.gamMode == Career::Wrestler) BookDate(game, game.gamDate);
+    BeginSaving(game);
     SaveDeviceChars(game, 0);
     SaveDeviceRosters(game);
     SaveProgress(game);
+    return FinishSaving(game);
+}
+
+// ---- When it fails ----
+
+constexpr BoxRow waysOut[] = {{BoxType::Button, 300, 235, "Try Again"}, {BoxType::Button, 300, 285, "Go On Without Saving"}};
+
+/// The week goes on only when the player says so.
+bool AsksWhatToDo(GameState& game) {
+    if (game.menuBoxes.Count() == 0) return false;
+    StartMenuFrame(game);
+    const int chosen = PressedBox(game);
+    if (chosen > 0) ProduceSound(game, sProceed);
+    if (chosen == 1 && !SaveAll(game)) game.keytim = 10;
+    else if (chosen > 0) {
+        LoadMenuBoxes(game, {});
+        game.gamSaved = 1;
+        LeaveScreen(game);
+        return true;
+    }
+    const auto write = [&](int field, std::string_view text, double y, int size) {
+        DisplayText(game, game.menuTextCount + field, text, 300 * game.resX, y * game.resY, {.size = size, .centred = true});
+    };
+    write(1, "Your progress could not be saved", 130, 26);
+    write(2, game.notice, 165, SqueezeFont(game.notice, 14, 80));
+    write(3, "Is the disk full?", 190, 14);
+    EndMenuFrame(game);
+    return true;
+}
+
+void AskWhatToDo(GameState& game) {
+    LoadMenuBoxes(game, waysOut);
+    LoadTextFields(game, game.menuTextCount + 4);
+    game.foc = 1;
 }
 
 }  // namespace
@@ -49,7 +90,7 @@ void SetUpDelay(GameState& game) {
 }
 
 void DelayScreen(GameState& game) {
-    if (ShowFileProblem(game)) return;
+    if (ShowFileProblem(game) || AsksWhatToDo(game)) return;
     ResetText(game);
     WriteVersion(game, 0);
     DisplayText(game, 1, Caption(game), 300 * game.resX, 350 * game.resY, {.size = 30, .centred = true});
@@ -57,7 +98,7 @@ void DelayScreen(GameState& game) {
     game.gotim += 1;
     if (!IsDone(game)) return;
     if (Rebuilds(game)) FinishUniverse(game);
-    if (game.optRestore > 0) SaveAll(game);
+    if (game.optRestore > 0 && !SaveAll(game)) return AskWhatToDo(game);
     game.gamSaved = 1;
     LeaveScreen(game);
 }

@@ -1,5 +1,7 @@
 #include "shell/start_up.h"
 
+#include <cstdio>
+
 #include "arena/arena_look.h"
 #include "career/progress.h"
 #include "characters/world_files.h"
@@ -77,6 +79,14 @@ void InitArena(GameState& game) {
     GenerateArena(game, 6);
 }
 
+/// Without pictures or letters the game is hard to play: whoever can still read is told why.
+void NameFaultyFiles(GameState& game) {
+    for (const std::string& fault : game.FaultyFiles()) {
+        std::fprintf(stderr, "%s\n", fault.c_str());
+        game.faultyFiles += (game.faultyFiles.empty() ? "" : ", ") + fault;
+    }
+}
+
 }  // namespace
 
 void StartUp(GameState& game, const Build& build) {
@@ -92,6 +102,7 @@ void StartUp(GameState& game, const Build& build) {
     Reset<PromosState>(game);
     Reset<MeetingsState>(game);
     ShowLoader(game);
+    if (game.HasWindow()) NameFaultyFiles(game);
 }
 
 void LoadSystem(GameState& game) {

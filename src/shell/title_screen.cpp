@@ -157,7 +157,8 @@ const char* Translated(const GameState& game, const char* question) {
 
 void WriteTexts(GameState& game) {
     WriteVersion(game, game.menuTextCount + 1);
-    DisplayText(game, game.menuTextCount + 3, game.notice, 300 * game.resX, 388 * game.resY, {.size = SqueezeFont(game.notice, 12, 85), .colour = 0xFFAD19, .centred = true});
+    const std::string& trouble = game.faultyFiles.empty() ? game.notice : game.faultyFiles;
+    DisplayText(game, game.menuTextCount + 3, trouble, 300 * game.resX, 388 * game.resY, {.size = SqueezeFont(trouble, 12, 85), .colour = 0xFFAD19, .centred = true});
     if (const char* question = CurrentPage(game).question; *question)
         DisplayText(game, game.menuTextCount + 2, Translated(game, question), 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
 }

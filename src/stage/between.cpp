@@ -5,6 +5,7 @@
 #include <numbers>
 
 #include "stage/picture.h"
+#include "stage/text_field.h"
 
 namespace {
 
@@ -44,6 +45,12 @@ Stand Between(const Picture& picture, double share) {
     return SetOn(place, stand);
 }
 
+/// A text that reads as before and has not leapt: captions slide faster than people run.
+bool HasWay(const Lettering& text) {
+    constexpr double captionLeap = 120;
+    return text.visible && text.way.text == text.text && std::hypot(text.x - text.way.fromX, text.y - text.way.fromY) <= captionLeap;
+}
+
 }  // namespace
 
 void BeginStep(const Pictures& pictures) {
@@ -62,4 +69,26 @@ void PutBetween(const Pictures& pictures, double share) {
 
 void PutBack(const Pictures& pictures) {
     for (Picture* picture : pictures) static_cast<Stand&>(*picture) = picture->way.to;
+}
+
+void BeginStep(const Texts& texts) {
+    for (Lettering* text : texts) text->way = {.text = text->visible ? text->text : "", .fromX = text->x, .fromY = text->y};
+}
+
+bool HasMoved(const Texts& texts) {
+    return std::ranges::any_of(texts, [](const Lettering* text) { return HasWay(*text) && (text->x != text->way.fromX || text->y != text->way.fromY); });
+}
+
+void PutBetween(const Texts& texts, double share) {
+    for (Lettering* text : texts) {
+        const bool moves = HasWay(*text);
+        text->way.toX = text->x, text->way.toY = text->y;
+        if (!moves) continue;
+        text->x -= (text->x - text->way.fromX) * (1 - share);
+        text->y -= (text->y - text->way.fromY) * (1 - share);
+    }
+}
+
+void PutBack(const Texts& texts) {
+    for (Lettering* text : texts) text->x = text->way.toX, text->y = text->way.toY;
 }

@@ -111,6 +111,13 @@ FontFace& Letters::Face(Font font, double wanted) {
     return *face;
 }
 
+bool Letters::CanOpen(const char* fontFile) {
+    if (!std::exchange(isReady, true)) TTF_Init();
+    TTF_Font* font = OpenFont(fontFile, 20);
+    if (font) TTF_CloseFont(font);
+    return font != nullptr;
+}
+
 TextLines Letters::Lay(FontFace& face, std::string_view text, double wrap) {
     TextLines laid;
     TextLines::Line line;

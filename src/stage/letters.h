@@ -64,6 +64,7 @@ public:
     Letters(const Letters&) = delete;
 
     FontFace& Face(Font font, double pixels);
+    bool CanOpen(const char* fontFile);
     /// Breaks lines at line ends and, where a width is given, between words.
     TextLines Lay(FontFace& face, std::string_view text, double wrap = 0);
 

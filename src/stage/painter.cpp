@@ -158,6 +158,16 @@ void Painter::Paint(const Stage& stage) {
     SDL_RenderCopyF(renderer, smallStage, nullptr, &place);
 }
 
+/// Software drawing works when the calls are flushed; a graphics card only takes them.
+void Painter::PaintMeasured(const Stage& stage) {
+    constexpr double weight = 0.1;
+    const Uint64 start = SDL_GetPerformanceCounter();
+    Paint(stage);
+    SDL_RenderFlush(renderer);
+    const double time = 1000.0 * static_cast<double>(SDL_GetPerformanceCounter() - start) / static_cast<double>(SDL_GetPerformanceFrequency());
+    timeToPaint += (time - timeToPaint) * weight;
+}
+
 /// Pictures that are not in the atlas yet are wished for on the way; then they are made, all at once, and the way is gone again.
 void Painter::PaintStage(const Stage& stage, const View& view) {
     const int ground = stage.ground;

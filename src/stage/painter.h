@@ -36,6 +36,9 @@ public:
     View ViewOf(const Stage& stage) const;
 
     void Paint(const Stage& stage);
+    void PaintMeasured(const Stage& stage);
+    double TimeToPaint() const { return timeToPaint; }  ///< in ms, without the wait for the display; the mean of the last pictures
+    bool IsHidden() const { return (SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) != 0; }
     void Present() { SDL_RenderPresent(renderer); }
     bool Save(const std::string& file);
     void Prepare(const Stage& stage);  ///< hidden pictures too
@@ -105,7 +108,7 @@ private:
     Quads quads;
     SDL_Texture* smallStage = nullptr;
     ScaleMode scaleMode = ScaleMode::Sharp;
-    double quality = 1;
+    double quality = 1, timeToPaint = 0;
     bool preparing = false, multiplies = false;
     Joint joint;  // of the picture on the stage that is being painted
     std::vector<Entry> entries;

@@ -15,19 +15,30 @@ namespace {
 
 using Ticks = Uint64;
 
-/// What moves is drawn as often as the display shows it; a still picture once.
-void DrawUntil(Stage& stage, Ticks due, Ticks step) {
+void Wait(Ticks until) {
+    const Ticks now = SDL_GetTicks64();
+    if (now < until) SDL_Delay(static_cast<Uint32>(until - now));
+}
+
+void DrawBetween(Stage& stage, double share) {
+    PutBetween(stage.ShownPictures(), share);
+    PutBetween(stage.ShownTexts(), share);
+    stage.Draw();
+    PutBack(stage.ShownPictures());
+    PutBack(stage.ShownTexts());
+}
+
+/// What moves is drawn as often as the display shows it; a still picture once, and so is every picture where drawing takes long.
+void DrawUntil(Stage& stage, bool drawsSlowly, Ticks due, Ticks step) {
     constexpr Ticks shortest = 4;  // where the display does not hold the program back
-    const bool moves = HasMoved(stage.ShownPictures());
+    const bool moves = !drawsSlowly && (HasMoved(stage.ShownPictures()) || HasMoved(stage.ShownTexts()));
     Ticks now = SDL_GetTicks64();
     do {
         const double left = due > now ? static_cast<double>(due - now) / static_cast<double>(step) : 0;
         const Ticks next = moves ? std::min(due, now + shortest) : due;
-        PutBetween(stage.ShownPictures(), moves ? 1 - left : 1);
-        stage.Draw();
-        PutBack(stage.ShownPictures());
-        now = SDL_GetTicks64();
-        if (now < next) SDL_Delay(static_cast<Uint32>(next - now)), now = next;
+        DrawBetween(stage, moves ? 1 - left : 1);
+        Wait(next);
+        now = std::max(next, SDL_GetTicks64());
     } while (now < due);
 }
 
@@ -61,13 +72,15 @@ void Stage::Run(const std::function<void()>& frame) {
         ReadInput();
         const bool closes = inputQueue.HasClose();
         BeginStep(stagePictures);
+        BeginStep(stageTexts);
         frame();
         if (closes) stageRuns = false;
         const Ticks step = static_cast<Ticks>(std::lround(1000 / stageFrameRate));
         due += step;
         if (SDL_GetTicks64() > due + 250) due = SDL_GetTicks64();  // after a pause the game goes on, it does not catch up
-        if (HasWindow() && !stagePainter->IsOffscreen()) DrawUntil(*this, due, step);
-        else Draw();
+        if (!HasWindow() || stagePainter->IsOffscreen()) Draw();
+        else if (stagePainter->IsHidden()) Wait(due);
+        else DrawUntil(*this, 3 * stagePainter->TimeToPaint() > static_cast<double>(step), due, step);
     }
 }
 
@@ -77,7 +90,7 @@ void Stage::ReadInput() {
 
 void Stage::Draw() {
     if (!HasWindow()) return;
-    stagePainter->Paint(*this);
+    stagePainter->PaintMeasured(*this);
     stagePainter->Present();
 }
 
@@ -145,6 +158,16 @@ void Stage::OpenAddress(const std::string& address) const {
 std::vector<std::string> Stage::MissingArt() const {
     if (!HasWindow()) return {};
     return {stagePainter->MissingArt().begin(), stagePainter->MissingArt().end()};
+}
+
+std::vector<std::string> Stage::FaultyFiles() const {
+    std::vector<std::string> faults;
+    const DataText pictures = ReadData("pictures.txt");
+    if (!pictures) faults.push_back(pictures.problem);
+    else if (pictures.text.empty() || pictures.text.back() != '\n') faults.push_back(DataFolder() + "pictures.txt is cut off");
+    for (const char* font : {"TitleFont", "ComicFont", "WideFont"})
+        if (!stageLetters->CanOpen(font)) faults.push_back(DataFolder() + font + ".font cannot be used");
+    return faults;
 }
 
 double Stage::PixelScale() const { return HasWindow() ? stagePainter->ViewOf(*this).LetterScale() : 1; }

@@ -101,6 +101,8 @@ struct Stage {
     /// Art that was to be shown and is not drawn yet: for tools.
     std::vector<std::string> MissingArt() const;
 
+    /// Files of pictures and letters that are missing or cut off, each with the reason.
+    std::vector<std::string> FaultyFiles() const;
     const std::vector<Picture*>& ShownPictures() const { return stagePictures; }
     const std::vector<Lettering*>& ShownTexts() const { return stageTexts; }
     /// For tools that measure the drawing itself.

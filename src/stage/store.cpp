@@ -8,6 +8,7 @@
 #include <iterator>
 #include <nlohmann/json.hpp>
 #include <optional>
+#include <utility>
 
 #ifndef _WIN32
 #include <fcntl.h>
@@ -75,6 +76,15 @@ std::string ToText(const Store& store) {
     return text + "\n}\n";
 }
 
+/// No store nests lists deeper than a few; what goes on for ever would break the program that reads it.
+Json ParseShallow(const std::string& text) {
+    constexpr int deepest = 16;
+    return Json::parse(text, [](int depth, Json::parse_event_t, Json&) {
+        if (depth > deepest) throw std::runtime_error("is nested too deep");
+        return true;
+    });
+}
+
 /// Writes a file and makes sure that it has reached the disk.
 bool WriteWhole(const std::string& path, const std::string& text) {
     std::FILE* file = std::fopen(path.c_str(), "wb");
@@ -100,7 +110,8 @@ void FlushFolder([[maybe_unused]] const std::string& folder) {
 std::string NameForDamaged(const std::string& path) {
     const std::string base = path.substr(0, path.rfind('.')) + ".damaged";
     std::string name = base;
-    for (int i = 2; fs::exists(name); ++i) name = base + std::to_string(i);
+    std::error_code fault;
+    for (int i = 2; fs::exists(name, fault) && !fault; ++i) name = base + std::to_string(i);
     return name;
 }
 
@@ -116,7 +127,18 @@ const std::string& Stores::Folder() {
 
 std::string Stores::PathOf(std::string_view name) { return (fs::path(Folder()) / (std::string(name) + ".json")).string(); }
 
+std::string Stores::Problem() const {
+    std::string all;
+    for (const auto& [name, problem] : problems) all += (all.empty() ? "" : " ") + problem;
+    return all;
+}
+
 StoreState Stores::Load(std::string_view name, Store& store) {
+    FinishCommit();
+    if (const auto waiting = gathered.find(name); waiting != gathered.end()) {
+        store = waiting->second;
+        return StoreState::Loaded;
+    }
     store.Clear();
     const std::string path = PathOf(name);
     std::error_code fault;
@@ -124,7 +146,7 @@ StoreState Stores::Load(std::string_view name, Store& store) {
     try {
         const std::optional<std::string> text = ReadWhole(path);
         if (!text) throw std::runtime_error("cannot be opened");
-        const Json json = Json::parse(*text);
+        const Json json = ParseShallow(*text);
         if (!json.is_object()) throw std::runtime_error("is no store");
         for (const auto& [key, value] : json.items()) store.values.emplace(key, FromJson(value));
         return StoreState::Loaded;
@@ -132,17 +154,17 @@ StoreState Stores::Load(std::string_view name, Store& store) {
         store.Clear();
         const std::string kept = NameForDamaged(path);
         fs::rename(path, kept, fault);
-        problem = "\"" + std::string(name) + "\" could not be read. " +
-                  (fault ? "It stays as " + path : "It was kept as " + kept);
+        problems[std::string(name)] = "\"" + std::string(name) + "\" could not be read. " + (fault ? "It stays as " + path + "." : "It was kept as " + kept + ".");
         return StoreState::Damaged;
     }
 }
 
-bool Stores::Save(std::string_view name, const Store& store) {
-    const std::string path = PathOf(name), beside = path + ".new";
+/// Beside the old file, then over it.
+bool Stores::Write(const std::string& path, const std::string& text) {
+    const std::string beside = path + ".new";
     std::error_code fault;
     fs::create_directories(Folder(), fault);
-    if (WriteWhole(beside, ToText(store))) {
+    if (WriteWhole(beside, text)) {
         fs::rename(beside, path, fault);
         if (!fault) {
             FlushFolder(Folder());
@@ -150,8 +172,68 @@ bool Stores::Save(std::string_view name, const Store& store) {
         }
     }
     fs::remove(beside, fault);
-    problem = "\"" + std::string(name) + "\" could not be saved to " + path;
     return false;
+}
+
+bool Stores::Save(std::string_view name, const Store& store) {
+    FinishCommit();
+    if (gathers) {
+        gathered.insert_or_assign(std::string(name), store);
+        return true;
+    }
+    const std::string path = PathOf(name);
+    const bool saved = Write(path, ToText(store));
+    if (saved) problems.erase(std::string(name));
+    else problems[std::string(name)] = "\"" + std::string(name) + "\" could not be saved to " + path + ".";
+    return saved;
+}
+
+// ---- Several stores at once: all lie ready, then a mark is set, then they replace the old ones. A start that finds the mark goes on ----
+
+namespace {
+
+constexpr const char* mark = "Ready.json";
+std::string ReadyName(const std::string& path) { return path + ".ready"; }
+
+}  // namespace
+
+void Stores::Gather() { gathers = true; }
+
+bool Stores::Commit() {
+    const auto stores = std::exchange(gathered, {});
+    gathers = false;
+    std::error_code fault;
+    fs::create_directories(Folder(), fault);
+    bool good = true;
+    Store names;
+    for (const auto& [name, store] : stores) {
+        good = good && WriteWhole(ReadyName(PathOf(name)), ToText(store));
+        names.Set(name, 1);
+    }
+    if (good) FlushFolder(Folder());
+    good = good && Write((fs::path(Folder()) / mark).string(), ToText(names));
+    for (const auto& [name, store] : stores) {
+        if (good) problems.erase(name);
+        else problems[name] = "\"" + name + "\" could not be saved to " + PathOf(name) + ".";
+        if (!good) fs::remove(ReadyName(PathOf(name)), fault);
+    }
+    isFinished = !good;
+    FinishCommit();
+    return good;
+}
+
+void Stores::FinishCommit() {
+    if (std::exchange(isFinished, true)) return;
+    const std::string path = (fs::path(Folder()) / mark).string();
+    const std::optional<std::string> text = ReadWhole(path);
+    if (!text) return;
+    std::error_code fault;
+    const Json names = Json::parse(*text, nullptr, false);
+    if (names.is_object())
+        for (const auto& [name, one] : names.items())
+            if (const std::string store = PathOf(name); fs::exists(ReadyName(store), fault)) fs::rename(ReadyName(store), store, fault);
+    FlushFolder(Folder());
+    fs::remove(path, fault);
 }
 
 void Stores::Remove(std::string_view name) {

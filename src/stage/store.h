@@ -91,15 +91,24 @@ public:
     bool Save(std::string_view name, const Store& store);
     void Remove(std::string_view name);
 
+    /// What is saved from now on waits for Commit, which changes all of it or nothing, whenever the program dies.
+    void Gather();
+    bool Commit();
+
     /// Keeps the stores in that folder in place of the user's own.
-    void KeepIn(std::string_view newFolder) { folder = newFolder; }
+    void KeepIn(std::string_view newFolder) { folder = newFolder, isFinished = false; }
     const std::string& Folder();
-    /// What went wrong last, in words for the player; empty when nothing did.
-    const std::string& Problem() const { return problem; }
+    /// What is wrong, store by store, in words for the player; empty when all is well again.
+    std::string Problem() const;
 
 private:
     std::string PathOf(std::string_view name);
-    std::string folder, problem;
+    bool Write(const std::string& path, const std::string& text);
+    void FinishCommit();  ///< goes on where the last run was ended
+    std::string folder;
+    std::map<std::string, std::string, std::less<>> problems;
+    std::map<std::string, Store, std::less<>> gathered;
+    bool gathers = false, isFinished = false;
 };
 
 /// The text of a file, or why it could not be read.

@@ -23,6 +23,9 @@ struct Lettering {
     double depth = 1000000;     ///< among pictures and texts; texts lie above pictures unless told otherwise
     bool visible = true;
 
+    /// Where it stood at the last step of the rules. Another text has no way.
+    struct Way { std::string text; double fromX = 0, fromY = 0, toX = 0, toY = 0; } way;
+
     /// Measured with the letters that are drawn, in stage pixels.
     double Width() const;
     double Height() const;

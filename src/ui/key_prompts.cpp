@@ -58,14 +58,15 @@ Words Nothing(const GameState&) { return nullptr; }
 
 struct Prompt {
     double x, y;
+    const char* word;  ///< below it, at rest too
     Words (*says)(const GameState&);
 };
 constexpr Prompt controllerPrompts[] = {
-    {70, 330, Cross}, {170, 355, LeftStick}, {555, 250, RightStick}, {430, 330, ButtonA}, {485, 295, ButtonS}, {485, 365, ButtonZ},
-    {540, 330, ButtonX}, {65, 200, Triggers}, {300, 345, StartAndSelect}, {555, 175, Nothing}};
+    {70, 330, "Move", Cross}, {170, 355, "Move", LeftStick}, {555, 250, "Taunt / Pin", RightStick}, {430, 330, "Attack", ButtonA}, {485, 295, "Grapple", ButtonS}, {485, 365, "Run", ButtonZ},
+    {540, 330, "Pick up", ButtonX}, {65, 200, "Switch", Triggers}, {300, 345, "Pause", StartAndSelect}, {555, 175, "", Nothing}};
 constexpr Prompt keyboardPrompts[] = {
-    {515, 320, KeyUp}, {565, 345, KeyRight}, {515, 370, KeyDown}, {465, 345, KeyLeft}, {35, 320, KeyA}, {90, 320, KeyS}, {45, 370, KeyZ},
-    {100, 370, KeyX}, {300, 345, KeySpace}, {45, 200, KeyTab}, {45, 100, KeyEsc}, {565, 200, KeyP}, {565, 100, Nothing}};
+    {515, 320, "", KeyUp}, {565, 345, "", KeyRight}, {515, 370, "Move", KeyDown}, {465, 345, "", KeyLeft}, {35, 320, "Attack", KeyA}, {90, 320, "Grapple", KeyS}, {45, 370, "Run", KeyZ},
+    {100, 370, "Pick up", KeyX}, {300, 345, "Taunt / Pin", KeySpace}, {45, 200, "Switch", KeyTab}, {45, 100, "Skip", KeyEsc}, {565, 200, "Pause", KeyP}, {565, 100, "", Nothing}};
 
 bool ForController(const GameState& game) { return game.no_keys == static_cast<int>(std::size(controllerPrompts)); }
 
@@ -85,6 +86,7 @@ void ShowPrompt(GameState& game, int n, const Prompt& prompt) {
     game.gKey[n]->scaleX = game.resX * (small ? 0.9 : 1);
     game.gKey[n]->scaleY = game.resY * (small ? 0.9 : 1);
     game.gKey[n]->MoveTo(prompt.x * game.resX, prompt.y * game.resY);
+    game.gKey[n]->SetText("Word", prompt.word);
     game.gKey[n]->alpha = 0;
 }
 

@@ -1,5 +1,7 @@
 #include "ui/texts.h"
 
+#include <algorithm>
+
 #include "core/game_state.h"
 #include "core/helpers.h"
 
@@ -42,7 +44,8 @@ void ResetText(GameState& game) {
 void DisplayText(GameState& game, int id, std::string_view script, double textX, double textY, const TextStyle& style) {
     if (game.textFields.Count() == 0 || id < 0 || id > game.textFields.Count()) return;
     const TextPair& pair = game.textFields[id];
-    const int size = Rounded(style.size * game.resX), x = Whole(textX), y = Whole(textY);
+    constexpr double roomInBoxes = 1.2;  // on a very wide screen the boxes grow no higher
+    const int size = Rounded(style.size * std::min(game.resX, roomInBoxes * game.resY)), x = Whole(textX), y = Whole(textY);
     if (game.optOutline > 0 && style.outline != style.colour) {
         const int shift = size >= 30 * game.resX ? 3 : 1;
         Write(pair.textOutline, script, style, size, x + shift, y + shift);

@@ -142,6 +142,7 @@ struct ScreenControls {
     double buttonResX = 1, buttonResY = 1;
     int buttonIndent = 0;
     ListFrom1<Clip, 13> gKey;
+    Clip gClockPlate;
     int no_keys = 0;
     std::string keyMessage;
     int keyMessageTim = 0;

@@ -302,6 +302,9 @@ void PartFromPartner(GameState& game, PlayerRecord& body) {
     body.pGrappling = body.pGrappler = body.pPinning = body.pPinner = 0;
 }
 
+/// At the next match people walk to the ring.
+void WithEntrances(Drive& drive, Words&) { drive.Game().optEntrances = drive.entrances = true; }
+
 /// From the title into the ring: the player is the first wrestler of the match that was set up.
 void Begin(Drive& drive, Words&) {
     TakePartInExhibition(drive.Game());
@@ -380,7 +383,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"face", Face}, {"lesson", SetLesson}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
+    {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"item", LayOutItem}, {"clear", ClearItems}, {"burn", LightItem}, {"smash", SmashItem}, {"await", AwaitItem}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace

@@ -20,6 +20,7 @@ struct Drive {
     std::string stores;  ///< its folder; a fresh one when the script names none
     std::unique_ptr<GameState> game;
     int pad = 0;  ///< the plugged controller
+    bool entrances = false;  ///< else everybody stands in the ring when a match begins
     int stays = 0;  ///< a person who finds no new strength while he is down
 
     GameState& Game();  ///< starts the program when it does not run yet

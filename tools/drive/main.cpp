@@ -24,6 +24,7 @@ GameState& Drive::Game() {
     fresh->stores.KeepIn(stores);
     if (!fresh->OpenWindow({.width = width, .height = height, .offscreen = true})) throw Failure("the game cannot draw here");
     StartUp(*fresh, build);
+    fresh->optEntrances = entrances;
     game = std::move(fresh);
     return *game;
 }
