@@ -16,6 +16,7 @@ struct InTheRing : Program {
         StartAtTitle();
         if (withController) pad = running->inputQueue.PlugPad("Some Pad");
         Press(1);
+        running->optEntrances = 0;
         Press(2);
         Run(90);
         ASSERT_EQ(running->screen, Screen::Match);

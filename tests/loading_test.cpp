@@ -84,7 +84,8 @@ TEST_F(LoadingTest, SaysWhichFileIsMissingAndOffersWaysOut) {
 
 TEST_F(LoadingTest, MakesAWorldWhereNoFileBringsPeople) {
     GameState& game = Start();
-    ASSERT_EQ(LoadedDefaultChars(game, "0|"), "");
+    EXPECT_EQ(LoadedDefaultChars(game, "0|"), "it holds nobody") << "350 strangers never come without a word";
+    GoOnWithGenerated(game);
     ASSERT_EQ(LoadedDefaultRosters(game, Rosters("", 0)), "");
     IsPlacedOnce(game);
     for (const FederationRecord& fed : game.feds) {

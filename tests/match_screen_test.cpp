@@ -6,9 +6,10 @@ namespace {
 
 /// The player's first exhibition, before the bell.
 struct MatchScreen : Program {
-    GameState& Open() {
+    GameState& Open(bool entrances = false) {
         WriteStore("System", "{\"gamBootCount\": 3}");
         StartAtTitle();
+        running->optEntrances = entrances;
         Press(1);
         Press(2);
         EXPECT_EQ(running->screen, Screen::Match);
@@ -85,6 +86,7 @@ TEST_F(MatchScreen, LeavesAWhileAfterTheEndAndRestoresTheLength) {
     WriteStore("System", "{\"gamBootCount\": 3}");
     GameState& game = StartAtTitle();
     game.optLength = 3;
+    game.optEntrances = 0;
     game.matchFists = 1;  // fist fights are short
     Press(1);
     Press(2);
@@ -115,4 +117,24 @@ TEST_F(MatchScreen, ATapOnAMeterHandsControlOnWhereTheMeterStands) {
     EXPECT_EQ(game.matchPlayer, 2);
     tap(590);
     EXPECT_EQ(game.matchPlayer, 3);
+}
+
+/// Both walk in to their music, the last slot first. Esc skips it, and held over the bell it does not end the match.
+TEST_F(MatchScreen, BringsPeopleToTheRingBeforeTheBell) {
+    GameState& game = Open(true);
+    EXPECT_EQ(game.players[1].pActive, Active::Waits);
+    Run(60);
+    EXPECT_EQ(game.matchEnter, 2);
+    for (int frame = 0; frame < 400 && game.players[2].pActive < 1; ++frame) Run(1);
+    EXPECT_EQ(game.chThemePlaying, game.characters[game.players[2].pChar].charTheme);
+    EXPECT_EQ(game.players[1].pActive, Active::Waits) << "one after the other";
+    running->inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc});
+    for (int frame = 0; frame < 3000 && game.matchState == 0; ++frame) Run(1);
+    EXPECT_EQ(game.matchState, 1);
+    Run(20);
+    EXPECT_EQ(game.matchState, 1) << "the key that skipped the entrances is still held";
+    running->inputQueue.Push({.kind = InputKind::KeyUp, .key = Key::Esc});
+    Run(2);
+    Hold(Key::Esc, 2);
+    EXPECT_EQ(game.matchState, -1);
 }

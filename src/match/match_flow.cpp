@@ -4,6 +4,7 @@
 
 #include "arena/ring_geometry.h"
 #include "arena/weapons.h"
+#include "bodies/anim.h"
 #include "career/ratings.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
