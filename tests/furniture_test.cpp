@@ -211,6 +211,17 @@ TEST(Smash, IntoTheCageHurtsOnceASide) {
     EXPECT_EQ(hall.man.pHealth, after);
 }
 
+TEST(Smash, IntoTheCageKeepsAlsoHimDownWhoLies) {
+    Hall hall;
+    hall.arenaCage = 1;
+    LoadArena(hall);
+    hall.Place(1, 480, 340).pAnim = Anim::OnBack;
+    ResetStings(hall, hall.man);
+    const double before = hall.man.pDT;
+    FindSmashes(hall, hall.man, 0, Landing::None);
+    EXPECT_GT(hall.man.pDT, before);
+}
+
 TEST(Smash, UnderAManOnATableBreaksItOnlyWithRisk) {
     for (int risk : {0, 1}) {
         int broken = 0;

@@ -121,8 +121,8 @@ void Slide(ItemRecord& item) {
 /// There is no standing on the front apron: it slips off.
 void SlipOffApron(const GameState& game, ItemRecord& item) {
     const int front = game.ringDimY[Ring::ApronFrontRight];
-    const bool onApron = item.iGround > game.ringDimY[Ring::FrontRight] + 25 && item.iGround < front;
     item.iGround = Rounded(item.iGround);
+    const bool onApron = item.iGround > game.ringDimY[Ring::FrontRight] + 25 && item.iGround < front;
     if (onApron && Within(item.iX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight])) item.iGround = front;
 }
 
@@ -178,9 +178,11 @@ void TurnWheels(GameState& game, ItemRecord& item) {
     if (game.keyW > 0) item.iWheelSpin = Rnd(game, 10, 100);
     if (item.iWheelSpin == 0) return;
     item.iWheelSpin = std::abs(item.iWheelSpin) <= 1 ? 0 : item.iWheelSpin - std::copysign(1, item.iWheelSpin);
+    if (item.iWheelSpin == 0) return;
     item.iWheelAngle = CleanAngle(item.iWheelAngle + item.iWheelSpin * item.iDir);
     for (const char* wheel : {"FrontWheel", "RearWheel"}) item.iSprite->Child(wheel).turn = item.iWheelAngle;
-    Trace(game, "Spin=" + std::to_string(Whole(item.iWheelSpin)) + " Angle=" + std::to_string(Whole(item.iWheelAngle)));
+    const std::string spin = std::to_string(Whole(item.iWheelSpin)), angle = std::to_string(Whole(item.iWheelAngle));
+    Trace(game, "Spin=" + spin + " Angle=" + angle + " Rotation=" + std::to_string(Whole(item.iSprite->Child("FrontWheel").turn)));
 }
 
 /// The tongues change sides and height as they like, which is nothing to the rules.

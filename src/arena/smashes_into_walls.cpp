@@ -6,6 +6,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "moves/hits.h"
 
 namespace {
 
@@ -34,7 +35,8 @@ Side FindWall(const GameState& game, const PlayerRecord& body, const Contact& co
 
 void Suffer(GameState& game, PlayerRecord& body) {
     constexpr int pain = 100, thrill = 50;
-    Hurt(game, body, pain);
+    body.pHealth -= pain;
+    body.pDT += AddDT(game, pain);  // also of a man who lies
     game.entScore += thrill;
     game.entHardcore += thrill;
     PainSound(game, body, 1);

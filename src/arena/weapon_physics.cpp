@@ -46,13 +46,12 @@ void FallOffApron(const GameState& game, WeaponRecord& weapon) {
     if (overRing && weapon.weapStacked == 0 && weapon.weapGround > game.ringDimY[Ring::FrontRight] + 20 && weapon.weapGround < front) weapon.weapGround = front;
 }
 
-void LandOnItem(const GameState& game, WeaponRecord& weapon) {
+void LandOnItem(const GameState& game, WeaponRecord& weapon, const WeaponPlace& place) {
     if (weapon.weapY >= weapon.weapGround || weapon.weapStacked > 0) return;
-    const int x = Whole(weapon.weapX), ground = Whole(weapon.weapGround);
     for (const ItemRecord& item : game.items) {
         const ItemKind& kind = itemKinds[item.iType];
-        const bool below = ground >= item.iGround - kind.iDepth - 10 && ground <= item.iGround + 20 && Whole(weapon.weapY) < TopOf(item);
-        if (item.iBroken == 0 && below && Within(x, item.iX, kind.iWidth)) weapon.weapStacked = item.id;
+        const bool below = place.ground >= item.iGround - kind.iDepth - 10 && place.ground <= item.iGround + 20 && place.y < TopOf(item);
+        if (item.iBroken == 0 && below && Within(place.x, item.iX, kind.iWidth)) weapon.weapStacked = item.id;
     }
 }
 
@@ -139,11 +138,11 @@ void HitEndOfArena(GameState& game, WeaponRecord& weapon) {
 }
 
 void MoveLoose(GameState& game, WeaponRecord& weapon) {
+    const WeaponPlace noted{Whole(weapon.weapX), Whole(weapon.weapY), Whole(weapon.weapGround)};
     if (IsMoving(weapon)) FallOffApron(game, weapon);
-    if (IsMoving(weapon)) LandOnItem(game, weapon);
+    if (IsMoving(weapon)) LandOnItem(game, weapon, noted);
     RideItem(game, weapon);
     weapon.weapGround = Whole(weapon.weapGround);
-    const WeaponPlace noted{Whole(weapon.weapX), Whole(weapon.weapY), Whole(weapon.weapGround)};
     if (IsMoving(weapon)) FallDown(game, weapon);
     if (weapon.weapHolder > 0 || IsParked(weapon)) return;
     FlyOn(weapon);
