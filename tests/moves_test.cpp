@@ -125,14 +125,17 @@ bool CanHappen(int move, Company company, const Turn& turn) {
     return !three || (!onGround && !turn.amongTwo);
 }
 
-/// Whoever writes a move needs no test for it: all are rehearsed here, each in other ticks. RINGCRAFT_EVERY_TICK=1 takes every tick.
+/// Whoever writes a move needs no test for it: all are rehearsed here, each in other ticks. RINGCRAFT_EVERY_TICK=1 takes every tick, the number of a move those of that one.
 TEST(Moves, LetEverybodyGoWhateverHappensToThem) {
     constexpr int lastTick = 60, sample = 31;
-    const bool all = std::getenv("RINGCRAFT_EVERY_TICK") != nullptr;
+    const char* wish = std::getenv("RINGCRAFT_EVERY_TICK");
+    const bool all = wish != nullptr;
+    const int only = all ? std::atoi(wish) : 0;
     const FrameTable poses = LoadPoses();
     int samples = 0;
     for (int move = Anim::IrishWhip; move <= lastGroundMove; ++move) {
         if (move > lastStandingMove && !Range(401, 403).Has(move) && move < Anim::DragUpByHead) continue;
+        if (only >= Anim::IrishWhip && move != only) continue;
         for (const auto& [company, with] : companies)
             for (const Turn& turn : turns) {
                 if (!CanHappen(move, company, turn)) continue;

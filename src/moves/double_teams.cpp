@@ -4,6 +4,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/rendering.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -50,13 +51,12 @@ bool IsFree(const PlayerRecord& body) { return Range(0, 199).Has(body.pAnim) && 
 
 void Follow(PlayerRecord& follower, PlayerRecord& leader) {
     constexpr double behind = 20, further = 5;
-    const int tween = std::max(leader.pTransition, 1);
     follower.pAnimFrame = leader.pAnimFrame;
     follower.pTransition = leader.pTransition;
     follower.pDir = leader.pDir;
     follower.pOffsetY = leader.pOffsetY;
-    follower.pX += (leader.pX - leader.pDir * behind - follower.pX) / tween;
-    follower.pY += (leader.pY - further - follower.pY) / tween;
+    follower.pX = SmoothTransition(follower.pX, leader.pX - leader.pDir * behind, leader.pTransition);
+    follower.pY = SmoothTransition(follower.pY, leader.pY - further, leader.pTransition);
     follower.pOverrideZ = (leader.pOverrideZ > 0 ? leader.pOverrideZ : leader.pZ) - 1;
     follower.pStagger = follower.pX;
     follower.pLandX = leader.pLandX;

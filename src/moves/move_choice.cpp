@@ -154,9 +154,8 @@ int OnTwoVictims(GameState& game, const PlayerRecord& body) {
 bool StandApart(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
     constexpr Range aprons{Platform::LeftApron, Platform::FrontApron};
     const int from = body.pPlatform, to = victim.pPlatform;
-    if (from == Platform::Floor && to > Platform::Floor && !aprons.Has(to)) return true;
+    if (from == Platform::Floor && to > Platform::Floor) return true;
     if (to >= Platform::BackRightPost && from <= Platform::FrontApron) return true;
-    if (from == Platform::Floor && aprons.Has(to)) return true;
     return aprons.Has(from) && to == Platform::Floor && InsideRing(game, victim);
 }
 

@@ -56,13 +56,13 @@ int PainOf(const PlayerRecord& grappler, const PlayerRecord& victim, int level) 
 void Hurt(GameState& game, PlayerRecord& victim, int pain) {
     victim.pHealth -= pain;
     victim.pDT += GetDT(game, victim, pain);
-    victim.pHeat -= pain / 10;
+    victim.pHeat -= pain / 10.0;
 }
 
 /// Both who help and who are taken along have their share.
 void HurtOthers(GameState& game, const PlayerRecord& grappler, const PlayerRecord& victim, int pain, int level) {
     if (grappler.pGrappleAssist > 0) {
-        game.players[grappler.pGrappleAssist].pHeat += pain / 10;
+        game.players[grappler.pGrappleAssist].pHeat += pain / 10.0;
         game.entScore += pain / 4;
     }
     if (victim.pGrappleAssist == 0) return;
@@ -123,12 +123,12 @@ void MoveImpact(GameState& game, PlayerRecord& grappler, int style, int level, i
     if (weapon > 0) WeaponImpact(game, grappler, victim, impact.style == Blow::OnHead ? 1 : 0, weapon);
     RiskInjury(game, victim.id, 0, -1);
     for (PlayerRecord* body : {&grappler, &victim}) body->pBreatheSpeed = 10 + game.random.Below(10);
-    grappler.pHeat += pain / 10;
+    grappler.pHeat += pain / 10.0;
     game.entScore += pain / 2;
     HurtOthers(game, grappler, victim, pain, impact.level);
     FinishInStyle(game, grappler, pain);
     if (grappler.pSpecial > 10) grappler.pSpecial /= 2;
-    if (game.random.Below(Whole(grappler.pStat[Stat::Skill])) <= 1) LoseBalance(game, grappler);
+    if (Whole(game.random.Real() * grappler.pStat[Stat::Skill]) <= 1) LoseBalance(game, grappler);
     ShakeFloor(game, grappler, victim, impact.level);
     HitFurniture(game, grappler, victim);
     Tell(game, {Event::MoveLands, grappler.id, victim.id, double(pain)});

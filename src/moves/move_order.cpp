@@ -9,6 +9,10 @@ using G = GroundMove;
 /// Handed over to a move further down, the new one plays in the same frame; to one further up, in the next.
 constexpr Script<S> standing[] = {
     {&S::LockUp, {Anim::LockUp}},
+    {&S::ShakeHands, {202}},
+    {&S::Hug, {203}},
+    {&S::Hug, {204}},
+    {&S::Celebrate, {Anim::Celebration}},
     {&S::Greet, {{Anim::Greeting, Anim::Celebration}}},
     {&S::CatchStrike, {209}},
     {&S::IrishWhip, {Anim::IrishWhip}},

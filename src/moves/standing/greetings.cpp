@@ -53,6 +53,7 @@ void StandingMove::GreetAnew(int greeting) {
 }
 
 void StandingMove::ShakeHands() {
+    if (victim == 0) return;
     constexpr int round = 12, armed = 1042, open = 1041;
     if (++g->pWalkTim > round) g->pWalkTim = 1;
     const bool otherHand = v->pHolding > 0 && g->pHolding == 0, down = g->pWalkTim > round / 2;
@@ -68,6 +69,7 @@ void StandingMove::ShakeHands() {
 }
 
 void StandingMove::Hug() {
+    if (victim == 0) return;
     constexpr int arms[] = {1045, 1046}, stiff[] = {1048, 1047};
     const bool embrace = Is(embraces);
     Poses(arms[embrace], IsCool(game, *v, *g) ? stiff[embrace] : arms[embrace]).Tween(4);
@@ -88,6 +90,7 @@ void StandingMove::Hug() {
 }
 
 void StandingMove::Celebrate() {
+    if (victim == 0) return;
     Poses(g->pSell, v->pSell).Tween(3);
     Meet(0.5);
     v->pOverrideZ = g->pY + 1;
@@ -101,14 +104,10 @@ void StandingMove::Celebrate() {
     if (roll == 2 && FindFriendship(game, g->pChar, v->pChar, 0)) GreetAnew(hugs);
 }
 
-/// 202 a handshake, 203 a hug, 204 an embrace, 205 the winner's arm raised.
+/// What all greetings share, after their own: 202 a handshake, 203 a hug, 204 an embrace, 205 the winner's arm raised.
 void StandingMove::Greet() {
     constexpr int known = 2, friendly = 3, catchesBreath = -5;
     if (victim == 0) return (void)g.Becomes(Anim::Stance);
-    if (Is(shakesHands)) ShakeHands();
-    else if (Is(celebrates)) Celebrate();
-    else Hug();
-
     const double middle = (g->pY + v->pY) / 2;
     for (MoveBody* one : {&g, &v}) {
         PlayerRecord &body = **one, &other = one == &g ? *v : *g;
