@@ -134,8 +134,8 @@ TEST_F(Blow, FreesAPartnerWhomNobodyLeadsAnyMore) {
 }
 
 TEST_F(Blow, OfAWholeBodyCostsHimWhoMeetsNobody) {
-    for (int drop = 1202; drop <= 1214; ++drop) {
-        if (drop == 1203 || drop == 1207) continue;
+    for (int drop = 1201; drop <= 1214; ++drop) {
+        const bool staysOnFeet = drop == 1201 || drop == 1203 || drop == 1207;
         Meet(victim, 100, Anim::Stance);
         game.Place(1, 600, 320);
         attacker.pHealth = 5000;
@@ -144,6 +144,7 @@ TEST_F(Blow, OfAWholeBodyCostsHimWhoMeetsNobody) {
         ChangeAnim(attacker, drop);
         for (int frame = 0; frame < 60 && attacker.pAnim >= drop - 10; ++frame) PlayerCycle(game, CycleFor::Frame);
         EXPECT_LT(attacker.pAnim, 200) << drop << " ends";
-        EXPECT_NEAR(attacker.pHealth, 4920, 25) << drop << " hurts once";
+        if (staysOnFeet) EXPECT_GE(attacker.pHealth, 5000) << drop << " costs nothing";
+        else EXPECT_NEAR(attacker.pHealth, 4920, 25) << drop << " hurts once";
     }
 }

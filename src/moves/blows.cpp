@@ -68,8 +68,8 @@ void Hurt(GameState& game, const Blow& blow, int pain) {
     victim.pHP -= pain / 50.0 * (150 - victim.pStat[Stat::Toughness]);
     const bool lucky = IsLucky(game, attacker, victim.pPlatform > 0 ? 5 : 1);
     if (lucky || victim.pRunUp > 0 || heavyStrikes.Has(attacker.pAnim)) victim.pHP = 0;
-    attacker.pHeat += pain / 10;
-    victim.pHeat -= pain / 10;
+    attacker.pHeat += pain / 10.0;
+    victim.pHeat -= pain / 10.0;
     game.entScore += pain;
 }
 

@@ -27,8 +27,8 @@ int PainOf(const PlayerRecord& attacker, double base) {
 void Hurt(GameState& game, PlayerRecord& attacker, PlayerRecord& victim, int pain) {
     victim.pHealth -= pain;
     game.entScore += pain / 2;
-    attacker.pHeat += pain / 10;
-    victim.pHeat -= pain / 10;
+    attacker.pHeat += pain / 10.0;
+    victim.pHeat -= pain / 10.0;
 }
 
 /// A whole body that comes down drives him into what he lies on; a foot or a fist does not.

@@ -106,8 +106,8 @@ void CatchHim(GameState& game, PlayerRecord& flyer, PlayerRecord& catcher) {
 void Hurt(GameState& game, PlayerRecord& flyer, PlayerRecord& victim, int damage) {
     victim.pHealth -= damage;
     victim.pDT = GetDT(game, victim, damage);
-    flyer.pHeat += damage / 10;
-    victim.pHeat -= damage / 10;
+    flyer.pHeat += damage / 10.0;
+    victim.pHeat -= damage / 10.0;
     game.entScore += damage;
 }
 

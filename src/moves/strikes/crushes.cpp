@@ -90,8 +90,7 @@ void CrushTick::GoOnAsSplash() {
 /// Who met nobody is hurt himself.
 void CrushTick::TouchDown() {
     const auto [tick, how] = crush.down;
-    if (t < tick || t >= afterLanding) return;
-    if (how == Down::AsSplash) return GoOnAsSplash();
+    if (!Leaps() || how == Down::AsSplash || t < tick || t >= afterLanding) return;
     if (At(tick)) {
         me.Bounce(10);
         if (how != Down::AtOnce) me.Lower(20);
@@ -106,6 +105,7 @@ void CrushTick::TouchDown() {
 void CrushTick::GetUp() {
     if (t < crush.down.tick) return;
     if (!Leaps()) return (void)me.Becomes(Anim::Stance);
+    if (crush.down.how == Down::AsSplash) return GoOnAsSplash();
     const bool rollsAhead = Is(Crush::KneeDrop) && At(109) && !Missed() && game.random.OneIn(2);
     if (rollsAhead) return (void)me.Stagger(50 * me->pDir).Becomes(55);
     if (Missed() || t > crush.down.tick) PlayAftermath(me, Missed() ? crush.missed : crush.hit, t);
@@ -153,8 +153,7 @@ void CrushTick::Run() {
     if (t > released && t < afterLanding) ShowLeap(me, crush.poses, t);
     Spread();
     GetUp();
-    if (!GoesOn()) return;
-    Draw();
+    Draw();  // his last frame too is seen as the others
     CreepBeforeHim();
     if (moves) me->pX += (me->pStagger - me->pX) / crush.ease;
 }

@@ -132,9 +132,10 @@ void StrikeTick::Run() {
     if (!GoesOn()) return;
     Raise();
     if (strike.own) strike.own(*this);
-    if (GoesOn()) Strikes();
     if (!GoesOn()) return;
-    Hear();
+    Hear();  // the swing of a blow that is caught too
+    Strikes();
+    if (!GoesOn()) return;
     Draw();
     Land();
     if (!GoesOn()) return;
