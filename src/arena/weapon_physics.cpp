@@ -13,7 +13,6 @@ namespace {
 
 constexpr double parkedAt = -1000;
 
-bool IsParked(const WeaponRecord& weapon) { return weapon.weapGround == parkedAt; }
 double TopOf(const ItemRecord& item) { return item.iY - itemKinds[item.iType].iHeight; }
 bool Within(double value, double centre, double range) { return value >= centre - range && value <= centre + range; }
 bool IsMoving(const WeaponRecord& weapon) { return weapon.weapHolder == 0 && weapon.weapAnim == 0; }
@@ -144,7 +143,7 @@ void MoveLoose(GameState& game, WeaponRecord& weapon) {
     RideItem(game, weapon);
     weapon.weapGround = Whole(weapon.weapGround);
     if (IsMoving(weapon)) FallDown(game, weapon);
-    if (weapon.weapHolder > 0 || IsParked(weapon)) return;
+    if (weapon.weapHolder > 0 || IsGone(weapon)) return;
     FlyOn(weapon);
     HitPeopleInFlight(game, weapon, noted);
     HitEndOfArena(game, weapon);
@@ -200,12 +199,12 @@ void Rebound(GameState& game, WeaponRecord& weapon) {
 
 void WeaponCycle(GameState& game) {
     for (WeaponRecord& weapon : game.weapons) {
-        if (IsParked(weapon)) continue;
+        if (IsGone(weapon)) continue;
         Wobble(game, weapon);
         weapon.weapZ = weapon.weapGround;
         MoveLoose(game, weapon);
-        if (!IsParked(weapon)) ShowWeapon(game, weapon);
-        if (!IsParked(weapon)) Burn(game, weapon);
+        if (!IsGone(weapon)) ShowWeapon(game, weapon);
+        if (!IsGone(weapon)) Burn(game, weapon);
     }
 }
 
@@ -215,7 +214,7 @@ void WobbleWeapon(WeaponRecord& weapon) {
 }
 
 void IgniteWeapon(GameState& game, WeaponRecord& weapon) {
-    if (weapon.weapFire > 0 || KindOf(weapon).weapFlammable == 0 || IsParked(weapon) || !weapon.weapSprite->HasPart("Flame")) return;
+    if (weapon.weapFire > 0 || KindOf(weapon).weapFlammable == 0 || IsGone(weapon) || !weapon.weapSprite->HasPart("Flame")) return;
     ProduceSound(game, sIgnite, weapon.weapX, weapon.weapY, 0.5);
     weapon.weapFire = Rnd(game, 50, 500);
     weapon.weapSprite->Child("Flame").visible = true;
@@ -227,6 +226,8 @@ void ArmWeapon(GameState& game, const WeaponRecord& weapon, int armed) {
     for (PlayerRecord& body : game.players)
         if (static_cast<std::size_t>(weapon.id) < body.pWeapSting.size()) body.pWeapSting[static_cast<std::size_t>(weapon.id)] = armed;
 }
+
+bool IsGone(const WeaponRecord& weapon) { return weapon.weapGround == parkedAt; }
 
 void RemoveWeapon(GameState& game, WeaponRecord& weapon) {
     if (weapon.weapHolder > 0) game.players[weapon.weapHolder].pHolding = 0;

@@ -8,6 +8,8 @@ struct GameState;
 
 inline const WeaponKind& KindOf(const WeaponRecord& weapon) { return weaponKinds[weapon.weapType]; }
 
+bool IsGone(const WeaponRecord&);  ///< it blew up and lies nowhere
+
 /// Where it was when its frame began, in whole pixels.
 struct WeaponPlace { int x, y, ground; };
 

@@ -6,3 +6,12 @@ struct GameState;
 inline void InitialRatings(GameState&) {}
 inline void MonitorEntertainment(GameState&) {}
 inline void ToggleRatingsDisplay(GameState&, int /*display*/) {}  ///< 0 hidden, 1 stars, 2 stars and score
+
+/// What the people in the ring feel of how the match goes.
+struct MatchMood {
+    int closeness = 1, chemistry = 1;  ///< 0 there is none
+    int boredAfter = 99;               ///< minutes that the audience stands it
+    bool tooHardcore = false;
+    int stars = 5;                     ///< 1 to 10
+};
+inline MatchMood FeelMatch(const GameState&) { return {}; }

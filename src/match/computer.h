@@ -2,5 +2,8 @@
 struct GameState;
 struct PlayerRecord;
 
-/// What the computer wants of a body. Until it can think, its people stay where they are.
-inline void AI(GameState&, PlayerRecord&) {}
+/// What a body that the computer drives is about; pAgenda.
+namespace Agenda { enum : int { Wander, Pursue, Tag, FetchItem, FetchWeapon, Climb }; }
+
+/// What the computer wants of a body in this frame. It writes only what a player's controls would, and its own plan.
+void AI(GameState&, PlayerRecord&);

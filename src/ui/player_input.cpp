@@ -14,7 +14,6 @@
 
 namespace {
 
-namespace Agenda { enum : int { FetchItem = 3, FetchWeapon = 4 }; }
 constexpr Range crawls{90, 94}, getsUp{93, 96}, anyStrike{1000, 99999};
 
 bool PicksUp(const PlayerRecord& body) { return body.pAnim == 40 || body.pAnim == 44 || body.pAnim == 47; }

@@ -1,0 +1,178 @@
+#include "match/computer.h"
+
+#include <gtest/gtest.h>
+
+#include "arena/ring_geometry.h"
+#include "arena/weapons.h"
+#include "bodies/anim.h"
+#include "core/helpers.h"
+#include "match/attack_decisions.h"
+#include "match/computer_steps.h"
+#include "match/legal_men.h"
+#include "match/officials.h"
+#include "match/whispers.h"
+#include "scene.h"
+
+namespace {
+
+/// A man whom the computer drives and his opponent, face to face.
+struct Computer : testing::Test {
+    Scene game{3};
+    PlayerRecord &man = game.players[1], &rival = game.players[2], &third = game.players[3];
+    Computer() {
+        game.Place(1, 680, 300).pFoc = 2;
+        game.Place(2, 740, 300).pFoc = 1;
+        game.Place(3, 500, 340).pRole = Role::Referee;
+        game.no_wrestlers = 2;
+        game.no_refs = 1;
+        rival.pControl = Control::Buttons;
+    }
+    int CountAttacks(int frames) {
+        int attacks = 0;
+        for (int frame = 0; frame < frames; ++frame) {
+            man.pAttack = man.pGrapple = man.pPin = 0;
+            DecideAttack(game, man);
+            attacks += man.pAttack > 0 || man.pGrapple > 0;
+        }
+        return attacks;
+    }
+};
+
+}  // namespace
+
+TEST_F(Computer, AttacksAPlayerAsOftenAsTheLevelSays) {
+    const struct { int level, least, most; } levels[] = {{0, 40, 75}, {1, 90, 130}, {2, 190, 250}, {3, 400, 480}, {4, 1000, 1000}, {5, 1000, 1000}};
+    for (const auto& [level, least, most] : levels) {
+        game.optLevel = level;
+        const int attacks = CountAttacks(1000);
+        EXPECT_TRUE(attacks >= least && attacks <= most) << attacks << " at level " << level;
+    }
+}
+
+TEST_F(Computer, IsHeldBackByEverythingTogetherWithoutEverStartingToRage) {
+    game.optLevel = 0;
+    game.arenaCage = game.arenaRing = 1;
+    game.matchCountOuts = CountOuts::Victory;
+    man.pPlatform = Platform::CageLeftInside;
+    man.pTaunt = 30;
+    man.pOutCount = 6;
+    rival.pPlatform = Platform::Items + 1;
+    rival.pEliminated = 1;
+    rival.pAnim = Anim::OnBack;
+    EXPECT_EQ(CountAttacks(100000), 0);
+}
+
+TEST_F(Computer, PinsWhoWillNotGetUpSoon) {
+    rival.pAnim = Anim::OnBack;
+    rival.pDT = 600;
+    rival.pHealth = 0;
+    DecideAttack(game, man);
+    EXPECT_EQ(man.pPin, 2);
+    game.matchPins = 0;
+    man.pPin = 0;
+    DecideAttack(game, man);
+    EXPECT_EQ(man.pPin, 0);
+}
+
+TEST_F(Computer, LeavesThoseAloneWhoEliminateSomebodyElse) {
+    third.pRole = Role::Wrestler;
+    rival.pPinning = 3;
+    game.matchType = Aim::Elimination;
+    EXPECT_FALSE(AttackSensible(game, man, rival));
+    game.matchType = Aim::FirstFall;
+    EXPECT_TRUE(AttackSensible(game, man, rival)) << "he would lose the match by it";
+    third.pTeam = man.pTeam;
+    game.matchType = Aim::Elimination;
+    EXPECT_TRUE(AttackSensible(game, man, rival)) << "it is his partner";
+}
+
+TEST_F(Computer, PursuesNobodyBeforeTheBell) {
+    game.matchState = 0;
+    for (int frame = 0; frame < 2000; ++frame) {
+        AI(game, man);
+        ASSERT_EQ(man.pAgenda == Agenda::Pursue, false) << frame;
+    }
+}
+
+TEST_F(Computer, ForgetsAWeaponThatBlewUp) {
+    game.no_weaps = 1;
+    game.weapons.SetCount(1);
+    game.weapons[1].weapSprite = Clip(game, "Weapon");
+    RemoveWeapon(game, game.weapons[1]);
+    for (int frame = 0; frame < 20000; ++frame) {
+        RollForAgenda(game, man);
+        ASSERT_NE(man.pAgenda, Agenda::FetchWeapon) << frame;
+    }
+    man.pAgenda = Agenda::FetchWeapon;
+    man.pPickUp = PickUp::Weapons + 1;
+    FollowAgenda(game, man);
+    EXPECT_EQ(man.pAgenda, Agenda::Wander);
+}
+
+TEST_F(Computer, LooksForAWayOutOfTheCageAndNotForTheRing) {
+    game.arenaCage = 1;
+    game.matchCountOuts = CountOuts::Victory;
+    for (int draw = 0; draw < 2000; ++draw) {
+        man.pAgenda = Agenda::Wander;
+        man.pOldAgenda = -1;
+        Wander(game, man);
+        const bool within = man.pTX > game.ringDimX[Ring::ApronBackLeft] && man.pTX < game.ringDimX[Ring::ApronBackRight] && FeetAimedAt(game, man) < game.ringDimY[Ring::ApronFrontRight];
+        ASSERT_FALSE(within) << man.pTX << " " << FeetAimedAt(game, man);
+    }
+}
+
+/// The slant of the side aprons decides where his feet are, whatever he aims at.
+TEST(ComputerPartner, WaitsWhereHeCanBeTagged) {
+    Scene game(6);
+    game.matchTeams = Teams::Tag;
+    for (PlayerRecord& body : game.players) body.pTeam = 1 + body.id % 2;
+    game.teams[1].teamLegal = 2;
+    game.teams[2].teamLegal = 1;
+    for (int cyc : {3, 4})
+        for (int draw = 0; draw < 1000; ++draw) {
+            PlayerRecord& body = game.players[cyc];
+            body.pOldAgenda = -1;
+            Wander(game, body);
+            const int feet = Whole(FeetAimedAt(game, body)), corner = game.ringDimX[body.pTeam == 1 ? Ring::BackLeft : Ring::FrontRight];
+            const bool left = body.pTX < corner - 30, right = body.pTX > corner + 20;
+            const int x = body.pTeam == 1 && left ? LeftFootingX(game, feet) : body.pTeam == 2 && right ? RightFootingX(game, feet) : Whole(body.pTX);
+            ASSERT_EQ(TagPosition(game, x, feet), body.pTeam) << x << " " << feet;
+        }
+}
+
+TEST(ComputerReferee, CountsHisFriendsLaterAndHisEnemiesSooner) {
+    const struct { int enemy, friendOf, outside, frames; } cases[] = {{0, 0, 1, 101}, {2, 0, 1, 51}, {0, 2, 1, 201}, {0, 0, 0, 16}, {2, 0, 0, 8}, {0, 2, 0, 31}};
+    for (const auto& [enemy, friendOf, outside, frames] : cases) {
+        Scene game(3);
+        PlayerRecord &referee = game.players[1], &man = game.players[2];
+        referee.pRole = Role::Referee;
+        referee.pFoc = 2;
+        game.matchCountOuts = CountOuts::Slow;
+        game.matchKOs = KnockOuts::TenCount;
+        game.characters[1].charRelationship[Relation::Enemy] = enemy;
+        game.characters[1].charRelationship[Relation::Friend] = friendOf;
+        if (outside) game.Place(2, 100, 500);
+        else man.pAnim = Anim::OnBack, man.pDT = 400;
+        int waited = 0;
+        while (referee.pPin == 0 && waited < 1000) OrderRuling(game, referee), ++waited;
+        EXPECT_EQ(waited, frames) << "enemy " << enemy << ", friend " << friendOf << ", ruling " << RefViable(game, man);
+    }
+}
+
+TEST_F(Computer, WhispersWhatFitsOverHisHead) {
+    constexpr std::size_t longest = 28;
+    game.matchRated = 1;
+    game.optLabels = 1;
+    game.matchMins = 9;
+    man.pBlood = man.pBlind = man.pDizzy = man.pInjured = 1;
+    int said = 0;
+    for (int frame = 0; frame < 3000000; ++frame) {
+        man.pWhisperTim = 0;
+        man.pWhisperText.clear();
+        Whisper(game, man);
+        said += man.pWhisperTim > 0;
+        ASSERT_EQ(man.pWhisperTim > 0, !man.pWhisperText.empty());
+        ASSERT_LE(man.pWhisperText.size(), longest) << man.pWhisperText;
+    }
+    EXPECT_GT(said, 500);
+}

@@ -1,0 +1,79 @@
+/// Plays matches between people whom the computer drives, without drawing, and prints how they ended.
+///
+///     season                       every kind of match 4 times
+///     season kinds 100             ... 100 times
+///     season gimmicks 10           with each gimmick 10 times, of all kinds in turn
+///     season one KIND GIMMICK SEED told    one match, and what everybody does in it
+///
+/// "restarted" at the end restarts each match once after its end.
+#include <atomic>
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+#include <filesystem>
+#include <thread>
+
+#include "season.h"
+
+namespace {
+
+constexpr int kinds = 26, gimmicks = 35;
+
+std::vector<Booking> BookAll(bool byGimmick, int times) {
+    std::vector<Booking> bookings;
+    for (int number = 1; number <= (byGimmick ? gimmicks : kinds - 1); ++number)
+        for (int time = 0; time < times; ++time) {
+            const int kind = byGimmick ? 1 + (number + time) % (kinds - 1) : number;
+            bookings.push_back({.preset = kind, .gimmick = byGimmick ? number : 0, .seed = static_cast<std::uint64_t>(1000 * number + time)});
+        }
+    return bookings;
+}
+
+/// Each worker plays the next match that nobody has taken.
+std::vector<Result> PlayAll(const std::vector<Booking>& bookings) {
+    std::vector<Result> results(bookings.size());
+    std::atomic<std::size_t> next{0};
+    std::vector<std::thread> workers;
+    const char* jobs = std::getenv("JOBS");
+    const int count = jobs ? std::atoi(jobs) : static_cast<int>(std::thread::hardware_concurrency());
+    for (int worker = 0; worker < count; ++worker)
+        workers.emplace_back([&, worker] {
+            const std::string stores = (std::filesystem::temp_directory_path() / ("ringcraft-season-" + std::to_string(worker))).string();
+            for (std::size_t i = next++; i < bookings.size(); i = next++) {
+                std::filesystem::remove_all(stores);
+                results[i] = Play(bookings[i], stores);
+            }
+            std::filesystem::remove_all(stores);
+        });
+    for (std::thread& worker : workers) worker.join();
+    return results;
+}
+
+void PrintTroubles(const std::vector<Result>& results) {
+    for (const Result& result : results)
+        if (!result.trouble.empty() || !result.ended)
+            std::printf("kind %d gimmick %d seed %d: %s\n", result.booking.preset, result.booking.gimmick, static_cast<int>(result.booking.seed),
+                        result.trouble.empty() ? "never ended" : result.trouble.c_str());
+}
+
+void PrintCost(const std::vector<Result>& results) {
+    double cost = 0, frames = 0;
+    for (const Result& result : results) cost += result.cost, frames += result.frames;
+    std::printf("%.0f frames, %.0f us each\n", frames, 1e6 * cost / frames);
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+    const std::vector<std::string> words(argv + 1, argv + argc);
+    const auto number = [&](std::size_t i, int otherwise) { return words.size() > i ? std::atoi(words[i].c_str()) : otherwise; };
+    const std::string what = words.empty() ? "kinds" : words[0], last = words.empty() ? "" : words.back();
+    std::vector<Booking> bookings;
+    if (what == "one") bookings = {{.preset = number(1, 2), .gimmick = number(2, 0), .seed = static_cast<std::uint64_t>(number(3, 1))}};
+    else bookings = BookAll(what == "gimmicks", number(1, 4));
+    for (Booking& booking : bookings) booking.restarted = last == "restarted", booking.told = last == "told";
+    const std::vector<Result> results = PlayAll(bookings);
+    PrintTable(results, what == "gimmicks");
+    PrintTroubles(results);
+    PrintCost(results);
+}
