@@ -26,6 +26,7 @@ struct Computer : testing::Test {
         game.no_wrestlers = 2;
         game.no_refs = 1;
         rival.pControl = Control::Buttons;
+        man.pOldAgenda = -1;
     }
     int CountAttacks(int frames) {
         int attacks = 0;

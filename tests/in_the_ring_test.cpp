@@ -15,6 +15,7 @@ struct InTheRing : Program {
         WriteStore("System", "{\"gamBootCount\": 3}");
         StartAtTitle();
         if (withController) pad = running->inputQueue.PlugPad("Some Pad");
+        quietPeople = true;
         Press(1);
         running->optEntrances = 0;
         Press(2);

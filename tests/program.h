@@ -8,6 +8,7 @@
 
 #include "core/game_state.h"
 #include "core/screen_flow.h"
+#include "match/computer.h"
 #include "shell/start_up.h"
 
 /// The whole program without a window, with stores of its own that outlast a restart.
@@ -15,6 +16,7 @@ struct Program : testing::Test {
     std::string folder = testing::TempDir() + "ringcraft_" + testing::UnitTest::GetInstance()->current_test_info()->name();
     Build build;
     std::unique_ptr<GameState> running;
+    bool quietPeople = false;  ///< those whom the computer drives only stand there
 
     Program() { std::filesystem::remove_all(folder); }
     ~Program() override { std::filesystem::remove_all(folder); }
@@ -32,7 +34,11 @@ struct Program : testing::Test {
         return *running;
     }
     void Run(int frames) {
-        for (int i = 0; i < frames; ++i) PlayFrame(*running);
+        for (int i = 0; i < frames; ++i) {
+            if (quietPeople)
+                for (PlayerRecord& body : running->players) body.pOldAgenda = withoutWill;
+            PlayFrame(*running);
+        }
     }
     /// Presses the box as soon as the screen takes input, and lets the screen act on it.
     void Press(int box, int side = 1) {

@@ -1,8 +1,9 @@
 #pragma once
 #include "bodies/rendering.h"
 #include "core/game_state.h"
+#include "match/computer.h"
 
-/// A scene for a test: a ring, people who have entered, a match under way, and the same chance every time.
+/// A scene for a test: a ring, people who have entered and do only what they are told, a match under way, and the same chance every time.
 struct Scene : GameState {
     explicit Scene(int people = 2, std::uint64_t seed = 1) {
         random = Random(seed);
@@ -17,6 +18,7 @@ struct Scene : GameState {
             for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) body.pStat[stat] = characters[body.pChar].charStat[stat] = 80;
             body.pHealth = body.pHealthLimit = 5000 * optLength;
             body.pHP = 1000;
+            body.pOldAgenda = withoutWill;
             Place(body.id, ringX - 30 + 20 * body.id, ringY + 30);
         }
     }

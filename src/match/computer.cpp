@@ -44,6 +44,7 @@ void ExpectToArrive(PlayerRecord& body) {
 }  // namespace
 
 void AI(GameState& game, PlayerRecord& body) {
+    if (body.pOldAgenda == withoutWill) return;
     RollForFocus(game, body);
     OrderRuling(game, body);
     RollForAgenda(game, body);

@@ -47,7 +47,7 @@ bool MaySeekItem(const GameState& game, const PlayerRecord& body) {
 }
 
 void SeekWeapon(GameState& game, PlayerRecord& body) {
-    int weapon = game.random.OneIn(2) ? NearestWeapon(game, body, body.pX, body.pY, 300) : Rnd(game, 1, game.no_weaps);
+    int weapon = game.random.OneIn(2) ? NearestWeapon(game, body, body.pX, body.pY, 300) : Rnd(game, 1, game.weapons.Count());
     const int rivals = game.players[body.pFoc].pHolding;
     if (game.random.OneIn(2) && rivals > 0) weapon = rivals;
     const bool found = weapon > 0 && !IsGone(game.weapons[weapon]);
@@ -57,7 +57,7 @@ void SeekWeapon(GameState& game, PlayerRecord& body) {
 
 bool WantsWeapon(const GameState& game, const PlayerRecord& body, int roll) {
     const bool tempted = roll == 11 || (Range(12, 13).Has(roll) && (game.matchRules < Rules::Strict || !InsideRing(game, body)));
-    return tempted && game.no_weaps > 0 && body.pHolding == 0;
+    return tempted && game.weapons.Count() > 0 && body.pHolding == 0;  // the cast takes its first frame before anything is laid out
 }
 
 bool MayPursue(const GameState& game, const PlayerRecord& body) {

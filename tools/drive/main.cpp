@@ -7,6 +7,7 @@
 #include "bodies/anim.h"
 #include "core/screen_flow.h"
 #include "drive.h"
+#include "match/computer.h"
 
 namespace {
 
@@ -33,6 +34,8 @@ void Drive::Frame() {
     GameState& running = Game();
     if (running.quitting) throw Failure("the program has ended");
     if (stays > 0 && Range(90, 99).Has(running.players[stays].pAnim)) running.players[stays].pDT = 500;
+    if (!wills)
+        for (PlayerRecord& body : running.players) body.pOldAgenda = withoutWill;
     running.ReadInput();
     PlayFrame(running);
 }
