@@ -8,6 +8,7 @@
 #include "core/screen_flow.h"
 #include "drive.h"
 #include "match/computer.h"
+#include "match/computer_steps.h"
 
 namespace {
 
@@ -30,12 +31,19 @@ GameState& Drive::Game() {
     return *game;
 }
 
+/// Those whom the computer drives have had one frame of their own while the match was built.
+void KeepStill(GameState& game) {
+    for (PlayerRecord& body : game.players) {
+        if (game.gotim == 0 && body.pControl == Control::Computer) StayPut(game, body);
+        body.pOldAgenda = withoutWill;
+    }
+}
+
 void Drive::Frame() {
     GameState& running = Game();
     if (running.quitting) throw Failure("the program has ended");
     if (stays > 0 && Range(90, 99).Has(running.players[stays].pAnim)) running.players[stays].pDT = 500;
-    if (!wills)
-        for (PlayerRecord& body : running.players) body.pOldAgenda = withoutWill;
+    if (!wills) KeepStill(running);
     running.ReadInput();
     PlayFrame(running);
 }
