@@ -1,9 +1,17 @@
 #include <gtest/gtest.h>
 
+#ifndef _WIN32
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <csignal>
+#endif
+
 #include <cmath>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <set>
 
 #include "core/game_state.h"
 #include "stage/between.h"
@@ -150,6 +158,49 @@ TEST(Store, ChangesSeveralFilesTogetherOrNotAtAll) {
     EXPECT_EQ(weekAfterRestart("Characters"), 2) << "died after the mark";
     EXPECT_EQ(weekAfterRestart("Rosters"), 2);
 }
+
+#ifndef _WIN32
+/// The real thing: a program that saves week after week is killed at any moment.
+TEST(Store, IsOfOneWeekHoweverOftenTheProgramIsKilled) {
+    constexpr int kills = 60;
+    constexpr const char* names[] = {"Characters", "Rosters", "Progress"};
+    Shelf shelf;
+    int latest = 0;
+    for (int kill = 0; kill < kills; ++kill) {
+        const pid_t child = fork();
+        if (child == 0) {
+            Stores stores;
+            stores.KeepIn(shelf.Folder());
+            for (int week = latest + 1;; ++week) {
+                stores.Gather();
+                for (const char* name : names) {
+                    Store store;
+                    store.Set("week", week);
+                    store.Set("filler", std::vector<int>(2000, week));
+                    stores.Save(name, store);
+                }
+                stores.Commit();
+            }
+        }
+        usleep(static_cast<useconds_t>(1000 + 377 * kill % 9000));
+        ::kill(child, SIGKILL);
+        waitpid(child, nullptr, 0);
+        Stores next;
+        next.KeepIn(shelf.Folder());
+        std::set<int> weeks;
+        for (const char* name : names) {
+            Store read;
+            int week = 0;
+            ASSERT_NE(next.Load(name, read), StoreState::Damaged);
+            read.Get("week", week);
+            weeks.insert(week);
+        }
+        ASSERT_EQ(weeks.size(), 1u) << "two weeks are mixed after kill " << kill;
+        latest = *weeks.begin();
+    }
+    EXPECT_GT(latest, 0);
+}
+#endif
 
 TEST(Store, SetsAsideWhatIsNestedWithoutEnd) {
     Shelf shelf;
