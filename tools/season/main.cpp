@@ -49,11 +49,16 @@ std::vector<Result> PlayAll(const std::vector<Booking>& bookings) {
     return results;
 }
 
-void PrintTroubles(const std::vector<Result>& results) {
-    for (const Result& result : results)
+/// True when nobody was stuck. A fight that goes on and on is no fault.
+bool PrintTroubles(const std::vector<Result>& results) {
+    bool free = true;
+    for (const Result& result : results) {
+        free &= result.trouble.empty();
         if (!result.trouble.empty() || !result.ended)
             std::printf("kind %d gimmick %d seed %d: %s\n", result.booking.preset, result.booking.gimmick, static_cast<int>(result.booking.seed),
-                        result.trouble.empty() ? "never ended" : result.trouble.c_str());
+                        result.trouble.empty() ? "still goes on after an hour" : result.trouble.c_str());
+    }
+    return free;
 }
 
 void PrintCost(const std::vector<Result>& results) {
@@ -74,6 +79,6 @@ int main(int argc, char** argv) {
     for (Booking& booking : bookings) booking.restarted = last == "restarted", booking.told = last == "told";
     const std::vector<Result> results = PlayAll(bookings);
     PrintTable(results, what == "gimmicks");
-    PrintTroubles(results);
     PrintCost(results);
+    return PrintTroubles(results) ? 0 : 1;
 }

@@ -3,6 +3,7 @@
 #include <cstdio>
 
 #include "bodies/anim.h"
+#include "career/booking.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/screen_flow.h"
@@ -10,7 +11,6 @@
 #include "match/legal_men.h"
 #include "match/match_end.h"
 #include "match/match_rules.h"
-#include "career/booking.h"
 #include "season.h"
 #include "shell/start_up.h"
 
