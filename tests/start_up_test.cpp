@@ -101,3 +101,23 @@ TEST_F(LifecycleTest, LetsTheLoaderGoOnInTheBackground) {
     Run(26);
     EXPECT_EQ(running->screen, Screen::Title);
 }
+
+/// A week is to be saved, and the folder is gone: the player hears of it there and decides himself whether to go on.
+TEST_F(OptionsStore, AsksWhatToDoWhenAWeekCannotBeSaved) {
+    GameState& game = StartAtTitle();
+    std::filesystem::remove_all(folder);
+    std::ofstream(folder) << "in the way";
+    game.gamSaved = 0;
+    game.screen = Screen::Calendar;
+    LeaveScreen(game);
+    Run(30);
+    ASSERT_EQ(game.menuBoxes.Count(), 2);
+    EXPECT_NE(game.notice.find("could not be saved"), std::string::npos);
+    Press(1);
+    EXPECT_EQ(game.menuBoxes.Count(), 2) << "it fails again";
+    std::filesystem::remove_all(folder);
+    Press(1);
+    Run(3);
+    EXPECT_EQ(game.gamSaved, 1);
+    EXPECT_EQ(game.notice, "");
+}
