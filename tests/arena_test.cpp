@@ -171,3 +171,26 @@ TEST(Light, OfEveryKindStaysWithinWhatAnEyeCanBear) {
         EXPECT_EQ(scene.gLighting->alpha > 0, preset > Lighting::Normal) << preset;
     }
 }
+
+/// More than three flashes a second can cause seizures.
+TEST(Lighting, NeverFlashesMoreThanThreeTimesASecond) {
+    for (const int setting : {Lighting::FastDisco, Lighting::FastMurkiness}) {
+        GameState game;
+        game.screen = Screen::Match;
+        game.arenaLighting = setting;
+        LoadLighting(game);
+        constexpr int seconds = 60;
+        double before = 0, way = 0;
+        int turns = 0;
+        for (game.gotim = 0; game.gotim < seconds * game.optFrameRate; ++game.gotim) {
+            ManageLighting(game);
+            const double light = 1 - game.gLighting->alpha * (1 - (game.gLighting->red + game.gLighting->green + game.gLighting->blue) / 3);
+            const double change = light - before;
+            if (change * way < 0) ++turns;
+            if (change != 0) way = change;
+            before = light;
+        }
+        EXPECT_LE(turns / 2.0 / seconds, 3) << "light " << setting;
+        EXPECT_GT(turns, seconds) << "it still flickers";
+    }
+}
