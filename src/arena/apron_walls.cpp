@@ -9,7 +9,6 @@
 namespace {
 
 constexpr int backApron = -75, frontApron = 95;  // their feet lines, from the ring's centre
-constexpr int pursues = 1;                       // pAgenda
 
 /// Where falling from the apron eliminates, the legal man does not step down.
 bool MustStayUp(const GameState& game, const PlayerRecord& body) {
@@ -73,7 +72,7 @@ int HoldBehind(GameState& game, PlayerRecord& body) {
 bool WaitsForClimber(GameState& game, const PlayerRecord& body) {
     const int platform = game.players[body.pFoc].pPlatform;
     const bool climbs = platform >= Platform::CageLeftInside && platform <= Platform::CageFrontInside;
-    return body.pControl == Control::Computer && body.pAgenda == pursues && climbs && Rnd(game, 0, 10) != 0;
+    return body.pControl == Control::Computer && body.pAgenda == Agenda::Pursue && climbs && Rnd(game, 0, 10) != 0;
 }
 
 bool StepsDown(const GameState& game, const PlayerRecord& body) {

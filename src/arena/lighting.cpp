@@ -70,9 +70,7 @@ void BlameSomebody(GameState& game) {
     constexpr int whoTurnedOffTheLights = 350;
     if (game.matchPromo > 0) return;
     const PlayerRecord& first = game.players[game.matchPlayer > 0 ? game.matchPlayer : 1];
-    TriggerPromo(game, whoTurnedOffTheLights);
-    game.promoActor[1] = first.id;
-    game.promoActor[2] = game.no_refs > 0 ? game.no_wrestlers + 1 : Counterpart(game, first);
+    PlayScene(game, whoTurnedOffTheLights, first.id, game.no_refs > 0 ? game.no_wrestlers + 1 : Counterpart(game, first));
 }
 
 void CutPower(GameState& game) {

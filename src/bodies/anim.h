@@ -51,7 +51,10 @@ enum : int {
     SetFire = 49,
     BackFall = 50,
     FrontFall = 53,
+    PlainFrontFall = 54,
     Stagger = 60,
+    FlatOnBack = 68,  ///< he writhes where he lies
+    FlatOnFront = 69,
     Crumple = 70,
     BigFall = 80,
     FallOut = 84,

@@ -23,7 +23,6 @@ namespace {
 // Poses
 constexpr int upright = 1, onOneKnee = 10, stride = 14, stoop = 121, handsUp = 128, kneeUp = 129, footOnRing = 608;
 
-constexpr int wantsToDive = 5;  // pAgenda
 constexpr int climbTime = 10;
 
 bool IsPost(int platform) { return platform >= Platform::BackRightPost && platform <= Platform::BackLeftPost; }
@@ -143,7 +142,7 @@ void ClimbUp(GameState& game, PlayerRecord& body) {
 // ---- Up there ----
 
 void Perch(GameState& game, PlayerRecord& body) {
-    const bool awaitsDive = body.pControl == Control::Computer && body.pAgenda == wantsToDive;
+    const bool awaitsDive = body.pControl == Control::Computer && body.pAgenda == Agenda::Climb;
     if (body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::CageFrontOutside) body.pExcusedWorld = body.pExcusedItems = 1;
     ShowPose(body, onOneKnee, 3);
     if (body.pAnimTim == 0) Trace(game, "pX=" + std::to_string(Whole(body.pX)) + " pTX=" + std::to_string(Whole(body.pTX)));

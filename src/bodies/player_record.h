@@ -9,6 +9,8 @@ namespace Control { enum : int { Computer, Buttons, Touch }; }
 /// Entry of a person into the scene; the ring counts him in up to `TakesPart`.
 namespace Active { enum : int { Gone = -1, Waits = 0, TakesPart = 100 }; }
 
+/// What a body that the computer drives is about; pAgenda.
+namespace Agenda { enum : int { Wander, Pursue, Tag, FetchItem, FetchWeapon, Climb }; }
 /// What pPickUp asks for: an item by its number, a weapon by its own beyond the last possible item, or to let go.
 namespace PickUp { enum : int { ThrowIt = -2, LetGo = -1, Nothing = 0, Weapons = 1000 }; }
 

@@ -91,9 +91,8 @@ void CallRopeBreak(GameState& game, PlayerRecord& referee, PlayerRecord& victim,
 }
 
 void TurnOn(PlayerRecord& referee, int offender) {
-    constexpr int pursues = 1;
     referee.pFoc = offender;
-    referee.pAgenda = pursues;
+    referee.pAgenda = Agenda::Pursue;
     referee.pAnger = 30;
 }
 
@@ -116,7 +115,7 @@ void StopWatching(PlayerRecord& referee) {
     ChangeAnim(referee, referee.pAnim == Anim::AskHeldMan ? Anim::Stance : Anim::Groggy);
     referee.pAnimTim = straightensUp;
     referee.pSell = referee.pRefVictim = 0;
-    referee.pAgenda = 0;
+    referee.pAgenda = Agenda::Wander;
     referee.pOldAgenda = -1;
 }
 

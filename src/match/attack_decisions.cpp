@@ -83,7 +83,6 @@ namespace {
 /// All restraints together go far beyond 32 bits.
 using Restraint = std::int64_t;
 
-
 int Draw(GameState& game, Restraint below) { return Whole(std::min(game.random.Real() * static_cast<double>(below), 1e9)); }
 
 int ByLevel(const GameState& game) {

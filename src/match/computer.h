@@ -2,8 +2,6 @@
 struct GameState;
 struct PlayerRecord;
 
-/// What a body that the computer drives is about; pAgenda.
-namespace Agenda { enum : int { Wander, Pursue, Tag, FetchItem, FetchWeapon, Climb }; }
 /// pOldAgenda of somebody who only does what he is told: scripts and tests have such people.
 constexpr int withoutWill = 99;
 

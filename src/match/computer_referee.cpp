@@ -8,6 +8,7 @@
 #include "match/legal_men.h"
 #include "match/officials.h"
 #include "match/started_scenes.h"
+#include "promos/promo.h"
 
 namespace {
 

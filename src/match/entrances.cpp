@@ -1,3 +1,5 @@
+#include "match/entrances.h"
+
 #include <algorithm>
 
 #include "arena/ring_geometry.h"
@@ -8,7 +10,6 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/legal_men.h"
-#include "match/match_flow.h"
 #include "promos/happenings.h"
 #include "ui/banner.h"
 
@@ -122,7 +123,7 @@ void HeadForRing(GameState& game, PlayerRecord& body) {
     if (body.pControl != Control::Computer || game.arenaRing == 0) return;
     body.pTX = Rnd(game, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]);
     body.pTY = Rnd(game, game.ringDimY[Ring::BackRight], game.arenaHeight) - game.optOffsetY;
-    body.pAgenda = 0;
+    body.pAgenda = Agenda::Wander;
 }
 
 void ShowOnCamera(GameState& game, const PlayerRecord& body) {

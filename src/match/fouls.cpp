@@ -32,13 +32,12 @@ bool SeesIt(const GameState& game, const PlayerRecord& referee, const PlayerReco
 }
 
 void TurnOn(PlayerRecord& referee, const PlayerRecord& offender) {
-    constexpr int pursues = 1, putsDown = -1;
     referee.pReaction = signals;
     referee.pFoc = offender.id;
-    referee.pAgenda = pursues;
+    referee.pAgenda = Agenda::Pursue;
     referee.pAnger = 30;
     FaceTarget(referee, offender.pX);
-    if (referee.pCarrying > 0) referee.pPickUp = putsDown;
+    if (referee.pCarrying > 0) referee.pPickUp = PickUp::LetGo;
 }
 
 }  // namespace

@@ -9,8 +9,6 @@
 
 namespace {
 
-constexpr int wantsToTag = 2;  // pAgenda
-
 struct Zone {
     int left, right, top, bottom;
     bool Has(int x, int y) const { return x >= left && x <= right && y >= top && y <= bottom; }
@@ -70,7 +68,7 @@ void GetNewLegal(GameState& game, PlayerRecord& leaver, int newbie) {
     if (tags) {
         game.teams[next.pTeam].teamLegal = next.id;
         next.pFoc = game.teams[3 - next.pTeam].teamLegal;
-        next.pAgenda = 1;
+        next.pAgenda = Agenda::Pursue;
     }
     if (controlFollows && next.pControl == Control::Computer) HandOverControl(game, leaver, next);
 }
@@ -110,7 +108,7 @@ int FindTags(GameState& game, PlayerRecord& man, int aimX, int aimY) {
         Tag(man, partner);
         return partner.id;
     }
-    return man.pControl == Control::Computer && man.pAgenda == wantsToTag ? -1 : 0;
+    return man.pControl == Control::Computer && man.pAgenda == Agenda::Tag ? -1 : 0;
 }
 
 void CauseChaos(GameState& game, int chaos) {

@@ -19,7 +19,6 @@
 
 namespace {
 
-constexpr int attacks = 1;  // pAgenda
 constexpr int shortestWait = 25;
 
 // ---- Who walks to the ring next ----
@@ -61,7 +60,7 @@ void RiskTagChaos(GameState& game) {
 
 void SendIntoRing(GameState& game, PlayerRecord& body) {
     const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight], back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
-    body.pAgenda = body.pOldAgenda = 0;
+    body.pAgenda = body.pOldAgenda = Agenda::Wander;
     if (body.pTX < left || body.pTX > right) body.pTX = Rnd(game, left, right);
     if (const double feet = body.pTY + game.optOffsetY; feet < back || feet > front) body.pTY = Rnd(game, back, front) - game.optOffsetY;
 }
@@ -88,7 +87,7 @@ void TurnOnOpponent(GameState& game, PlayerRecord& body) {
     if (body.pRole == Role::Referee) body.pReaction = refereesGesture;
     if (body.pRole != Role::Wrestler) return;
     body.pFoc = NearestOpponent(game, body, body.pX, body.pGround);
-    body.pAgenda = attacks;
+    body.pAgenda = Agenda::Pursue;
     if (game.matchRules >= Rules::Strict && body.pHolding > 0 && game.weapons[body.pHolding].weapWear == 0) DropWeapon(game, body, always);
 }
 

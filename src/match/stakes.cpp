@@ -72,10 +72,8 @@ void ShaveLosers(GameState& game, const PlayerRecord& winner) {
     for (int slot = 1; slot <= game.no_wrestlers; ++slot)
         if (game.players[slot].pTeam != winner.pTeam) Shave(game, game.players[slot]);
     if (Rnd(game, 0, 1) != 0 || game.matchLoser == 0 || game.players[game.matchLoser].pTeam == winner.pTeam) return;
-    TriggerPromo(game, hairIsGone);
+    PlayScene(game, hairIsGone, game.matchLoser, winner.id);
     game.promoTim = -50;
-    game.promoActor[1] = game.matchLoser;
-    game.promoActor[2] = winner.id;
 }
 
 void ReturnTitles(GameState& game) {

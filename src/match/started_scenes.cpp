@@ -57,12 +57,6 @@ void StartAsReferee(GameState& game, const PlayerRecord& referee, int roll) {
 
 }  // namespace
 
-void PlayScene(GameState& game, int scene, int firstActor, int secondActor) {
-    TriggerPromo(game, scene);
-    game.promoActor[1] = firstActor;
-    game.promoActor[2] = secondActor;
-}
-
 void StartScene(GameState& game, PlayerRecord& body) {
     if (!MayStart(game, body)) return;
     const int roll = Rnd(game, 0, 500000 * game.no_plays);

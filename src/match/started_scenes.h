@@ -7,4 +7,3 @@ struct PlayerRecord;
 namespace SceneId { enum : int { TurnOnPartner = 305, LeavePartner, ClearRingside, RefereeLeaves, WalkOut = 344, DemandToConcede }; }
 
 void StartScene(GameState&, PlayerRecord&);
-void PlayScene(GameState&, int scene, int firstActor, int secondActor);  ///< by slot, 0 nobody

@@ -166,11 +166,10 @@ void ShowInMeters(GameState& game, const PlayerRecord& attacker, const PlayerRec
 }
 
 void TurnOn(GameState& game, PlayerRecord& victim, const PlayerRecord& attacker) {
-    constexpr int pursues = 1;
     victim.pAttacker = attacker.id;
     if (attacker.pRole != Role::Referee) {
         victim.pFoc = attacker.id;
-        victim.pAgenda = pursues;
+        victim.pAgenda = Agenda::Pursue;
         victim.pAnger = game.random.Below(75) - 25;
     }
     ShowInMeters(game, attacker, victim);

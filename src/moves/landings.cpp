@@ -31,7 +31,7 @@ void PayForMiss(GameState& game, PlayerRecord& body) {
 }
 
 void AttackFall(GameState& game, PlayerRecord& body, int touchdown) {
-    constexpr int bounce = 10, plainFrontFall = 54, writhesFaceDown = 69;
+    constexpr int bounce = 10;
     ProduceSound(game, body, sHardFall, 0.5);
     if (InsideRing(game, body)) ShakeRing(game, 2);
     BounceUp(body, bounce);
@@ -41,7 +41,7 @@ void AttackFall(GameState& game, PlayerRecord& body, int touchdown) {
     if (touchdown == Touchdown::OnFeet) Stumble(game, body);
     if (touchdown == Touchdown::OnBack) SellBackFall(game, body);
     if (touchdown == Touchdown::OnFront) SellFrontFall(game, body);
-    if (body.pAnim != plainFrontFall) return;
-    ChangeAnim(body, writhesFaceDown);
+    if (body.pAnim != Anim::PlainFrontFall) return;
+    ChangeAnim(body, Anim::FlatOnFront);
     body.pHurtTim = 4;
 }

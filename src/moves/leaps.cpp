@@ -15,8 +15,7 @@ const LeapPose* FindPose(const LeapPoses& poses, int tick) {
 
 /// He lies on his front, but differently.
 void FallInstead(MoveBody& body, const LeapEnd& end) {
-    constexpr int plainFrontFall = 54;
-    if (body->pAnim != plainFrontFall || end.state == 0) return;
+    if (body->pAnim != Anim::PlainFrontFall || end.state == 0) return;
     body->pAnim = end.state;
     body->pAnimTim = end.stateTick;
     if (end.hurt > 0) body->pHurtTim = end.hurt;

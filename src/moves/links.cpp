@@ -33,8 +33,7 @@ bool Lies(const GameState& game, const PlayerRecord& body) {
 }  // namespace
 
 void DropOnGround(const GameState& game, PlayerRecord& body) {
-    constexpr int writhesOnBack = 68, writhesFaceDown = 69;
-    ChangeAnim(body, PoseOf(game, body.pAnimFrame)[Slot::Hips].A > 0 ? writhesFaceDown : writhesOnBack);
+    ChangeAnim(body, PoseOf(game, body.pAnimFrame)[Slot::Hips].A > 0 ? Anim::FlatOnFront : Anim::FlatOnBack);
 }
 
 void LeaveTeam(GameState& game, const PlayerRecord& body) {

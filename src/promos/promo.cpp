@@ -15,3 +15,9 @@ int FindActor(const GameState& game, int cyc) {
 
 void TriggerPromo(GameState&, int) {}
 void PostMatchAngles(GameState&) {}
+
+void PlayScene(GameState& game, int promo, int firstActor, int secondActor) {
+    TriggerPromo(game, promo);
+    game.promoActor[1] = firstActor;
+    game.promoActor[2] = secondActor;
+}

@@ -94,10 +94,7 @@ void TellStories(GameState& game, const Happening& happening) {
     for (const Angle& angle : angles) {
         if (angle.what != happening.what || !angle.happens(game, happening) || !MayStart(game, happening)) continue;
         if (game.random.Below(angle.of) >= angle.chance) continue;
-        TriggerPromo(game, angle.promo + game.random.Below(2));
-        game.promoActor[1] = happening.who;
-        game.promoActor[2] = happening.whom;
-        return;
+        return PlayScene(game, angle.promo + game.random.Below(2), happening.who, happening.whom);
     }
 }
 
@@ -106,8 +103,7 @@ void HearReferee(GameState& game, const Happening& happening) {
     constexpr int refereeRunsIn = 301;
     const bool comesLate = happening.what == Event::Arrives && game.matchState > 0 && game.players[happening.who].pRole == Role::Referee;
     if (!comesLate || Rnd(game, 0, 1) != 0) return;
-    TriggerPromo(game, refereeRunsIn);
-    game.promoActor[1] = happening.who;
+    PlayScene(game, refereeRunsIn, happening.who, 0);
 }
 
 }  // namespace

@@ -10,7 +10,7 @@ using Limbs::operator|;
 
 constexpr int feet = 0, hips = 1;  // what meets furniture first
 constexpr int catchesBreath = -5, nextFrame = 999;  // ticks
-constexpr int writhesOnBack = 68, writhesFaceDown = 69, rollsAhead = 55, pushesUp = 72;
+constexpr int rollsAhead = 55, pushesUp = 72;
 
 constexpr LeapEnd OntoAllFours(int tick) { return {tick, LeapEnd::Becomes, Anim::AllFours}; }
 constexpr LeapEnd OntoFeet(int tick) { return {tick, LeapEnd::Becomes, Anim::Stance, catchesBreath}; }
@@ -21,16 +21,16 @@ constexpr Aftermath climbsOff{{{1000, 249, 3}, {1004, 79, 3}}, OntoAllFours(1007
 constexpr Aftermath flatOnFront{{{1000, 224, 3}}, {1004, LeapEnd::FallsOnFront, 0, 0, 0, 0, 5}};
 constexpr Aftermath sitsUp{{{1000, 55, 3}, {1003, 250, 3}, {1006, 251, 4}, {1013, 250, 3}}, {1016, LeapEnd::Becomes, Anim::OnBack}};
 constexpr Aftermath kneels{{{1001, 79, 3}}, OntoAllFours(1005)};
-constexpr Aftermath slidesOnFront{{{1001, 79, 3}}, {1005, LeapEnd::FallsOnFront, writhesFaceDown, 0, 4, 30}};
+constexpr Aftermath slidesOnFront{{{1001, 79, 3}}, {1005, LeapEnd::FallsOnFront, Anim::FlatOnFront, 0, 4, 30}};
 constexpr Aftermath As(int dive) { return {{}, {1000, LeapEnd::Becomes, dive, nextFrame}}; }
 
 constexpr DiveRow dives[] = {
     {.id = Aerial::LegDrop, .poses = {{1, 76, 2}, {4, 126, 6}}, .blow = {1, 75, 750, DiveAt::Lying, 2}, .smash = {hips, Landing::OnBack}, .behind = LeftLeg | LeftArm,
      .hit = {{{1000, 127, 2}, {1004, 54, 3}, {1007, 56, 2, {}, 0, Hips}, {1009, 79, 2}}, OntoAllFours(1011)},
-     .missed = {{{1000, 127, 2}}, {1004, LeapEnd::Becomes, writhesOnBack, 0, 5}}},
+     .missed = {{{1000, 127, 2}}, {1004, LeapEnd::Becomes, Anim::FlatOnBack, 0, 5}}},
     {.id = Aerial::Dropkick, .turns = 3, .poses = {{1, 122, 2}, {3, 123, 2, {}, -10}, {6, 124, 3, {}, -30}}, .blow = {3, 100, 600, DiveAt::Standing, 0},
      .smash = {feet, Landing::OnFront}, .hit = {{{1001, 123, 2, {30, 30}, -40}, {1004, 56, 2}, {1007, 79, 2}}, OntoAllFours(1009)},
-     .missed = {{{1001, 123, 2, {30, 30}, -40}}, {1004, LeapEnd::Becomes, writhesFaceDown, 0, 5}}},
+     .missed = {{{1001, 123, 2, {30, 30}, -40}}, {1004, LeapEnd::Becomes, Anim::FlatOnFront, 0, 5}}},
     {.id = Aerial::DoubleAxeHandle, .poses = {{1, 242, 3}, {7, 244, 3}}, .blow = {8, 100, 600, DiveAt::Standing, 1}, .smash = {feet, Landing::None},
      .hit = {{{1001, 245, 3}}, OntoFeet(1006)}, .missed = {{}, OntoFeet(1001)}},
     {.id = Aerial::Moonsault, .turns = 1, .poses = {{1, 248, 2, {-20, -25, -35}}, {4, 227, 4}, {9, 223, 4, {30}}}, .blow = {1, 75, 750, DiveAt::Lying, 2},
@@ -72,7 +72,7 @@ constexpr DiveRow dives[] = {
      .smash = {feet, Landing::None}, .hit = {{{1001, 675, 2}, {1004, 10, 3}}, {1007, LeapEnd::Becomes, Anim::Groggy}},
      .missed = {{{1001, 675, 2}}, OntoBack(1002)}},
     {.id = Aerial::FrontDropkick, .poses = {{1, 122, 2}, {3, 1016, 2}, {7, 1017, 3, {}, -40}}, .blow = {5, 100, 600, DiveAt::Standing, 0},
-     .smash = {feet, Landing::OnBack}, .hit = {{{1001, 1016, 2, {}, -40}, {1003, 84, 2}}, {1004, LeapEnd::Becomes, writhesOnBack}},
+     .smash = {feet, Landing::OnBack}, .hit = {{{1001, 1016, 2, {}, -40}, {1003, 84, 2}}, {1004, LeapEnd::Becomes, Anim::FlatOnBack}},
      .missed = {{{1001, 1016, 2, {}, -40}, {1003, 84, 2}}, OntoBack(1004)}},
     {.id = Aerial::SupermanPunch, .poses = {{1, 1172, 3}, {5, 1173, 3}, {8, 1174, 3}, {12, 1175, 3}}, .blow = {8, 80, 600, DiveAt::Standing, 1},
      .smash = {feet, Landing::None}, .hit = {{{1001, 1176, 3}, {1004, 1136, 3}}, {1006, LeapEnd::Becomes, Anim::StandUp, catchesBreath}},

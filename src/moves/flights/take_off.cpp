@@ -33,11 +33,11 @@ bool OverRing(const GameState& game, double x) { return x > game.ringDimX[Ring::
 // ---- He waits on high ----
 
 void WaitOnHigh(const GameState& game, PlayerRecord& body) {
-    constexpr int crouch = 121, wantsToDive = 5;
+    constexpr int crouch = 121;
     if (posts.Has(body.pPlatform) || cage.Has(body.pPlatform)) body.pOverrideZ = body.pPlatformZ;
     if (cage.Has(body.pPlatform)) body.pExcusedWorld = 1;
     ShowPose(body, crouch, 2);
-    const bool hunts = body.pControl == Control::Computer && body.pAgenda == wantsToDive && body.pFoc > 0;
+    const bool hunts = body.pControl == Control::Computer && body.pAgenda == Agenda::Climb && body.pFoc > 0;
     FaceTarget(body, hunts ? game.players[body.pFoc].pX : body.pTX);
 }
 

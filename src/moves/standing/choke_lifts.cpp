@@ -22,9 +22,9 @@ void KickInBridge(Move& move) {
 
 /// The bridge is held while it pins; now and then the grappler rolls on with him.
 void PinInBridge(Move& move, int first, double landsBehind) {
-    constexpr int landsFlat = 68, rollsBack = 50;
+    constexpr int rollsBack = 50;
     if (!move.From(first)) return;
-    const bool pinned = move.Pin(landsFlat, rollsBack);
+    const bool pinned = move.Pin(Anim::FlatOnBack, rollsBack);
     if (move.At(first) && move.Chance(move.g->pPinning > 0 ? 3 : 1, 20)) return move.GoOnAs(Anim::SeatedRollUp, 9);
     if (pinned || move.g->pAnim != move.anim) return;
     move.g.Nearer(-1).SettleFlat();

@@ -44,7 +44,7 @@ void StandingMove::ArmDrag() {
 
 /// 378 Flying Crossbody: level across his chest, and both go down.
 void StandingMove::FlyingCrossbody() {
-    constexpr int liesAcross = 177, shouldersDown = 176, landsFlat = 68, rollsBack = 51;
+    constexpr int liesAcross = 177, shouldersDown = 176, rollsBack = 51;
     StartAt(1);
     VictimLine().VictimOver();
     g.IgnoreItems().Front(RightArm | LeftArm);
@@ -72,7 +72,7 @@ void StandingMove::FlyingCrossbody() {
     }
     if (During(9, 11)) Poses(liesAcross, shouldersDown).Tween(3).FaceToFace().Approach(-10);
     if (At(11)) {
-        if (Pin(Anim::Groggy, landsFlat)) {  // goes on as any pin
+        if (Pin(Anim::Groggy, Anim::FlatOnBack)) {  // goes on as any pin
             g->pSell = liesAcross;
             v->pSell = shouldersDown;
             g.Becomes(Anim::Pinning, 3);

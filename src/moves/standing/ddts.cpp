@@ -79,7 +79,7 @@ void StandingMove::TornadoDDT() {
 
 /// 268 Bulldog: a side headlock at a run, then he leaps and drives the face into the mat.
 void StandingMove::Bulldog() {
-    constexpr int plainFrontFall = 54, lyingFaceDown = 91, backFall = 52;
+    constexpr int lyingFaceDown = 91, backFall = 52;
     const bool leapfrogged = cameFrom == Anim::LeapfrogBulldog;
     VictimUnder();
     v.Front(Head | RightForearm | RightHand);
@@ -114,7 +114,7 @@ void StandingMove::Bulldog() {
         g.Nearer(-1).Stagger(40 * g->pDir).Becomes(backFall, 6);
         v.Nearer(1).Stagger(Whole(game.random.Real() * 50 - 25));
         if (Holding()) v.FallFront();
-        if (v->pAnim == plainFrontFall) v.Stagger(20 * v->pDir).Becomes(lyingFaceDown);
+        if (v->pAnim == Anim::PlainFrontFall) v.Stagger(20 * v->pDir).Becomes(lyingFaceDown);
         Release();
     }
 }

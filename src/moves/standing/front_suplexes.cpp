@@ -3,7 +3,7 @@
 #include "moves/standing_moves.h"
 
 namespace {
-constexpr int backFall = 52, landsFlat = 68, kneeling = 93, rollThrough = 438;  // states
+constexpr int backFall = 52, kneeling = 93, rollThrough = 438;  // states
 }
 
 /// The leap onto a standing man's shoulders. 281 Hurricanranna finishes here, 343 Plancha in its own function,
@@ -96,7 +96,7 @@ void StandingMove::NorthernLightsSuplex() {
     }
     if (From(16)) {
         v.Pose(176);
-        const bool pinned = Pin(landsFlat, landsFlat);
+        const bool pinned = Pin(Anim::FlatOnBack, Anim::FlatOnBack);
         if (At(16) || Chance(11, 100)) Counter(1, Anim::SmallPackage, 10).Counter(1, Anim::LyingHeadlock, 4).Counter(1, Anim::AnacondaVice, 4);
         if (!pinned && g->pAnim == anim) {
             g.Nearer(1).SettleFlat().Stagger(-10 * g->pDir);
@@ -178,7 +178,7 @@ void StandingMove::FishermansSuplex() {
     }
     if (From(19)) {
         if (During(30, 40)) v.Tween(5).Bend(RightFoot, -20).Bend(LeftThigh, -45);
-        const bool pinned = Pin(landsFlat, landsFlat);
+        const bool pinned = Pin(Anim::FlatOnBack, Anim::FlatOnBack);
         if (At(19) || Chance(11, 100)) Counter(1, Anim::SmallPackage, 10).Counter(1, Anim::LyingHeadlock, 4).Counter(1, Anim::AnacondaVice, 4);
         if (!pinned && g->pAnim == anim) {
             g.Nearer(1).SettleFlat();

@@ -3,7 +3,6 @@
 #include "moves/standing_moves.h"
 
 namespace {
-constexpr int landsFlat = 68;
 }
 
 /// The powerbomb family: 225-227 and 232 finish here, the combinations hand the man on the shoulders over at tick 23.
@@ -144,7 +143,7 @@ void StandingMove::SittingPowerbombFinish() {
         if (During(40, 50)) v.Tween(5).Bend(RightFoot, -30).Bend(LeftFoot, 30);
         if (During(51, 60)) v.Tween(5).Bend(RightFoot, 20).Bend(LeftFoot, -30);
         v.Bend(Head, During(46, 55) ? 30 : -20);
-        const bool pinned = Pin(landsFlat, Anim::BackFall);
+        const bool pinned = Pin(Anim::FlatOnBack, Anim::BackFall);
         if (At(33) || Chance(11, 100)) Counter(1, Anim::SunsetFlip, 15);
         if (!pinned && g->pAnim == anim) {
             if (Holding()) {

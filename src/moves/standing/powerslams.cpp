@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr int rollsBack = 50, landsFlat = 68, groggy = 96;  // states
+constexpr int rollsBack = 50, groggy = 96;  // states
 
 /// Leaping, both rise and sink again in four ticks.
 double FacebusterHop(int tick) { return tick == 1 || tick == 2 ? 30 : tick == 0 || tick == 3 ? 15 : 0; }
@@ -233,7 +233,7 @@ void StandingMove::BackSuplex() {
         if (During(30, 40)) v.Tween(5).Bend(RightFoot, -30).Bend(LeftFoot, 20);
         if (During(41, 50)) v.Tween(5).Bend(RightFoot, 30).Bend(LeftFoot, -20);
         v.Bend(Head, During(46, 55) ? 30 : -15);
-        const bool pinned = Pin(landsFlat, rollsBack);
+        const bool pinned = Pin(Anim::FlatOnBack, rollsBack);
         if (At(23) && Holding() && Rnd(game, 0, 10) <= (pinned ? 1 : 0)) return GoOnAs(Anim::SeatedRollUp, 9);
         if (!pinned && g->pAnim == anim) {
             g.Nearer(-1).SettleFlat();

@@ -3,7 +3,7 @@
 #include "moves/standing_moves.h"
 
 namespace {
-constexpr int landsFlat = 68, rollsBack = 51, catchesBreath = -5;  // states, and a tick
+constexpr int rollsBack = 51, catchesBreath = -5;  // states, and a tick
 }  // namespace
 
 /// From behind, his head bent back under the arm: 350 Dragon Sleeper holds it, 351 Reverse Suplex throws him over,
@@ -127,9 +127,9 @@ void StandingMove::SideSlam() {
         g.Bounce(5);
         v.Bounce(10);
     }
-    if (From(18) && !Pin(landsFlat, rollsBack)) {
+    if (From(18) && !Pin(Anim::FlatOnBack, rollsBack)) {
         g->pHurtTim = 4;
-        g.Nearer(-1).Stagger(-10 * g->pDir).Becomes(landsFlat);
+        g.Nearer(-1).Stagger(-10 * g->pDir).Becomes(Anim::FlatOnBack);
         v.Nearer(1).Stagger(-20 * v->pDir).FallBack();
         Release();
     }
@@ -223,9 +223,9 @@ void StandingMove::ReverseLeap() {
             v.Bounce(10);
         }
         if (From(27)) {
-            if (!Pin(landsFlat, rollsBack, true)) {
+            if (!Pin(Anim::FlatOnBack, rollsBack, true)) {
                 g->pHurtTim = 4;
-                g.Nearer(1).Stagger(20 * g->pDir).Becomes(landsFlat);
+                g.Nearer(1).Stagger(20 * g->pDir).Becomes(Anim::FlatOnBack);
                 v.Nearer(-1).Stagger(40 * v->pDir).FallBack();
                 return Release();
             }

@@ -4,7 +4,7 @@
 
 /// 348 Small Package: both roll over, the victim ends on his shoulders.
 void StandingMove::SmallPackage() {
-    constexpr int landsFlat = 68, rollsBack = 51;
+    constexpr int rollsBack = 51;
     OneLine().VictimUnder();
     v.IgnoreItems();
 
@@ -33,10 +33,10 @@ void StandingMove::SmallPackage() {
         v.Bounce(5);
     }
     if (From(15)) {
-        const bool pinned = Pin(landsFlat, rollsBack, true);
+        const bool pinned = Pin(Anim::FlatOnBack, rollsBack, true);
         if (!pinned && g->pAnim == anim) {
             g->pHurtTim = 3;
-            g.Nearer(1).Stagger(20 * g->pDir).Becomes(landsFlat);
+            g.Nearer(1).Stagger(20 * g->pDir).Becomes(Anim::FlatOnBack);
             if (Holding()) v.Nearer(-1).Stagger(20 * v->pDir).Becomes(rollsBack);
             return Release();
         }

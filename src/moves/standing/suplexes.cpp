@@ -5,7 +5,7 @@
 #include "moves/standing_moves.h"
 
 namespace {
-constexpr int landsFlat = 68, backFall = 52;  // states
+constexpr int backFall = 52;  // states
 }
 
 /// The suplex grip, lift and stall. 218-220 finish as a suplex, the others hand the hanging victim over at tick 100.
@@ -88,8 +88,8 @@ void StandingMove::SuplexFinish() {
         g.Nearer(1).Bounce(5);
         v.Nearer(-1).Bounce(10).Lower(20).Stagger(-g->pDir * 20).FallBack();
         g->pHurtTim = 3;
-        g.Becomes(landsFlat);
-        PartnerFalls(landsFlat);
+        g.Becomes(Anim::FlatOnBack);
+        PartnerFalls(Anim::FlatOnBack);
         Release();
     }
 }
@@ -162,7 +162,7 @@ void StandingMove::GermanSuplex() {
     if (During(30, 40)) v.Tween(5).Bend(RightThigh, 30).Bend(RightFoot, 90);  // pinned, he kicks
     if (During(41, 50)) v.Tween(5).Bend(LeftThigh, 30).Bend(LeftFoot, 90);
     if (From(22)) {
-        const bool pinned = Pin(landsFlat, Anim::BackFall);
+        const bool pinned = Pin(Anim::FlatOnBack, Anim::BackFall);
         if (At(22) && Chance(pinned ? 3 : 1, 20)) return GoOnAs(Anim::SeatedRollUp, 9);
         if (!pinned) {
             g.Nearer(-1).SettleFlat(3);
