@@ -147,10 +147,3 @@ void Move::GoOnAs(std::span<const HandOver> ends) {
 }
 
 void Move::Release() { g->pGrappling = v->pGrappler = 0; }
-
-void Move::NotYet() {
-    if (Anim::StandingMove.Has(anim)) return GoOnAs(Anim::BodySlam, 0);
-    g.Becomes(Anim::Stance);
-    if (Holding()) v.Becomes(v->pAnimFrame > 0 ? Anim::OnBack : Anim::Stance).Stagger(0);
-    Release();
-}

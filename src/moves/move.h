@@ -88,7 +88,6 @@ public:
     void GoOnAs(int move, int tick);  ///< unless a counter or a botch has taken this one
     void GoOnAs(std::span<const HandOver>);
     void Release();
-    void NotYet();  ///< nobody has written this move: another is played
 
     GameState& game;
     const int victim, anim, cameFrom;  ///< his slot, this move, the state before it

@@ -61,8 +61,8 @@ void SetUp(GameState& game, const MoveFilm& film) {
         for (int& stat : game.characters[body.pChar].charStat.values) stat = 80;
         LoadPlayer(game, body.id);
         body.pActive = Active::TakesPart;
-        body.pX = body.pTX = placeX + (body.id == 1 ? 0 : 50);
-        body.pY = body.pGround = body.pZ = placeY;
+        body.pX = body.pOldX = body.pTX = placeX + (body.id == 1 ? 0 : 50);
+        body.pY = body.pOldY = body.pGround = body.pZ = placeY;
         body.pTY = placeY - game.optOffsetY;
         body.pDir = body.id == 1 ? 1 : -1;
         body.pHP = 1000;

@@ -128,7 +128,7 @@ void GroundMove::ChokeHold() {
         Poses(584, 585).Tween(3);
         GoOnHolding(*this, HoldEnd::GetsUp, HoldEnd::OnBack);
     }
-    if (During(11, 99)) return JumpTo(100);
+    if (During(11, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.25, 1, 1, {.wrench = {586, 587}, .rest = {584, 585}});
     Approach(0, 5);
@@ -145,7 +145,6 @@ void GroundMove::ChokeHold() {
 /// 433 Slingshot: falls back with both legs in his hands and throws the man over himself.
 void GroundMove::Slingshot() {
     constexpr int pitchesForward = 72;
-    if (victim == 0) return (void)g.Becomes(Anim::Stance);
     OneLine().VictimOver();
     v.IgnoreItems().Back(LeftLeg);
     g.Front(RightArm | RightLeg);
@@ -164,7 +163,7 @@ void GroundMove::Slingshot() {
         Counter(1, Anim::MountedPunches + game.random.Below(2), 3).Counter(1, Anim::Hurricanranna, 22).Counter(1, Anim::Plancha, 17);
         if (v->pAnim == Anim::Hurricanranna || v->pAnim == Anim::Plancha) ApplyMovePin(game, *v, *g, true);
     }
-    if (At(13)) PainSound(game, *v, 1);
+    if (At(13) && Holding()) PainSound(game, *v, 1);
     if (From(13)) {
         Poses(55, 90).Tween(3).FaceToFace();
         v.Slide(10).Raise(30);
@@ -235,7 +234,6 @@ void GroundMove::GroinKick() { GroinStomp(); }
 
 /// 436 Head Snap: vaults over the sitting man and takes his head along.
 void GroundMove::HeadSnap() {
-    if (victim == 0) return (void)g.Becomes(Anim::Stance);
     OneLine().VictimOver();
     v.IgnoreItems().Back(LeftArm | LeftLeg);
     g.Front(RightArm);
@@ -275,7 +273,6 @@ void GroundMove::HeadSnap() {
 /// 438: the man underneath rolls backward with the other's head and comes up astride him.
 void GroundMove::RollThrough() {
     StartAt(5);
-    if (victim == 0) return (void)g.Becomes(Anim::Groggy);
     if (At(10)) v.TurnRound();
     GrapplerFaces();
     VictimLine().VictimUnder();

@@ -20,7 +20,7 @@ void GroundMove::AnacondaVice() {
         g.StepSound(0.5).Sound(sFall, 0.15);
     }
     if (During(3, 5)) g.Raise(dropsOnSeat);
-    if (During(7, 99)) return JumpTo(100);
+    if (During(7, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.25, 3, -1, {.wrench = {117, 115}, .rest = {116, 114}});
     if (From(2)) Approach(-0.7 * v->pScale);
@@ -38,7 +38,7 @@ void GroundMove::SleeperHold() {
     if (During(0, 6)) Poses(295, 298).Tween(4).SameWay().Apply(-1, HoldEnd::GetsUp, HoldEnd::OnBack);
     if (UpTo(2) && cameFrom == Anim::GroundDragonSleeper) g.UpperPose(reachesRound);
     if (At(2)) g.StepSound(0.5);
-    if (During(7, 99)) return JumpTo(100);
+    if (During(7, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.25, 1, -1, {.wrench = {297, 296}, .rest = {295, 298}});
     Approach(-25);
@@ -65,7 +65,7 @@ void GroundMove::CrossfaceClutch() {
         Poses(338, 337).Tween(cameFrom == Anim::Headlock ? 5 : 3).Apply(-1, HoldEnd::OnBack, HoldEnd::LiesFaceDown);
     }
     if (During(3, 5)) g.Raise(dropsOnSeat);
-    if (During(11, 99)) return JumpTo(100);
+    if (During(11, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.3, 3, -1, {.wrench = {336, 339}, .rest = {338, 337}});
     if (From(4)) Approach(50);
@@ -97,7 +97,7 @@ void GroundMove::CamelClutch() {
         VictimUnder();
         g.Back(LeftArm | LeftLeg);
     }
-    if (During(11, 99)) return JumpTo(100);
+    if (During(11, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.3, 2, -1, {.wrench = {342, 343}, .rest = {340, 341}});
     if (From(4)) Approach(15);
@@ -119,7 +119,7 @@ void GroundMove::Surfboard() {
         g.StepSound(0.5).Sound(sFall, 0.2);
     }
     if (During(4, 8)) Poses(570, 571).Tween(3).Apply(-1, HoldEnd::GetsUp, HoldEnd::FaceDown);
-    if (During(9, 99)) return JumpTo(100);
+    if (During(9, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.1, 3, 1, {.wrench = {568, 569}, .rest = {570, 571}});
     Approach((UpTo(2) ? 0.35 : -0.35) * v->pScale, 5);
@@ -134,7 +134,7 @@ void GroundMove::DragonSleeper() {
     if (During(0, 6)) Poses(815, 816).Tween(3, 4).SameWay().Place(30).Apply(-1, HoldEnd::GetsUp, HoldEnd::OnBack);
     if (UpTo(2)) g.UpperPose(reachesRound);
     if (At(2)) g.StepSound(0.5);
-    if (During(7, 99)) return JumpTo(100);
+    if (During(7, 99)) JumpTo(100);
 
     if (From(101)) {
         Hold(0.25, 2, -1, {.wrench = {817, 818}, .rest = {815, 816}}).Approach(-0.3 * v->pScale);
@@ -152,7 +152,7 @@ void GroundMove::ChinLock() {
     if (During(0, 6)) Poses(819, 820).Tween(3).SameWay().Place(55).Apply(-1, HoldEnd::GetsUp, HoldEnd::OnBack);
     if (UpTo(2) && cameFrom == Anim::GroundDragonSleeper) g.UpperPose(reachesRound);
     if (At(2)) g.StepSound(0.5);
-    if (During(7, 99)) return JumpTo(100);
+    if (During(7, 99)) JumpTo(100);
 
     if (From(101)) {
         Hold(0.25, 1, -1, {.wrench = {821, 822}, .rest = {819, 820}}).Approach(-0.55 * v->pScale);
@@ -171,7 +171,7 @@ void GroundMove::BowAndArrow() {
     if (During(0, 2)) Poses(8, 822).Tween(3);
     if (At(3)) g.StepSound(1);
     if (During(3, 8)) Poses(823, 824).Tween(4).Apply(-1, HoldEnd::Stands, HoldEnd::OnBack);
-    if (During(9, 99)) return JumpTo(100);
+    if (During(9, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.25, 2, -1, {.wrench = {825, 826}, .rest = {823, 824}});
     Approach(-0.5 * v->pScale);

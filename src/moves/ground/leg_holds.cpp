@@ -22,7 +22,7 @@ void GroundMove::Sharpshooter() {
     }
     if (During(7, 12)) Poses(111, 110).Tween(4).Apply(-1, HoldEnd::GetsUp, HoldEnd::LiesFaceDown);
     if (During(7, 10)) v.Bend(Feet, 45);
-    if (During(13, 99)) return JumpTo(100);
+    if (During(13, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.3, 3, 1, {.wrench = {112, 113}, .rest = {111, 110}});
     if (From(7)) {
@@ -41,7 +41,7 @@ void GroundMove::ElevatedCrab() {
     if (During(0, 6)) Poses(328, 329).Tween(4).FaceToFace().Place(25).Apply(-1, HoldEnd::GetsUp, HoldEnd::Kneels);
     if (UpTo(3)) v.Raise(60);  // head over heels from his back onto his chest
     if (At(2)) g.StepSound(1).Sound(sFall, 0.15);
-    if (During(7, 99)) return JumpTo(100);
+    if (During(7, 99)) JumpTo(100);
 
     if (From(101)) {
         Hold(0.25, 3, 1, {.wrench = {330, 331}, .rest = {328, 329}}).Approach(25);
@@ -74,7 +74,7 @@ void GroundMove::Figure4Leglock() {
         v.Back(LeftLeg | LeftArm).Front(RightArm);
         g.Front(RightArm | RightLeg);
     }
-    if (During(14, 99)) return JumpTo(100);
+    if (During(14, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.25, 3, 1, {.wrench = {334, 335}, .rest = {332, 333}});
     if (From(5)) Approach(50, 5);
@@ -105,7 +105,7 @@ void GroundMove::AnkleLock() {
     }
     if (At(3)) g.StepSound(0.5).Sound(sFall, 0.2);
     if (During(4, 8)) Poses(564, 565).Tween(3).Apply(-1, HoldEnd::GetsUp, HoldEnd::FaceDown);
-    if (During(9, 99)) return JumpTo(100);
+    if (During(9, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.3, 3, 1, {.wrench = {566, 567}, .rest = {564, 565}});
     if (From(4)) Approach(-0.5 * v->pScale);
@@ -127,7 +127,7 @@ void GroundMove::BostonCrab() {
         v.Snap(Hips, 574);
     }
     if (During(5, 12)) Poses(575, 576).Tween(5).Apply(-1, HoldEnd::GetsUp, HoldEnd::LiesFaceDown);
-    if (During(13, 99)) return JumpTo(100);
+    if (During(13, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.3, 2, 1, {.wrench = {577, 578}, .rest = {575, 576}});
     if (From(5)) Approach(20);

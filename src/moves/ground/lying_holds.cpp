@@ -19,7 +19,7 @@ void GroundMove::TriangleHold() {
         Poses(588, 590).Tween(3);
         GoOnHolding(*this, HoldEnd::OnBack, HoldEnd::LiesOnBack);
     }
-    if (During(9, 99)) return JumpTo(100);
+    if (During(9, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.25, 2, 1, {.wrench = {589, 591}, .rest = {588, 590}});
     Approach(-60, 5);
@@ -40,7 +40,7 @@ void GroundMove::ArmBar() {
         Poses(594, 595).Tween(3);
         GoOnHolding(*this, HoldEnd::OnBack, HoldEnd::LiesOnBack);
     }
-    if (During(9, 99)) return JumpTo(100);
+    if (During(9, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.25, 3, 1, {.wrench = {593, 592}, .rest = {594, 595}});
     Approach(-0.6 * v->pScale, 5);
@@ -55,7 +55,7 @@ void GroundMove::FrontFaceLock() {
     v.Front(RightArm);
 
     if (During(0, 6)) Poses(UpTo(2) ? 251 : 722, 723).Tween(4).Apply(-1, HoldEnd::OnBack, HoldEnd::Kneels);
-    if (During(7, 99)) return JumpTo(100);
+    if (During(7, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.2, 2, 1, {.wrench = {724, 725}, .rest = {722, 723}});
     Approach(15);
@@ -74,7 +74,7 @@ void GroundMove::LyingHeadlock() {
         v.Snap(RightThigh, 779);
         g.StepSound(0.5).Sound(sFall, 0.15);
     }
-    if (During(7, 99)) return JumpTo(100);
+    if (During(7, 99)) JumpTo(100);
 
     if (From(101)) Hold(0.25, 1, -1, {.wrench = {780, 781}, .rest = {778, 779}});
     if (From(2)) Approach(-0.7 * v->pScale);

@@ -44,7 +44,7 @@ void StandingMove::Tombstone() {
         v.Raise(0.55 * g->pScale + larger);
     }
     if (At(14)) Reversal(1).Counter(1, Anim::VictoryRoll, 14);
-    if (From(14) && Is(Anim::TombstoneSnapmare)) return GoOnAs(Anim::Snapmare, 6);
+    if (From(14) && Is(Anim::TombstoneSnapmare) && !Reversing()) return GoOnAs(Anim::Snapmare, 6);
     if (During(15, 18)) {  // sinks
         Poses(707, 701).Tween(3).SameWay().Place(0);
         v.Raise(0.25 * g->pScale + larger);
