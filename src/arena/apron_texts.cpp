@@ -18,7 +18,7 @@ int WhoIsHonoured(GameState& game) {
 
 void HonourDead(GameState& game, Picture& apron) {
     const CharacterRecord& person = game.characters[WhoIsHonoured(game)];
-    const int year = game.gamMode > Career::None ? game.gamYear : GetRealYear();
+    const int year = game.gamMode > Career::None ? game.gamYear : GetRealYear(game);
     apron.SetText("Name", person.charName);
     apron.SetText("Born", std::to_string(year - person.charAge));
     apron.SetText("Died", std::to_string(year));

@@ -39,10 +39,13 @@ int DrawSlot(GameState& game, bool firstSide) {
 
 }  // namespace
 
-int AssignMatch(GameState&) { return Preset::OneOnOne; }
-int AssignGimmick(GameState&, int) { return 0; }
+void BookDate(GameState&, int) {}
+int AssignMatch(GameState&, int) { return Preset::OneOnOne; }
+int AssignGimmick(GameState&, int, int) { return 0; }
+int AssignPartner(GameState&, int, int) { return 0; }
+int AssignReferee(GameState& game) { return DrawMember(game, game.fed, Role::Referee); }
 
-int AssignOpponent(GameState& game, int character) { return DrawMember(game, std::max(game.characters[character].charFed, 0), Role::Wrestler, character); }
+int AssignOpponent(GameState& game, int character, int, int) { return DrawMember(game, std::max(game.characters[character].charFed, 0), Role::Wrestler, character); }
 
 void CastMatch(GameState& game, int star, int opponent) {
     auto& cast = game.matchCast;

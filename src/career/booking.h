@@ -2,8 +2,14 @@
 
 struct GameState;
 
-/// Who meets whom in what kind of match. The player's calendar will have wishes of its own; an exhibition has none.
-int AssignMatch(GameState&);
-int AssignGimmick(GameState&, int preset);
-int AssignOpponent(GameState&, int character);     ///< somebody else of the federation who can wrestle
+/// Who meets whom in what kind of match. Date 0 is no week: an exhibition. They work on the house `fed`.
+
+namespace BookingTask { enum : int { MainOpponent = 0, FurtherOpponent = 1, Teammate = 0, OutsideMatches = -1 }; }  // task
+
+void BookDate(GameState&, int date);  ///< completes what the player has not booked himself
+int AssignMatch(GameState&, int date);
+int AssignGimmick(GameState&, int date, int match);
+int AssignOpponent(GameState&, int character, int date, int task);
+int AssignPartner(GameState&, int character, int task);
+int AssignReferee(GameState&);
 void CastMatch(GameState&, int star, int opponent);  ///< fills the cast around the two and brings it into the scene

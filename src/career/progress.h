@@ -1,9 +1,6 @@
 #pragma once
 struct GameState;
 
-void ResetCard(GameState&);  ///< clears the booker's card of the show
-
 void LoadProgress(GameState&);  ///< the saved career
+void CheckProgress(GameState&); ///< once the people are there: what cannot be right is corrected, or the career set aside
 void SaveProgress(GameState&);
-
-void BookDate(GameState&, int date);  ///< completes what the player has not booked himself

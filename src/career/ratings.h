@@ -2,10 +2,11 @@
 
 struct GameState;
 
-/// How the people like a match that counts. Until they are asked, it has no rating.
-inline void InitialRatings(GameState&) {}
-inline void MonitorEntertainment(GameState&) {}
-inline void ToggleRatingsDisplay(GameState&, int /*display*/) {}  ///< 0 hidden, 1 stars, 2 stars and score
+/// How the people like a match that counts.
+void InitialRatings(GameState&);
+void MonitorEntertainment(GameState&);
+void ToggleRatingsDisplay(GameState&, int display);  ///< 0 hidden, 1 stars, 2 stars and score
+int GetMatchRating(int score);                       ///< 1..10, half a star each
 
 /// What the people in the ring feel of how the match goes.
 struct MatchMood {
@@ -14,4 +15,4 @@ struct MatchMood {
     bool tooHardcore = false;
     int stars = 5;                     ///< 1 to 10
 };
-inline MatchMood FeelMatch(const GameState&) { return {}; }
+MatchMood FeelMatch(const GameState&);

@@ -2,6 +2,7 @@
 
 struct GameState;
 
-/// The player's calendar. It comes with the career; until one can be played there is nothing to rebuild.
-inline void ResetSchedule(GameState&, int /*fromDate*/) {}
-inline void RemoveOpponent(GameState&, int /*character*/) {}
+/// The player's calendar.
+void ResetDate(GameState&, int date);           ///< nothing is booked that week; it stays the kind of week that it is
+void ResetSchedule(GameState&, int startDate);  ///< new shows from there to the end of the year
+void AdjustSchedule(GameState&);                ///< from today on: weeks of an injury, and guests from other federations

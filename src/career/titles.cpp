@@ -10,3 +10,6 @@ int TitleHolder(const GameState& game, int character) {
     if (champions[Title::Inter] == character) return Belt::Inter;
     return champions[Title::TagOne] == character || champions[Title::TagTwo] == character ? Belt::Tag : Belt::None;
 }
+
+std::string DescribeTitle(const GameState&, int) { return {}; }
+int TitleMatch(const GameState&, int, int) { return Belt::None; }

@@ -4,6 +4,7 @@
 #include <span>
 
 #include "arena/arena_look.h"
+#include "career/records.h"
 #include "career/schedule.h"
 #include "core/game_state.h"
 #include "meetings/contract_terms.h"

@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -10,6 +11,12 @@
 
 struct GameState;
 struct ScreenEntry;
+
+/// What only the live screen knows: its pictures, its counters, what it showed last. Each screen declares its own beside
+/// its code. It is made at its first use and gone once the screen is left.
+struct ScreenMemory {
+    virtual ~ScreenMemory() = default;
+};
 
 namespace Device { enum : int { Desktop, SecondDesktop, Android, IOS, AmazonAndroid, Television }; }
 namespace Edition { enum : int { Wrestler = 1, Booker = 2 }; }
@@ -33,6 +40,13 @@ struct ScreenState {
     const ScreenEntry* scene = nullptr;  ///< the live screen
     std::vector<InputEvent> heldEvents;  ///< what the player did so quickly that it waits for the next frame
     int quitting = 0;              ///< 1 once the player has asked to end the program
+    std::unique_ptr<ScreenMemory> screenMemory;
+    /// The live screen's own memory: `auto& view = game.Own<CalendarView>();`
+    template <class Memory> Memory& Own() {
+        if (auto* own = dynamic_cast<Memory*>(screenMemory.get())) return *own;
+        screenMemory = std::make_unique<Memory>();
+        return static_cast<Memory&>(*screenMemory);
+    }
     int universeRequest = 0;  ///< -1 or -2 once the title screen has confirmed that the universe is to be rebuilt
 };
 
@@ -132,6 +146,7 @@ struct SoundState {
 
 /// What the world outside would tell the game. Nothing is downloaded.
 struct OnlineState {
+    long long deviceTime = 0;  ///< what the clock is to say, in seconds since 1970; 0 asks the device
     int gamOnline = 1;  ///< the news leads to the social feed only with it
     int adCrossover = 0, adLoaded = 0, adShowing = 0;
 };

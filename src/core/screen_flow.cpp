@@ -48,6 +48,7 @@ void PlayFrame(GameState& game) {
 
 void EnterScene(GameState& game, const ScreenEntry& scene) {
     game.scene = &scene;
+    game.screenMemory.reset();
     scene.setUp(game);
 }
 
@@ -107,6 +108,7 @@ void EndMenuFrame(GameState& game) {
 void LeaveScreen(GameState& game) {
     if (game.scene && game.scene->tearDown) game.scene->tearDown(game);
     Reset<ScreenPictures>(game);
+    game.screenMemory.reset();
     game.menuArrow[0] = {};
     LoadMenuBoxes(game, {});
     ResetText(game);

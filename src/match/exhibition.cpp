@@ -35,13 +35,13 @@ void GenerateExhibition(GameState& game) {
     game.fed = game.gamMode == Career::Booker ? game.characters[game.gamChar].charFed : Rnd(game, 1, game.no_feds);
     ChooseArena(game);
     const int star = DrawStar(game);
-    game.matchPreset = first ? int(Preset::OneOnOne) : AssignMatch(game);
+    game.matchPreset = first ? int(Preset::OneOnOne) : AssignMatch(game, 0);
     game.matchSize = first ? 0 : GenerateMatchSize(game, game.matchPreset);
-    game.matchGimmick = first ? 0 : AssignGimmick(game, game.matchPreset);
+    game.matchGimmick = first ? 0 : AssignGimmick(game, 0, game.matchPreset);
     GetMatchRules(game, game.matchPreset);
     if (game.matchSize > 0) ChangeMatchSize(game, game.matchSize);
     AddGimmick(game, game.matchGimmick);
-    CastMatch(game, star, AssignOpponent(game, star));
+    CastMatch(game, star, AssignOpponent(game, star, 0, BookingTask::MainOpponent));
 }
 
 void TakePartInExhibition(GameState& game) {

@@ -2,6 +2,7 @@
 #include "core/table.h"
 
 struct MeetingsState {
-    int negTopic = 0, negChar = 0, negVisitor = 0;
-    int negStage = 0;  ///< 0 speech, 1 choice, 2 reply, 3 contract form, 4 signing, 5 closing words
+    int negTopic = 0, negChar = 0, negVisitor = 0, negSetting = 0;
+    int negStage = 0;    ///< 0 speech, 1 choice, 2 reply, 3 contract form, 4 signing, 5 closing words
+    int negVerdict = 0;  ///< 1 the upper answer, -1 the lower one
 };

@@ -1,5 +1,6 @@
 #include "shell/delay_screen.h"
 
+#include "career/booking.h"
 #include "career/progress.h"
 #include "characters/people_store.h"
 #include "characters/universe.h"

@@ -1,0 +1,30 @@
+#include "career/dates.h"
+
+#include "core/game_state.h"
+#include "ui/formatting.h"
+
+namespace {
+
+constexpr const char* textMonth[] = {"", "January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"};
+constexpr int weeksOfYear = 48;
+
+}  // namespace
+
+int GetDate(int month, int week) { return (month - 1) * 4 + week; }
+int GetMonth(int date) { return date > 0 ? (date + 3) / 4 : 1; }
+int GetWeek(int date) { return date - (GetMonth(date) - 1) * 4; }
+
+std::string DescribeDate(const GameState& game, int date, int detail) {
+    int year = game.gamYear;
+    for (; date > weeksOfYear; date -= weeksOfYear) ++year;
+    std::string line;
+    if (detail <= 0) line = DescribeNumber(GetWeek(date)) + " week of ";
+    line += textMonth[GetMonth(date)];
+    if (detail >= 0) line += " " + std::to_string(year);
+    return line;
+}
+
+int CareerAge(const GameState& game, int character) {
+    const int age = game.characters[character].charAge;
+    return game.gamMode > Career::None ? age + game.gamYear - game.gamStartYear : age;
+}

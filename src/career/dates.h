@@ -1,0 +1,12 @@
+#pragma once
+#include <string>
+
+struct GameState;
+
+/// A year has 12 months of 4 weeks. A date is a week of it, 1..48.
+int GetDate(int month, int week);
+int GetMonth(int date);
+int GetWeek(int date);
+/// 0 gives "2nd week of March 2012", below 0 leaves the year out, above 0 the week. After the last week comes the next year.
+std::string DescribeDate(const GameState&, int date, int detail);
+int CareerAge(const GameState&, int character);  ///< people grow older with their career

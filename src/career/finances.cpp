@@ -1,0 +1,3 @@
+#include "career/finances.h"
+
+void CalculateFinances(GameState&) {}

@@ -1,0 +1,170 @@
+#include "career/new_career.h"
+
+#include <algorithm>
+
+#include "arena/arena_look.h"
+#include "career/dates.h"
+#include "career/device_clock.h"
+#include "career/schedule.h"
+#include "career/show_card.h"
+#include "career/tv_charts.h"
+#include "characters/character_rules.h"
+#include "characters/stats.h"
+#include "characters/transfers.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/trace.h"
+#include "meetings/contract_terms.h"
+
+/// The world as it was before a career was generated that the player has not yet begun.
+struct WorldBeforeCareer {
+    Table<CharacterRecord> characters;
+    Table<FederationRecord> feds;
+    CareerState career;
+    int fed, fedLeader, fedOldLeader, fedLoser, fedOldLoser;
+};
+
+namespace {
+
+void RememberWorld(GameState& game) {
+    game.worldBefore = std::make_shared<WorldBeforeCareer>(WorldBeforeCareer{
+        game.characters, game.feds, static_cast<const CareerState&>(game), game.fed, game.fedLeader, game.fedOldLeader, game.fedLoser, game.fedOldLoser});
+}
+
+// ---- The player ----
+
+void PreparePlayer(GameState& game) {
+    CharacterRecord& player = game.characters[game.gamChar];
+    player.charRole = game.gamMode == Career::Booker ? Role::Manager : Role::Wrestler;
+    if (game.gamMode == Career::Wrestler && player.charFed == Fed::Hollywood) MoveChar(game, player.id, Fed::School);
+    player.charArrived = 1;
+    player.charProp = player.charEditBlock = player.charPeaked = 0;
+    player.charWorth = CalculateWorth(game, player.id);
+    player.charHealth = 100;
+    player.charInjured = player.charInjuryTime = player.charVacant = player.charTraining = 0;
+}
+
+void StartRecord(GameState& game) {
+    game.gamBank = game.gamMode == Career::Booker ? 250'000 : 10'000;
+    game.gamBankMilestone = game.gamCostumeChanges = 0;
+    game.gamRights = {};
+    game.gamDate = GetDate(GetRealMonth(game), GetRealWeek(game));
+    game.gamYear = game.gamStartYear = GetRealYear(game);
+}
+
+/// A wrestler is booked for the very week in which he comes.
+void StartCalendar(GameState& game) {
+    ResetSchedule(game, 1);
+    if (game.gamMode == Career::Wrestler) {
+        game.gamSchedule[game.gamDate] = Show::Taping;
+        game.gamMatch[game.gamDate] = Preset::OneOnOne;
+        const bool learns = game.characters[game.gamChar].charFed == Fed::School;
+        if (learns) game.gamPromo[game.gamDate] = Rnd(game, 289, 290);
+    }
+    game.gamMission = game.gamTarget = game.gamDeadline = 0;
+    game.gamMeetings = 4;
+}
+
+// ---- The business ----
+
+/// Whose booker is now the player gets its owner back at the desk.
+void ReturnToOwner(GameState& game, FederationRecord& house) {
+    if (house.fedBooker != game.gamChar) return;
+    MoveChar(game, house.fedOwner, house.id);
+    house.fedBooker = house.fedOwner;
+}
+
+void StartHouses(GameState& game) {
+    game.fed = game.characters[game.gamChar].charFed;
+    GenerateArena(game, game.fed);
+    game.arenaSetup = 1;
+    game.gamBlackOut = 0;
+    game.fedLeader = FindTopFed(game);
+    game.fedLoser = FindWorstFed(game);
+    for (FederationRecord& house : game.feds) {
+        house.fedPolicy = Policy::None;
+        house.fedBannedMove = 0;
+        ReturnToOwner(game, house);
+        house.fedOldPop = house.fedPop;
+    }
+    game.gamTicket = 12;
+}
+
+/// Most are fit; a few are hurt, or away.
+void DrawCondition(GameState& game, CharacterRecord& person) {
+    person.charHealth = std::min(Rnd(game, 0, 200), 100);
+    const int misfortune = Rnd(game, 0, 50);
+    if (misfortune == 0) {
+        person.charInjured = Rnd(game, Injury::Head, Injury::Leg);
+        person.charInjuryTime = Rnd(game, 1, 4);
+        person.charHealth = 0;
+    }
+    if (misfortune == 1) person.charVacant = Rnd(game, 1, 4);
+}
+
+void StartPerson(GameState& game, CharacterRecord& person) {
+    person.charHealth = 100;
+    person.charInjured = person.charInjuryTime = person.charWorked = person.charTraining = person.charVacant = person.gamNegotiated = 0;
+    person.charArrived = 1;
+    person.charOldFed = person.charFed;
+    if (person.id != game.gamChar) {
+        DrawCondition(game, person);
+        GenerateContract(game, person.id);
+        if (person.charContract > 0) person.charContract = Rnd(game, 0, 48);
+    }
+    for (int& tie : person.charRelationship.values)
+        if (tie == game.gamChar) tie = 0;
+    ResetOldStats(person);
+}
+
+void StartShows(GameState& game) {
+    if (game.gamMode != Career::Booker) return;
+    ResetCard(game);
+    for (int show = 1; show <= TVChart::no_shows; ++show) game.showPop[show] = Rnd(game, 70, 90);
+    UpdateTVListings(game);
+    RankTVShows(game);
+}
+
+/// What the player made of himself before he went back; the role and prop of the start go with it.
+void KeepWhatWasEdited(GameState& game, const CharacterRecord& edited, int role, int prop) {
+    game.characters[0] = edited;
+    CopyCharacter(game, 0, game.gamChar);
+    game.characters[game.gamChar].charRole = role;
+    game.characters[game.gamChar].charProp = prop;
+}
+
+}  // namespace
+
+void GenerateCareer(GameState& game) {
+    Trace(game, "Generating rest of career");
+    DropCareer(game);
+    RememberWorld(game);
+    game.gamActive = game.gamMode;
+    PreparePlayer(game);
+    StartRecord(game);
+    StartCalendar(game);
+    StartHouses(game);
+    for (CharacterRecord& person : game.characters) StartPerson(game, person);
+    StartShows(game);
+    game.gamSaved = 0;
+}
+
+void KeepCareer(GameState& game) { game.worldBefore.reset(); }
+
+void DropCareer(GameState& game) {
+    const std::shared_ptr<const WorldBeforeCareer> before = game.worldBefore;
+    if (!before) return;
+    const int player = game.gamChar, mode = game.gamMode;
+    const CharacterRecord edited = game.characters[player];
+    game.characters = before->characters;
+    game.feds = before->feds;
+    static_cast<CareerState&>(game) = before->career;
+    game.worldBefore.reset();
+    game.fed = before->fed;
+    game.fedLeader = before->fedLeader, game.fedOldLeader = before->fedOldLeader;
+    game.fedLoser = before->fedLoser, game.fedOldLoser = before->fedOldLoser;
+    game.gamMode = mode;
+    game.gamChar = player;
+    KeepWhatWasEdited(game, edited, before->characters[player].charRole, before->characters[player].charProp);
+    game.gamChar = before->career.gamChar;
+}

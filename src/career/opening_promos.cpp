@@ -1,0 +1,3 @@
+#include "career/opening_promos.h"
+
+void AssignPromo(GameState&) {}

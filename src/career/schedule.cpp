@@ -1,0 +1,59 @@
+#include "career/schedule.h"
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+
+namespace {
+
+constexpr int lastWeek = 48;
+
+template <class... Fields>
+void Clear(int date, Fields&... fields) {
+    ((fields[date] = fields.Nothing()), ...);
+}
+
+bool MeetsGuest(const GameState& game, int date) {
+    const int opponent = game.gamOpponent[date], show = game.gamSchedule[date];
+    return (show == Show::Taping || show == Show::PayPerView) && opponent > 0 &&
+           game.characters[opponent].charFed != game.characters[game.gamChar].charFed;
+}
+
+/// A week that an injury no longer takes is a show again, or free.
+int RecoveredWeek(GameState& game, int date) {
+    const int show = game.gamSchedule[date + 4] == Show::PayPerView ? Show::PayPerView : Show::Taping;
+    return Rnd(game, 0, 3) == 0 ? int(Show::None) : show;
+}
+
+void AdjustToInjury(GameState& game, int date) {
+    const CharacterRecord& player = game.characters[game.gamChar];
+    if (player.charInjured == Injury::None) return;
+    if (date < game.gamDate + player.charInjuryTime) game.gamSchedule[date] = Show::Injured;
+    else if (game.gamSchedule[date] == Show::Injured) game.gamSchedule[date] = RecoveredWeek(game, date);
+}
+
+}  // namespace
+
+void ResetDate(GameState& game, int date) {
+    Clear(date, game.gamMatch, game.gamMatchSize, game.gamGimmick, game.gamPromo, game.gamPromoPerspective, game.gamPromoVariable, game.gamOpponent,
+          game.gamResult, game.gamDraw, game.gamCity, game.gamBestMatchScore, game.gamBestMatchChar, game.gamBestMatchDescribe);
+}
+
+void ResetSchedule(GameState& game, int startDate) {
+    int weekOfMonth = Rnd(game, 1, 6);
+    if (weekOfMonth > 4) weekOfMonth -= 2;
+    for (int date = startDate; date <= lastWeek; ++date) {
+        ResetDate(game, date);
+        game.gamSchedule[date] = weekOfMonth >= 4 ? Show::PayPerView : Show::Taping;
+        weekOfMonth = weekOfMonth >= 4 ? 1 : weekOfMonth + 1;
+        if (Rnd(game, 0, 4) == 0 || date < game.gamDate) game.gamSchedule[date] = Show::None;
+    }
+    AdjustSchedule(game);
+}
+
+void AdjustSchedule(GameState& game) {
+    if (game.gamMode != Career::Wrestler) return;
+    for (int date = game.gamDate; date <= lastWeek; ++date) {
+        if (MeetsGuest(game, date)) game.gamSchedule[date] = Show::InterPromotional;
+        AdjustToInjury(game, date);
+    }
+}

@@ -1,0 +1,4 @@
+#include "career/tv_charts.h"
+
+void UpdateTVListings(GameState&) {}
+void RankTVShows(GameState&) {}

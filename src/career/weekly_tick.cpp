@@ -1,0 +1,3 @@
+#include "career/weekly_tick.h"
+
+void AdvanceDate(GameState&) {}

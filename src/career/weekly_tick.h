@@ -1,0 +1,5 @@
+#pragma once
+
+struct GameState;
+
+void AdvanceDate(GameState&);  ///< a week passes for everybody

@@ -1,0 +1,3 @@
+#include "news/match_news.h"
+
+void FindMatchNews(GameState&) {}

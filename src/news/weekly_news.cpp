@@ -1,0 +1,3 @@
+#include "news/weekly_news.h"
+
+void FindWeeklyNews(GameState&) {}
