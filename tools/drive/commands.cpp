@@ -250,8 +250,10 @@ void PadAxis(Drive& drive, Words& words) {
 
 // ---- Short cuts ----
 
+/// As somebody would come there with that purpose: open 11 2
 void Open(Drive& drive, Words& words) {
     drive.Game().screen = Take<int>(words, "a screen");
+    if (int agenda = 0; words >> agenda) drive.Game().screenAgenda = agenda;
     LeaveScreen(drive.Game());
 }
 
@@ -387,6 +389,7 @@ constexpr Command commands[] = {
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
     {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
+    {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson},
     {"item", LayOutItem}, {"clear", ClearItems}, {"burn", LightItem}, {"smash", SmashItem}, {"await", AwaitItem}, {"shot", Shot}, {"state", State}, {"see", See}};
 
 }  // namespace

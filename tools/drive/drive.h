@@ -38,6 +38,13 @@ void LightItem(Drive&, std::istringstream&);     ///< burn 1
 void SmashItem(Drive&, std::istringstream&);     ///< smash 1
 void AwaitItem(Drive&, std::istringstream&);     ///< a field of it gets a value: await 1 broken 1 60
 
+// ---- The career: career.cpp ----
+void SetDay(Drive&, std::istringstream&);       ///< what the device's clock says: day 2026 3 20
+void StartCareer(Drive&, std::istringstream&);  ///< without its screens: career booker 12
+void SetField(Drive&, std::istringstream&);     ///< let gamBank -500
+void SetWeek(Drive&, std::istringstream&);      ///< of the calendar, 0 is this week: week 0 gamSchedule 5
+void SetPerson(Drive&, std::istringstream&);    ///< person 12 charInjured 2, person 12 clause 1 1
+
 // ---- Weapons: weapons.cpp ----
 void LayOutWeapon(Drive&, std::istringstream&);  ///< at a place, or falling from so many px above it: weapon "Steel Chair" 600 320 90
 void ArmPerson(Drive&, std::istringstream&);     ///< in a hand, or worn: arm 1 "World Title" 2

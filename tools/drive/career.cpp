@@ -1,0 +1,78 @@
+#include <ctime>
+#include <map>
+
+#include "career/new_career.h"
+#include "drive.h"
+
+namespace {
+
+template <class Value>
+Value Take(std::istringstream& words, const char* what) {
+    Value value{};
+    if (!(words >> value)) throw Failure(std::string("it lacks ") + what);
+    return value;
+}
+
+template <class Fields>
+auto& FieldNamed(GameState& game, const Fields& fields, const std::string& name) {
+    const auto found = fields.find(name);
+    if (found == fields.end()) throw Failure("there is no " + name + " to set");
+    return game.*found->second;
+}
+
+}  // namespace
+
+void SetDay(Drive& drive, std::istringstream& words) {
+    std::tm day{};
+    day.tm_year = Take<int>(words, "a year") - 1900;
+    day.tm_mon = Take<int>(words, "a month") - 1;
+    day.tm_mday = Take<int>(words, "a day");
+    day.tm_hour = 12;
+    drive.Game().deviceTime = std::mktime(&day);
+}
+
+void StartCareer(Drive& drive, std::istringstream& words) {
+    GameState& game = drive.Game();
+    const std::string kind = Take<std::string>(words, "wrestler or booker");
+    game.gamMode = kind == "booker" ? Career::Booker : Career::Wrestler;
+    game.gamChar = Take<int>(words, "a character");
+    GenerateCareer(game);
+    KeepCareer(game);
+    game.fed = game.characters[game.gamChar].charFed;
+}
+
+void SetField(Drive& drive, std::istringstream& words) {
+    static const std::map<std::string, int GameState::*> fields{
+        {"gamMode", &GameState::gamMode}, {"gamChar", &GameState::gamChar}, {"gamBank", &GameState::gamBank}, {"gamMission", &GameState::gamMission},
+        {"gamDeadline", &GameState::gamDeadline}, {"gamAttendance", &GameState::gamAttendance}, {"gamMeetings", &GameState::gamMeetings},
+        {"gamSegments", &GameState::gamSegments}, {"fed", &GameState::fed}, {"editChar", &GameState::editChar}, {"arenaSetup", &GameState::arenaSetup},
+        {"matchCastSlot", &GameState::matchCastSlot}, {"matchReward", &GameState::matchReward}, {"gamOnline", &GameState::gamOnline}};
+    const std::string name = Take<std::string>(words, "a name");
+    FieldNamed(drive.Game(), fields, name) = Take<int>(words, "a value");
+}
+
+void SetWeek(Drive& drive, std::istringstream& words) {
+    static const std::map<std::string, ByWeek<int> GameState::*> fields{
+        {"gamSchedule", &GameState::gamSchedule}, {"gamOpponent", &GameState::gamOpponent}, {"gamGimmick", &GameState::gamGimmick},
+        {"gamPromo", &GameState::gamPromo}, {"gamResult", &GameState::gamResult}, {"gamDraw", &GameState::gamDraw}, {"gamCity", &GameState::gamCity}};
+    const int date = Take<int>(words, "a week, 0 for this one");
+    const std::string name = Take<std::string>(words, "a name");
+    FieldNamed(drive.Game(), fields, name)[date == 0 ? drive.Game().gamDate : date] = Take<int>(words, "a value");
+}
+
+void SetPerson(Drive& drive, std::istringstream& words) {
+    static const std::map<std::string, int CharacterRecord::*> fields{
+        {"charInjured", &CharacterRecord::charInjured}, {"charInjuryTime", &CharacterRecord::charInjuryTime}, {"charVacant", &CharacterRecord::charVacant},
+        {"charEditBlock", &CharacterRecord::charEditBlock}, {"charProp", &CharacterRecord::charProp}, {"charSalary", &CharacterRecord::charSalary},
+        {"charFed", &CharacterRecord::charFed}, {"charContract", &CharacterRecord::charContract}, {"charTraining", &CharacterRecord::charTraining}};
+    CharacterRecord& person = drive.Game().characters[Take<int>(words, "a character")];
+    const std::string name = Take<std::string>(words, "a name");
+    if (name == "clause") {
+        const int clause = Take<int>(words, "a clause");
+        person.charClause[clause] = Take<int>(words, "a value");
+        return;
+    }
+    const auto found = fields.find(name);
+    if (found == fields.end()) throw Failure("nobody has a " + name + " to set");
+    person.*found->second = Take<int>(words, "a value");
+}
