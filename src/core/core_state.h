@@ -40,12 +40,12 @@ struct ScreenState {
     const ScreenEntry* scene = nullptr;  ///< the live screen
     std::vector<InputEvent> heldEvents;  ///< what the player did so quickly that it waits for the next frame
     int quitting = 0;              ///< 1 once the player has asked to end the program
-    std::unique_ptr<ScreenMemory> screenMemory;
+    std::vector<std::unique_ptr<ScreenMemory>> screenMemory;
     /// The live screen's own memory: `auto& view = game.Own<CalendarView>();`
     template <class Memory> Memory& Own() {
-        if (auto* own = dynamic_cast<Memory*>(screenMemory.get())) return *own;
-        screenMemory = std::make_unique<Memory>();
-        return static_cast<Memory&>(*screenMemory);
+        for (const auto& memory : screenMemory)
+            if (auto* own = dynamic_cast<Memory*>(memory.get())) return *own;
+        return static_cast<Memory&>(*screenMemory.emplace_back(std::make_unique<Memory>()));
     }
     int universeRequest = 0;  ///< -1 or -2 once the title screen has confirmed that the universe is to be rebuilt
 };

@@ -48,7 +48,7 @@ void PlayFrame(GameState& game) {
 
 void EnterScene(GameState& game, const ScreenEntry& scene) {
     game.scene = &scene;
-    game.screenMemory.reset();
+    game.screenMemory.clear();
     scene.setUp(game);
 }
 
@@ -108,7 +108,7 @@ void EndMenuFrame(GameState& game) {
 void LeaveScreen(GameState& game) {
     if (game.scene && game.scene->tearDown) game.scene->tearDown(game);
     Reset<ScreenPictures>(game);
-    game.screenMemory.reset();
+    game.screenMemory.clear();
     game.menuArrow[0] = {};
     LoadMenuBoxes(game, {});
     ResetText(game);
