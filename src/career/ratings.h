@@ -2,17 +2,10 @@
 
 struct GameState;
 
-/// How the people like a match that counts.
+/// How the people like a match that counts: a score for each who works in it, shown as stars over the ring.
 void InitialRatings(GameState&);
-void MonitorEntertainment(GameState&);
+void MonitorEntertainment(GameState&);  ///< a frame of the match, from the entrances until the screen is left
 void ToggleRatingsDisplay(GameState&, int display);  ///< 0 hidden, 1 stars, 2 stars and score
 int GetMatchRating(int score);                       ///< 1..10, half a star each
 
-/// What the people in the ring feel of how the match goes.
-struct MatchMood {
-    int closeness = 1, chemistry = 1;  ///< 0 there is none
-    int boredAfter = 99;               ///< minutes that the audience stands it
-    bool tooHardcore = false;
-    int stars = 5;                     ///< 1 to 10
-};
-MatchMood FeelMatch(const GameState&);
+bool IsTooHardcore(const GameState&);

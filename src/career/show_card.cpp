@@ -5,5 +5,12 @@
 
 void ResetCard(GameState& game) { Reset<PlayedSegments>(game); }
 
-int GetShowScore(const GameState&) { return 0; }
-int GetShowRating(int) { return 1; }
+int GetShowScore(const GameState& game) {
+    constexpr int mostSegments = 8;
+    const int segments = std::clamp(game.no_segments, 1, mostSegments);
+    int sum = game.segScore[segments];
+    for (int segment = 1; segment <= segments; ++segment) sum += game.segScore[segment];
+    return sum / (segments + 1);
+}
+
+int GetShowRating(int score) { return std::clamp(score / 250 - 7, 1, 10); }

@@ -7,6 +7,7 @@
 #include "core/sound.h"
 #include "shell/data_files.h"
 #include "shell/scenes.h"
+#include "ui/controllers.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 #include "ui/texts.h"
@@ -67,6 +68,14 @@ void StartScreen(GameState& game) {
     game.camX = game.camY = 0;
 }
 
+Clip PlacePicture(GameState& game, std::string_view art, double x, double y, int frame) {
+    Clip clip(game, art, frame);
+    clip->MoveTo(x * game.resX, y * game.resY);
+    clip->scaleX = game.resX;
+    clip->scaleY = game.resY;
+    return clip;
+}
+
 void ShowMenuBackground(GameState& game, int frame) {
     game.gBGClip = Clip(game, "MenuBG", std::max(frame, 1));
     game.gBGClip->depth = backgroundDepth;
@@ -92,6 +101,10 @@ bool GoesBack(GameState& game) {
     game.keytim = 10;
     arrow.alpha = faintArrow;
     return true;
+}
+
+bool GoesOn(const GameState& game) {
+    return game.gotim > 10 && game.keytim <= 0 && (game.cClick > 0 || game.cExit > 0 || ButtonPressed(game));
 }
 
 void StartMenuFrame(GameState& game) {

@@ -143,5 +143,3 @@ void RestartMatch(GameState& game) {
         body.pDT = 0;
     }
 }
-
-void SimulateResult(GameState& game) { EndMatch(game, Rnd(game, 1, game.no_wrestlers)); }

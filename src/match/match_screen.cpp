@@ -13,6 +13,7 @@
 #include "bodies/player_cycle.h"
 #include "bodies/rendering.h"
 #include "career/ratings.h"
+#include "career/ratings_display.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/screen_flow.h"
@@ -173,6 +174,7 @@ void TearDownMatch(GameState& game) {
     RemoveVirtualControls(game);
     RemoveKeyPrompts(game);
     RemovePauseMenu(game);
+    RemoveRatings(game);
     ResetDepth(game);
     game.optLength = game.optOldLength;
     game.SetFrameRate(menuRate);

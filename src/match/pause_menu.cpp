@@ -4,6 +4,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/match_end.h"
+#include "match/simulated_result.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 

@@ -29,13 +29,13 @@ const CharacterRecord& PersonOf(const GameState& game, const PlayerRecord& body)
 // ---- The match ----
 
 Text OfUpperHand(GameState& game, const Talk& talk) {
-    if (FeelMatch(game).closeness != 0 || talk.he.pHealth == talk.focus.pHealth) return "";
+    if (game.entClose != 0 || talk.he.pHealth == talk.focus.pHealth) return "";
     return (talk.he.pHealth < talk.focus.pHealth ? Says::losing : Says::winning)[talk.roll];
 }
 
 Text OfRoles(GameState& game, const Talk& talk) {
     const int own = PersonOf(game, talk.he).charHeel;
-    if (FeelMatch(game).chemistry != 0 || own == PersonOf(game, talk.focus).charHeel) return "";
+    if (game.entChemistry != 0 || own == PersonOf(game, talk.focus).charHeel) return "";
     const bool face = own == Alignment::Face;
     if (game.random.OneIn(2)) return face ? Says::needsHeel : Says::needsFace;
     return face ? Says::playHeel : Says::playFace;
@@ -45,13 +45,13 @@ Text OfClock(GameState& game, const Talk& talk) {
     const bool lastMinute = game.matchTimeLim > 0 && game.matchMins == game.matchTimeLim - 1;
     if (lastMinute) return game.matchTeams >= Teams::Individuals ? Says::lastMinute : "";
     if (game.matchType == Aim::MostFalls || game.matchType == Aim::LastFall) return "";
-    const int bored = FeelMatch(game).boredAfter;
+    const int bored = game.entBoreTim;
     if (talk.roll == 4) return game.matchMins >= bored ? Says::timeIsShort : "";
     return game.matchMins >= 2 * bored ? Says::goHome : "";
 }
 
 Text OfViolence(GameState& game, const Talk& talk) {
-    if (!FeelMatch(game).tooHardcore) return "";
+    if (!IsTooHardcore(game)) return "";
     return talk.roll == 6 ? Says::toneDown : Says::tooHardcore;
 }
 
@@ -63,7 +63,7 @@ Text OfNextMove(GameState& game, const Talk& talk) {
 
 Text Verdict(const GameState& game, const Says::Line (&bands)[5]) {
     if (game.matchMins < game.optLength) return "";
-    return bands[(std::clamp(FeelMatch(game).stars, 1, 10) - 1) / 2];
+    return bands[(GetMatchRating(game.entTotal) - 1) / 2];
 }
 Text OfMatch(GameState& game, const Talk&) { return Verdict(game, Says::match); }
 Text OfCrowd(GameState& game, const Talk&) { return game.arenaCrowd > 0 ? Verdict(game, Says::crowd) : ""; }
@@ -156,7 +156,7 @@ Text OfPartners(GameState& game, const Talk& talk) {
 // ---- The finish ----
 
 Text OfFinish(GameState& game, const Talk&) {
-    if (game.matchMins < FeelMatch(game).boredAfter) return "";
+    if (game.matchMins < game.entBoreTim) return "";
     return game.random.OneIn(2) ? Says::youShouldWin : Says::letMeWin;
 }
 
@@ -166,7 +166,7 @@ Text OfElimination(GameState& game, const Talk&) {
 }
 
 Text OfFalls(GameState& game, const Talk& talk) {
-    if (game.matchType < Aim::BestOfThree || game.matchType > Aim::LastFall || FeelMatch(game).closeness != 0) return "";
+    if (game.matchType < Aim::BestOfThree || game.matchType > Aim::LastFall || game.entClose != 0) return "";
     return talk.he.pFalls > talk.focus.pFalls ? Says::youNeedFall : Says::iNeedFall;
 }
 

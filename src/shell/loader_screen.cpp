@@ -1,20 +1,13 @@
 #include "shell/loader_screen.h"
 
 #include "core/game_state.h"
+#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/exhibition.h"
 #include "shell/data_files.h"
 #include "shell/scenes.h"
 
 namespace {
-
-Clip Placed(GameState& game, const char* art, double x, double y) {
-    Clip clip(game, art);
-    clip->MoveTo(x * game.resX, y * game.resY);
-    clip->scaleX = game.resX;
-    clip->scaleY = game.resY;
-    return clip;
-}
 
 void Leave(GameState& game) {
     GenerateExhibition(game);  // while the screen is still the loader: one on one, without a gimmick
@@ -31,9 +24,9 @@ void ShowLoader(GameState& game) { EnterScene(game, loaderScene); }
 void SetUpLoader(GameState& game) {
     game.screen = Screen::Loader;
     StartScreen(game);
-    game.gBackground = Placed(game, "IntroBG", 0, 0);
-    game.gLoadFrame = Placed(game, "LoadFrame", 296, 335);
-    game.gLoadMeter = Placed(game, "LoadMeter", 200, 335);
+    game.gBackground = PlacePicture(game, "IntroBG", 0, 0);
+    game.gLoadFrame = PlacePicture(game, "LoadFrame", 296, 335);
+    game.gLoadMeter = PlacePicture(game, "LoadMeter", 200, 335);
     game.gLoadMeter->scaleX = 0;
 }
 

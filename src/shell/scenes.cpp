@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
+#include "career/charts_screen.h"
 #include "core/screens.h"
 #include "editors/pose_editor.h"
 #include "match/match_screen.h"
@@ -45,7 +46,7 @@ constexpr ScreenEntry scenes[] = {
     Unbuilt(Screen::Finances, "Finances"),
     Unbuilt(Screen::NewDate, "NewDate"),
     Unbuilt(Screen::Feed, "Feed"),
-    Unbuilt(Screen::Charts, "Charts"),
+    {Screen::Charts, "Charts", SetUpCharts, ChartsScreen},
     {Screen::Match, "Game", SetUpMatch, GameScreen, false, TearDownMatch},
     Unbuilt(Screen::Editor, "Editor"),
     Unbuilt(Screen::Training, "Training"),

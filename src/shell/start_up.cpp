@@ -4,6 +4,7 @@
 
 #include "arena/arena_look.h"
 #include "career/progress.h"
+#include "career/tv_charts.h"
 #include "characters/world_files.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -56,6 +57,7 @@ void InitDevice(GameState& game, const Build& build) {
 
 void InitCareer(GameState& game) {
     Reset<CareerState>(game);
+    StartTVShows(game);
     Reset<NewsState>(game);  // a death that is still to be told comes back with the saved career
     if (game.optRestore > 0) LoadProgress(game);
 }
