@@ -30,6 +30,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
   film holds tombstone [options]        the pairs of the pose texts with this title, each as its move places it
   film strip 29x6,49x8,56 [options]     one body, eased from pose to pose, tick by tick
   film move 211 [options]               a move as the game plays it, tick by tick
+  film faults 210-381 [options]         plays moves and names what looks wrong
   film family Body 1-48 [options]       pictures of a limb's family with their numbers, each on a standing person
   film people 1-20 [options]            the characters by number
   film newcomers 40 [options]           so many people as the game makes them up
@@ -285,14 +286,15 @@ int Run(const std::vector<std::string>& words) {
     const Poser poser(ReadPoseFolder(options.texts));
     LoadWorld(game, poser, what != "people" && what != "newcomers" && what != "card" && what != "arena");
     if (what == "arena") return ShootArena(game, {subjects.begin() + 1, subjects.end()}, options.out) ? 0 : 1;
-    if (what == "holds" || what == "move") {
+    if (what == "holds" || what == "move" || what == "faults") {
         game.characters[options.person].charScale[0] = options.sizes[0];
         game.characters[options.partner].charScale[0] = options.sizes[1];
     }
-    if (what == "move") {
+    if (what == "move" || what == "faults") {
         const auto [from, to] = options.ticks.value_or(std::array{0, 39});
         const MoveFilm film{std::atoi(subjects[1].c_str()), from, to, options.columns, options.person, options.partner, options.seed, options.zoom,
                             options.cast, options.target, options.dir, options.apart.value_or(0), options.run, options.kneeling, options.weapon};
+        if (what == "faults") return PrintFaults(game, film, Numbers(subjects[1])), 0;
         return ShootMove(game, sheet, film, options.out) ? 0 : 1;
     }
     if (what == "card") return ShootCard(game, std::atoi(subjects[1].c_str()), options) ? 0 : 1;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <cstdio>
 #include <vector>
 
 #include "bodies/anim.h"
@@ -15,6 +16,7 @@
 #include "core/helpers.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
+#include "move_faults.h"
 
 namespace {
 
@@ -29,6 +31,7 @@ struct Drawn {
 };
 struct Tick {
     std::string text;
+    bool blow;
     std::vector<Drawn> body;
 };
 
@@ -169,9 +172,10 @@ std::vector<Tick> Play(GameState& game, const MoveFilm& film) {
         if (frame < film.from) continue;
         std::string text = std::to_string(tick) + "  " + std::to_string(grappler.pAnimFrame) + "/" + std::to_string(victim.pAnimFrame);
         if (move != film.move) text = std::to_string(move) + ": " + text;
-        if (victim.pHealth < health - 50) text += " !";
+        const bool hurt = victim.pHealth < health - 50;
+        if (hurt) text += " !";
         if (victim.pAnim != before) text += " >" + std::to_string(victim.pAnim);
-        ticks.push_back({text, {}});
+        ticks.push_back({text, hurt, {}});
         for (const PlayerRecord& body : game.players) ticks.back().body.push_back(Copy(game, body));
         if (grappler.pGrappling == 0 && grappler.pAnim < Anim::ReachStanding && ++free > afterwards) break;
     }
@@ -214,6 +218,29 @@ void Place(GameState& game, PlayerRecord& body, const Drawn& drawn, const Cell& 
 }
 
 }  // namespace
+
+SeenBody Seen(const Drawn& drawn) {
+    constexpr int backOfHead = 1;
+    SeenBody seen{{}, drawn.dir, {}, drawn.limb[Slot::Head].frame == backOfHead};
+    for (int limb = 1; limb <= limbs; ++limb) {
+        const Drawn::Limb& from = drawn.limb[static_cast<std::size_t>(limb)];
+        seen.figure[limb] = {from.stand.x - placeX, from.stand.y - placeY, from.stand.turn, 100 * from.stand.scaleY};
+        seen.depth[limb] = from.depth;
+    }
+    return seen;
+}
+
+void PrintFaults(GameState& game, MoveFilm film, const std::vector<int>& moves) {
+    for (int move : moves) {
+        film.move = move;
+        SetUp(game, film);
+        Begin(game, film);
+        std::vector<SeenTick> seen;
+        for (const Tick& tick : Play(game, film)) seen.push_back({tick.text, tick.blow, Seen(tick.body[0]), Seen(tick.body[1])});
+        for (const std::string& fault : FindFaults(seen)) std::printf("%d  %s\n", move, fault.c_str());
+        game.players.SetCount(0);
+    }
+}
 
 bool ShootMove(GameState& game, Sheet& sheet, const MoveFilm& film, const std::string& file) {
     constexpr double cellWidth = 250, caption = 14;

@@ -1,5 +1,6 @@
 #pragma once
 #include <string>
+#include <vector>
 
 #include "sheet.h"
 
@@ -19,6 +20,9 @@ struct MoveFilm {
     bool running = false, kneeling = false;
     int weapon = 0;       ///< the kind of thing in his hand
 };
+
+/// Plays moves and names what looks wrong in them.
+void PrintFaults(GameState&, MoveFilm, const std::vector<int>& moves);
 
 /// Plays a move on the mat as the game does, and shows the bodies once for each tick.
 bool ShootMove(GameState&, Sheet&, const MoveFilm&, const std::string& file);

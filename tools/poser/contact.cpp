@@ -8,15 +8,8 @@
 namespace {
 
 /// A body of the pair on the screen.
-struct Placed {
+struct Placed : SeenBody {
     const Sketch& sketch;
-    Pose pose;
-    Figure figure;
-    int facing;
-    double depth;
-    const PairBody& touched;
-
-    double Depth(int limb) const { return depth * 1000 + touched.depth[limb] + pose[limb].Z; }
 };
 
 /// A limb is as good as a thick line.
@@ -29,32 +22,23 @@ double WayTo(Spot point, Spot from, Spot to) {
     return std::hypot(point.x - from.x - along * x, point.y - from.y - along * y);
 }
 
-bool Covers(const Placed& body, int limb, Spot point) {
+bool Covers(const SeenBody& body, int limb, Spot point) {
     const Bone& bone = bones[limb];
     const Spot from = Locate(body.figure, {limb, bone.fromAhead, bone.from}, body.facing), to = Locate(body.figure, {limb, bone.fromAhead, bone.to}, body.facing);
     return WayTo(point, from, to) < bone.thickness;
 }
 
 /// What lies over a spot of the face.
-std::string CoveredBy(const Placed& body, const Placed& other, Spot spot) {
-    for (const Placed* coverer : {&body, &other})
+std::string CoveredBy(const SeenBody& body, const SeenBody& other, Spot spot) {
+    for (const SeenBody* coverer : {&body, &other})
         for (int limb = 1; limb <= 13; ++limb)
-            if (coverer->Depth(limb) > body.Depth(3) && Covers(*coverer, limb, spot)) return (coverer == &body ? "his own limb " : "the other's limb ") + std::to_string(limb);
+            if (coverer->depth[limb] > body.depth[3] && Covers(*coverer, limb, spot)) return (coverer == &body ? "his own limb " : "the other's limb ") + std::to_string(limb);
     return {};
 }
 
-/// Eye, cheek, nose and mouth: a face reads as long as half of it is seen.
-std::string HiddenFace(const Placed& body, const Placed& other) {
-    constexpr int head = 3, backOfHead = 1;
-    if (body.pose[head].F == backOfHead) return {};
-    int hidden = 0;
-    std::string by;
-    for (const BodyPoint& point : {BodyPoint{head, 8, -13}, {head, 3, -8}, {head, 13, -8}, {head, 9, -1}})
-        if (const std::string cover = CoveredBy(body, other, Locate(body.figure, point, body.facing)); !cover.empty()) {
-            ++hidden;
-            by = cover;
-        }
-    return hidden > 2 ? "face of " + std::to_string(body.sketch.frame) + " hidden by " + by : "";
+std::string HiddenFace(const Placed& body, const SeenBody& other) {
+    const std::string by = HiddenBy(body, other);
+    return by.empty() ? "" : "face of " + std::to_string(body.sketch.frame) + " hidden by " + by;
 }
 
 std::string MissedHold(const Placed& body, const Placed& other, const Words& hold) {
@@ -70,22 +54,43 @@ std::string MissedHold(const Placed& body, const Placed& other, const Words& hol
     return missed > enough ? hold[0] + " of " + std::to_string(body.sketch.frame) + " is " + std::to_string(std::lround(missed)) + " px off " + hold[2] : "";
 }
 
+SeenBody Seen(const Sketch& sketch, const Footing& footing, double depth, const ListFrom1<int, 13>& moved) {
+    constexpr int head = 3, backOfHead = 1;
+    const Pose pose = sketch.ToPose();
+    SeenBody seen{sketch.Placed(footing), footing.facing, {}, pose[head].F == backOfHead};
+    for (int limb = 1; limb <= 13; ++limb) seen.depth[limb] = depth * 1000 + moved[limb] + pose[limb].Z;
+    return seen;
+}
+
 Placed Place(const Poser& poser, const Pair& pair, const PairBody& body) {
     const Sketch* sketch = poser.Find(body.frame);
     if (!sketch) throw PoseError(pair.place + ": there is no pose " + std::to_string(body.frame));
     const bool held = &body == &pair.held;
     const int facing = held ? pair.facing : 1;
     const Footing footing{held ? pair.ahead : 0, body.up, facing, body.turned};
-    return {*sketch, sketch->ToPose(), sketch->Placed(footing), facing, held ? double(pair.depth) : 0, body};
+    return {Seen(*sketch, footing, held ? pair.depth : 0, body.depth), *sketch};
 }
 
 }  // namespace
 
+/// Eye, cheek, nose and mouth: a face reads as long as half of it is seen.
+std::string HiddenBy(const SeenBody& body, const SeenBody& other) {
+    constexpr int head = 3;
+    if (body.backOfHead) return {};
+    int hidden = 0;
+    std::string by;
+    for (const BodyPoint& point : {BodyPoint{head, 8, -13}, {head, 3, -8}, {head, 13, -8}, {head, 9, -1}})
+        if (const std::string cover = CoveredBy(body, other, Locate(body.figure, point, body.facing)); !cover.empty()) {
+            ++hidden;
+            by = cover;
+        }
+    return hidden > 2 ? by : "";
+}
+
 std::string CheckFace(const Sketch& sketch) {
-    constexpr double nobodyThere = -1000;
-    const PairBody untouched{};
-    const Placed alone{sketch, sketch.ToPose(), sketch.Placed(), 1, 0, untouched}, other{sketch, alone.pose, sketch.Placed({.x = 10000, .up = 0, .facing = 1, .addedAngle = {}}), 1, nobodyThere, untouched};
-    return HiddenFace(alone, other);
+    constexpr double farAway = 10000;
+    const Placed alone{Seen(sketch, {}, 0, {}), sketch};
+    return HiddenFace(alone, Seen(sketch, {.x = farAway, .up = 0, .facing = 1, .addedAngle = {}}, 0, {}));
 }
 
 std::vector<std::string> CheckPair(const Poser& poser, const Pair& pair) {
