@@ -91,7 +91,10 @@ Move& Move::LowHeadMoves() { return RiskLowHeadMoves(game, *g), *this; }
 Move& Move::LeapCounters(int dir) { return RiskLeapCounters(game, *g, *v, dir), *this; }
 Move& Move::Steer(int way) { return DirectMove(game, *g, way), *this; }
 Move& Move::ThrowOut(int way, int fall) { return MoveThrowOuts(game, *g, way * g->pDir, fall), *this; }
-Move& Move::Impact(int style, int level, int weapon) { return MoveImpact(game, *g, style, level, weapon), *this; }
+Move& Move::Impact(int style, int level, int weapon) {
+    v.HitMat();
+    return MoveImpact(game, *g, style, level, weapon), *this;
+}
 Move& Move::Chain(int hold, int tick, int chance) { return SeamlessHold(game, *g, hold, tick, chance), *this; }
 
 Move& Move::Smash(Limbs::Set limb, int landing) {

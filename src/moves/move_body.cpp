@@ -1,10 +1,28 @@
 #include "moves/move_body.h"
 
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
 #include "bodies/body_moves.h"
 #include "bodies/falling.h"
+#include "bodies/pose_table.h"
 #include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/sound.h"
+
+namespace {
+
+/// How far he can fall until hips, shoulders or soles are on the floor.
+double RoomBelow(const GameState& game, const PlayerRecord& body) {
+    constexpr double trunk = 12, shin = 44;
+    if (!body.pLimb[Slot::Hips]) return 0;
+    double lowest = std::max(body.pLimb[Slot::Hips]->y, body.pLimb[Slot::Head]->y) + trunk;
+    for (int limb : {Slot::RightFoot, Slot::LeftFoot}) lowest = std::max(lowest, body.pLimb[limb]->y + shin * std::cos(body.pLimb[limb]->turn * std::numbers::pi / 180));
+    return std::max(game.camY + body.pY - lowest, 0.0);
+}
+
+}  // namespace
 
 MoveBody& MoveBody::Pose(int pose) { return body.pAnimFrame = pose, *this; }
 MoveBody& MoveBody::Tween(int frames) { return body.pTransition = frames, *this; }
@@ -39,6 +57,17 @@ MoveBody& MoveBody::EaseTo(double x, int frames) { return body.pX = SmoothTransi
 MoveBody& MoveBody::TurnRound() { return body.pDir = -body.pDir, *this; }
 MoveBody& MoveBody::IgnoreItems() { return body.pExcusedItems = 1, *this; }
 MoveBody& MoveBody::IgnoreWorld() { return body.pExcusedWorld = 1, *this; }
+
+/// Eased, a falling body would still hang in the air when the blow is heard. Who has not turned into the pose yet goes on falling.
+MoveBody& MoveBody::HitMat() {
+    constexpr double turned = 25;
+    const ::Pose& pose = PoseOf(game, body.pAnimFrame);
+    for (int limb : {Slot::Hips, Slot::Body})
+        if (std::abs(std::remainder(pose[limb].A + body.pLimbOffsetA[limb] - body.pLimbA[limb], 360)) > turned) return *this;
+    double& height = body.pLimbY[Slot::Hips];
+    height += std::clamp(pose[Slot::Hips].Y + body.pOffsetY - height, 0.0, RoomBelow(game, body));
+    return *this;
+}
 
 MoveBody& MoveBody::Bounce(int px) { return BounceUp(body, px), *this; }
 MoveBody& MoveBody::Stagger(double px) { return body.pStagger = body.pX + px, *this; }

@@ -33,6 +33,7 @@ public:
     MoveBody& IgnoreItems();  ///< he passes through furniture
     MoveBody& IgnoreWorld();  ///< and through ring, ropes and cage
 
+    MoveBody& HitMat();         ///< he is as low as his pose has him, at once
     MoveBody& Bounce(int px);
     MoveBody& Stagger(double px);  ///< where he drifts to, to the right above 0
     MoveBody& Becomes(int anim, int tick = 0);

@@ -249,6 +249,7 @@ void StandingMove::Spinebuster() {
 
     if (During(0, 5)) {  // low, arms round his thighs
         Poses(869, 525).Tween(3).FaceToFace().Place(50);
+        g.Front(Head);
         v.Bend(RightBicep, -25).Bend(LeftBicep, -20);
     }
     if (At(4)) g.StepSound();

@@ -87,9 +87,9 @@ void StandingMove::BodySlam() {
     if (During(19, 24)) g.Pose(27).Tween(25 - t);  // the slam
     if (During(19, 22)) {
         v.Pose(54).Tween(std::max(2, 23 - t));
-        Place(100);
+        Place(100).VictimOver();
     }
-    if (During(19, 20)) v.Bend(Feet, 90);
+    if (During(19, 20)) v.Bend(Thighs, -70).Bend(Feet, 90);  // his knees jerk up
     if (At(19)) Impact(Blow::OnBack, 5, 2);
     if (At(21)) Chain(Anim::GroundArmBar, 0, 1);
     if (At(22)) v.Bounce(10);
