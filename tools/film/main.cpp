@@ -39,7 +39,7 @@ constexpr const char* usage = R"(film - pictures of the game's people
 
 options  --out FILE.png   --size W H (pixels)   --zoom N (at most)   --person N (1 man, 2 woman, 3 tights, 4 referee, 5, 6 Black man and woman)
          --left   --apart PX   --up PX   --facing -1|1 (of the second)   --columns N
-         --at stands|kneels|crawls|lies|face (whom a blow is for)   --run   --kneeling   --weapon N (who strikes)
+         --at stands|kneels|crawls|lies|face (whom a blow is for)   --run (who strikes; in a grapple both)   --kneeling   --weapon N (who strikes)
          --sizes 110 88 (percent, of holds and moves)   --texts FOLDER (of poses)   --ticks FROM TO (of holds and moves)
          --helped (a move with a partner)   --both (on two victims)
          --heads (heads alone, three times as large)   --alone (the same of a family's limb)   --pose N   --plain (trims in the colour of the cloth)   --pads (all pads and wristbands on)   --seed N   --costume N   --face BROWS MOUTH BLOOD (frames 1 to 5)

@@ -21,7 +21,7 @@
 namespace {
 
 constexpr int limbs = 13;
-constexpr double placeX = 700, placeY = 300, middleX = placeX + 25;
+constexpr double middleX = 725, placeY = 300, apart = 50;
 
 /// How one body was drawn in one frame.
 struct Drawn {
@@ -64,10 +64,10 @@ void SetUp(GameState& game, const MoveFilm& film) {
         for (int& stat : game.characters[body.pChar].charStat.values) stat = 80;
         LoadPlayer(game, body.id);
         body.pActive = Active::TakesPart;
-        body.pX = body.pOldX = body.pTX = placeX + (body.id == 1 ? 0 : 50);
+        body.pDir = body.id == 1 ? film.dir : -film.dir;
+        body.pX = body.pOldX = body.pTX = middleX - body.pDir * apart / 2;
         body.pY = body.pOldY = body.pGround = body.pZ = placeY;
         body.pTY = placeY - game.optOffsetY;
-        body.pDir = body.id == 1 ? 1 : -1;
         body.pHP = 1000;
     }
 }
@@ -87,7 +87,10 @@ void Begin(GameState& game, const MoveFilm& film) {
     ShowPose(grappler, !ground ? collar : legs ? stoopsAtLegs : stoopsAtHead, 1);
     ShowPose(victim, !ground ? elbow : legs ? legsUp : headUp, 1);
     if (ground && !legs) victim.pDir = grappler.pDir;
-    for (PlayerRecord& body : game.players) RenderFrame(game, body);
+    for (PlayerRecord& body : game.players) {
+        RenderFrame(game, body);
+        body.pRunUp = film.running ? 1 : 0;  // as long as they hold each other
+    }
     ChangeAnim(grappler, ground ? Anim::ReachLying : Anim::LockUp);
     ExecuteMove(game, grappler, victim, film.move, 0);
     if (film.cast == Cast::Two) return;
@@ -135,7 +138,6 @@ void BeginBlow(GameState& game, const MoveFilm& film) {
     const bool down = film.kneeling || film.move == Anim::SpinningStrike;
     Wait(striker, film.move == Anim::StrikeFromKnees ? Target::OnAllFours : down ? Target::Kneels : Target::Stands);
     Wait(victim, film.target);
-    striker.pDir = film.dir;
     victim.pX = victim.pTX = striker.pX + film.dir * UsualWay(film);
     victim.pStagger = victim.pX;
     victim.pDir = victim.pX > striker.pX ? -1 : 1;
@@ -224,7 +226,7 @@ SeenBody Seen(const Drawn& drawn) {
     SeenBody seen{{}, drawn.dir, {}, drawn.limb[Slot::Head].frame == backOfHead};
     for (int limb = 1; limb <= limbs; ++limb) {
         const Drawn::Limb& from = drawn.limb[static_cast<std::size_t>(limb)];
-        seen.figure[limb] = {from.stand.x - placeX, from.stand.y - placeY, from.stand.turn, 100 * from.stand.scaleY};
+        seen.figure[limb] = {from.stand.x - middleX, from.stand.y - placeY, from.stand.turn, 100 * from.stand.scaleY};
         seen.depth[limb] = from.depth;
     }
     return seen;
