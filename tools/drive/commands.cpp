@@ -320,6 +320,13 @@ void Begin(Drive& drive, Words&) {
 /// A lesson of the tutorial that does not exist teaches nothing, but whoever is held keeps still: lesson 99
 void SetLesson(Drive& drive, Words& words) { drive.Game().gamTutorial = Take<int>(words, "a lesson"); }
 
+/// From now on a person has a move in one of his slots: teach 1 15 264
+void Teach(Drive& drive, Words& words) {
+    CharacterRecord& person = drive.Game().characters[TakeBody(drive, words).pChar];
+    const int slot = Take<int>(words, "a slot of his moves");
+    person.charMove[slot] = Take<int>(words, "a move");
+}
+
 /// He looks there from now on: face 2 left
 void Face(Drive& drive, Words& words) {
     PlayerRecord& body = TakeBody(drive, words);
@@ -388,7 +395,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
-    {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
+    {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson},
     {"item", LayOutItem}, {"clear", ClearItems}, {"burn", LightItem}, {"smash", SmashItem}, {"await", AwaitItem}, {"shot", Shot}, {"state", State}, {"see", See}};
 
