@@ -79,14 +79,24 @@ bool BeginsAtLegs(int move) {
     return FindInArray(atLegs, move) != 0;
 }
 
-/// From the lock-up, or from the hold on the ground out of which the move is chosen.
+struct Hold { int grappler, victim; bool faceToFace = true; };
+
+/// The lock-up, or the hold on the ground out of which the move is chosen. Some are those of the man underneath.
+Hold Before(int move) {
+    constexpr int rollThrough = 438;
+    if (!Anim::GroundGrapple.Has(move)) return {36, 37};
+    if (move == Anim::FrontFaceLock) return {107, 106};
+    if (move == rollThrough) return {585, 584};
+    return BeginsAtLegs(move) ? Hold{106, 107} : Hold{103, 105, false};
+}
+
 void Begin(GameState& game, const MoveFilm& film) {
-    constexpr int collar = 36, elbow = 37, stoopsAtHead = 103, headUp = 105, stoopsAtLegs = 106, legsUp = 107;
     PlayerRecord &grappler = game.players[1], &victim = game.players[2];
-    const bool ground = Anim::GroundGrapple.Has(film.move), legs = BeginsAtLegs(film.move);
-    ShowPose(grappler, !ground ? collar : legs ? stoopsAtLegs : stoopsAtHead, 1);
-    ShowPose(victim, !ground ? elbow : legs ? legsUp : headUp, 1);
-    if (ground && !legs) victim.pDir = grappler.pDir;
+    const bool ground = Anim::GroundGrapple.Has(film.move);
+    const Hold hold = Before(film.move);
+    ShowPose(grappler, hold.grappler, 1);
+    ShowPose(victim, hold.victim, 1);
+    if (!hold.faceToFace) victim.pDir = grappler.pDir;
     for (PlayerRecord& body : game.players) {
         RenderFrame(game, body);
         body.pRunUp = film.running ? 1 : 0;  // as long as they hold each other

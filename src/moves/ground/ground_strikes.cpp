@@ -234,6 +234,7 @@ void GroundMove::GroinKick() { GroinStomp(); }
 
 /// 436 Head Snap: vaults over the sitting man and takes his head along.
 void GroundMove::HeadSnap() {
+    constexpr int onOneKnee = 10;
     OneLine().VictimOver();
     v.IgnoreItems().Back(LeftArm | LeftLeg);
     g.Front(RightArm);
@@ -261,7 +262,7 @@ void GroundMove::HeadSnap() {
         g.Slide(3);
     }
     if (From(15) && g->pAnim == anim) {
-        g.Nearer(1).Stagger(0).Becomes(Anim::Groggy, -5);
+        g.Nearer(1).Stagger(0).Becomes(Anim::Groggy, -5).Pose(onOneKnee).Snap(Hips | RightLeg | LeftLeg, onOneKnee);  // they would sweep through the mat
         if (Holding()) {
             v.Nearer(-1).Stagger(0).Becomes(Anim::OnBack, 2);
             v->pSell = holdsHead;

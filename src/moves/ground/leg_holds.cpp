@@ -39,7 +39,7 @@ void GroundMove::ElevatedCrab() {
     v.Back(LeftLeg);
 
     if (During(0, 6)) Poses(328, 329).Tween(4).FaceToFace().Place(25).Apply(-1, HoldEnd::GetsUp, HoldEnd::Kneels);
-    if (UpTo(3)) v.Raise(60);  // head over heels from his back onto his chest
+    if (UpTo(3)) v.Raise(95);  // head over heels from his back onto his chest
     if (At(2)) g.StepSound(1).Sound(sFall, 0.15);
     if (During(7, 99)) JumpTo(100);
 

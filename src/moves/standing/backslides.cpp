@@ -60,6 +60,7 @@ void StandingMove::SeatedRollUp() {
         const bool struggling = During(17, 27) || During(37, 47);
         Poses(struggling ? 990 : 988, struggling ? 991 : 989).Tween(From(20) ? 4 : 3).SameWay().Approach(-15);
     }
+    if (During(13, 14)) g.Raise(30);  // the feet come under him
     if (At(16)) {
         g.Bounce(5);
         v.Bounce(5);

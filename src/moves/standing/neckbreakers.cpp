@@ -49,10 +49,8 @@ void StandingMove::SittingNeckbreaker() {
     g.IgnoreItems();
     v.IgnoreItems();
     StartAt(1);
-    if (UpTo(13)) {
-        g.Back(LeftArm);
-        v.Front(Head);
-    }
+    v.Front(Head);
+    if (UpTo(13)) g.Back(LeftArm);
 
     if (At(1) && TurnsHisBack(*this)) g.TurnRound();
     if (During(0, 8)) {  // hooks the head

@@ -188,6 +188,7 @@ void StandingMove::Dominate() {
 void StandingMove::Crucify() {
     if (During(21, 26)) {  // the hands take his wrists
         Poses(906, 907).Tween(3).FaceToFace().Place(-30);
+        g.Front(Head);
         v.Raise(0.35 * g->pScale);
     }
     if (At(26)) Counter(1, Anim::Backslide, 4).Counter(1, Rnd(game, Anim::SittingNeckbreaker, Anim::FallingNeckbreaker), 0);
