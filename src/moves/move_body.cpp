@@ -60,7 +60,7 @@ MoveBody& MoveBody::IgnoreWorld() { return body.pExcusedWorld = 1, *this; }
 
 /// Eased, a falling body would still hang in the air when the blow is heard. Who has not turned into the pose yet goes on falling.
 MoveBody& MoveBody::HitMat() {
-    constexpr double turned = 45;
+    constexpr double turned = 55;
     const ::Pose& pose = PoseOf(game, body.pAnimFrame);
     for (int limb : {Slot::Hips, Slot::Body})
         if (std::abs(std::remainder(pose[limb].A + body.pLimbOffsetA[limb] - body.pLimbA[limb], 360)) > turned) return *this;

@@ -18,7 +18,10 @@ void StandingMove::Backslide() {
     if (At(7)) Counter(1, Rnd(game, Anim::SittingNeckbreaker, Anim::FallingNeckbreaker), 0).Counter(0, Anim::CrucifixPowerbomb, 21);
     if (During(8, 11)) Poses(915, 916).Tween(3).FaceToFace().Place(-10);  // pulls him onto his back
     if (At(11)) Reversal(1).Botch(Stat::Skill, 1).Counter(5, Anim::Backslide, 4);
-    if (During(12, 15)) Poses(917, 918).Tween(3).FaceToFace().Place(15);  // and over it
+    if (During(12, 15)) {  // and over it
+        Poses(917, 918).Tween(3).FaceToFace().Place(15);
+        g.Front(Head);
+    }
     if (During(12, 19)) Smash(Head, 0);
     if (At(18)) {
         Impact(Blow::RollUp, 4, 1);

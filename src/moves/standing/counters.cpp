@@ -61,6 +61,7 @@ void StandingMove::FlyingCrossbody() {
             .Counter(1, Anim::ShoulderBreaker, 5)
             .Botch(Stat::Strength, 1);
     if (During(4, 8)) Smash(Head, 0);
+    if (From(5)) g.Front(Head);
     if (During(5, 8)) {  // lands on him
         Poses(178, 412).Tween(3).FaceToFace().Approach(-10);
         v.Lower(5);

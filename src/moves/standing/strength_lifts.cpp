@@ -19,7 +19,7 @@ void StandingMove::BurningHammer() {
 
     if (During(0, 4)) {  // ducks in from behind
         Poses(163, 234).Tween(3).SameWay().Place(55).VictimUnder();
-        g.Front(RightForearm | RightHand).Back(LeftArm);
+        g.Front(RightForearm | RightHand | Head).Back(LeftArm);
         v.Front(RightArm).Back(LeftArm);
     }
     if (At(4, 14)) g.StepSound();
