@@ -1,9 +1,7 @@
 #include "core/game_state.h"
+#include "core/helpers.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
-
-namespace {
-}
 
 /// The powerbomb family: 225-227 and 232 finish here, the combinations hand the man on the shoulders over at tick 23.
 void StandingMove::Powerbomb() {
@@ -62,7 +60,7 @@ void StandingMove::Powerbomb() {
         Poses(384, 385).Tween(3).FaceToFace().Place(0);
         v.Raise(0.75 * g->pScale);
     }
-    if (During(14, 23) || Is(Anim::Powerbomb)) {
+    if (During(14, 23) || (From(24) && Is(Anim::Powerbomb))) {
         VictimUnder();
         g.Front(RightArm);
         v.Front(RightLeg | RightArm);
@@ -224,7 +222,7 @@ void StandingMove::UnderhookFinish() {
         v.Bounce(10).Lower(20);
     }
     if (At(23)) {
-        if (Holding()) v.Nearer(1).Stagger(game.random.Below(50) - 25).FallFront();
+        if (Holding()) v.Nearer(1).Stagger(Whole(game.random.Real() * 50 - 25)).FallFront();
         g.Nearer(-1).Becomes(Anim::AllFours, catchesBreath);
         Release();
     }

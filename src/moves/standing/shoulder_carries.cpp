@@ -103,7 +103,7 @@ void StandingMove::ShoulderCarry() {
         if (During(30, 31)) g.Bend(Head, -60);
         if (At(34)) {
             g.Nearer(1);
-            v.Nearer(-1).Bounce(10).Stagger(Rnd(game, -25, 25)).FallFront();
+            v.Nearer(-1).Bounce(10).Stagger(Whole(game.random.Real() * 50 - 25)).FallFront();
             Release();
         }
         if (During(34, 37)) g.Pose(54).Tween(3);

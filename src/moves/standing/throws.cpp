@@ -77,8 +77,8 @@ void StandingMove::BodySlam() {
         g.Front(RightArm).Back(LeftArm);
         v.Raise(15).Back(LeftLeg);
     }
-    if (At(14) && Is(Anim::ScoopTombstone)) return GoOnAs(Anim::Tombstone, 23);
-    if (At(14) && Is(Anim::CorvaneDriver)) return GoOnAs(Anim::InvertedPiledriver, 23);
+    if (At(14) && Is(Anim::ScoopTombstone)) GoOnAs(Anim::Tombstone, 23);
+    if (At(14) && Is(Anim::CorvaneDriver)) GoOnAs(Anim::InvertedPiledriver, 23);
     if (At(14)) Counter(0, Anim::FallingFacebuster, 6);
     if (At(15)) ThrowOut(Forward, 82);
     if (At(16)) ThrowOut(Forward, 80);
