@@ -3,6 +3,8 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 
+const std::array<const char*, 11> textEvent{"None", "TV Taping", "Pay-Per-View", "Tournament", "Inter-Promotional", "Charity", "Memorial", "", "", "", "Injured"};
+
 namespace {
 
 constexpr int lastWeek = 48;

@@ -1,6 +1,9 @@
 #pragma once
+#include <array>
 
 struct GameState;
+
+extern const std::array<const char*, 11> textEvent;  ///< the kinds of shows
 
 /// The player's calendar.
 void ResetDate(GameState&, int date);           ///< nothing is booked that week; it stays the kind of week that it is

@@ -123,6 +123,7 @@ void LeaveScreen(GameState& game) {
     Reset<ScreenPictures>(game);
     game.screenMemory.clear();
     game.menuArrow[0] = {};
+    game.menuPortrait = {};
     LoadMenuBoxes(game, {});
     ResetText(game);
     Redirect(game);

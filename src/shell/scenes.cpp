@@ -4,6 +4,9 @@
 #include <iterator>
 
 #include "career/charts_screen.h"
+#include "career/feed_screen.h"
+#include "career/finances_screen.h"
+#include "career/new_date_screen.h"
 #include "core/screens.h"
 #include "editors/pose_editor.h"
 #include "match/match_screen.h"
@@ -43,9 +46,9 @@ constexpr ScreenEntry scenes[] = {
     Unbuilt(Screen::Search, "Search"),
     Unbuilt(Screen::Calendar, "Calendar"),
     Unbuilt(Screen::News, "News"),
-    Unbuilt(Screen::Finances, "Finances"),
-    Unbuilt(Screen::NewDate, "NewDate"),
-    Unbuilt(Screen::Feed, "Feed"),
+    {Screen::Finances, "Finances", SetUpFinances, FinanceScreen},
+    {Screen::NewDate, "NewDate", SetUpNewDate, NewDateScreen},
+    {Screen::Feed, "Feed", SetUpFeed, FeedScreen},
     {Screen::Charts, "Charts", SetUpCharts, ChartsScreen},
     {Screen::Match, "Game", SetUpMatch, GameScreen, false, TearDownMatch},
     Unbuilt(Screen::Editor, "Editor"),

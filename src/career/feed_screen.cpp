@@ -1,0 +1,101 @@
+#include "career/feed_screen.h"
+
+#include "characters/dressing.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "news/feed_posts.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int no_posts = 6, due = 50;
+
+struct FeedView : ScreenMemory {
+    Clip background;
+    ListFrom1<Clip, no_posts> gPost;
+    ListFrom1<int, no_posts> framesShown;
+    int postTim = 45;
+};
+
+double HeightOf(int post) { return 40 + 64 * (post - 1); }
+
+void AddPost(GameState& game, FeedView& view, int post) {
+    view.gPost[post] = PlacePicture(game, "Post", 300, HeightOf(post));
+    const int author = ComposePost(game, *view.gPost[post]);
+    LoadPortrait(game, post, author, game.characters[author].charRole, (300 - 252) * game.resX, (HeightOf(post) + 15) * game.resY, 1);
+    view.gPost[post]->visible = game.menuPortrait[post]->visible = false;
+}
+
+/// The post whose button was clicked, 0 none.
+int FollowedPost(const GameState& game) {
+    if (game.cClick <= 0 || !Reached(game.cMouseSX, 530 * game.resX, Whole(50 * game.resX))) return 0;
+    for (int post = 1; post <= game.foc; ++post)
+        if (Reached(game.cMouseSY, HeightOf(post) * game.resY, Whole(20 * game.resY))) return post;
+    return 0;
+}
+
+void Follow(GameState& game, Picture& post) {
+    ProduceSound(game, sClick);
+    game.keytim = 10;
+    game.gotim = -1;  // it leaves in a moment
+    post.Child("Follow").visible = false;
+    game.OpenAddress(game.linkSocial);
+}
+
+void TakeInput(GameState& game, FeedView& view) {
+    if (!GoesOn(game)) return;
+    if (const int post = FollowedPost(game)) return Follow(game, *view.gPost[post]);
+    if (game.foc >= no_posts) {
+        ProduceSound(game, sProceed);
+        game.go = 1;
+    } else if (view.postTim < due) {
+        view.postTim = due;
+        game.keytim = 5;
+    }
+}
+
+void ShowNext(GameState& game, FeedView& view) {
+    if (view.postTim < due || game.foc >= no_posts) return;
+    ProduceSound(game, sBrowse);
+    game.foc += 1;
+    view.postTim = 35;
+    game.keytim = 5;
+    view.gPost[game.foc]->visible = game.menuPortrait[game.foc]->visible = true;
+}
+
+/// A post pops out of its author's head.
+void PopUp(const GameState& game, FeedView& view) {
+    constexpr double sizes[] = {0.9, 0.97, 1.02, 1};
+    for (int post = 1; post <= game.foc; ++post) {
+        const double size = sizes[std::min(view.framesShown[post]++, 3)];
+        view.gPost[post]->scaleX = size * game.resX;
+        view.gPost[post]->scaleY = size * game.resY;
+    }
+}
+
+}  // namespace
+
+void SetUpFeed(GameState& game) {
+    StartScreen(game);
+    auto& view = game.Own<FeedView>();
+    view.background = PlacePicture(game, "FeedBG", 0, 0);
+    game.foc = 0;
+    for (int post = 1; post <= no_posts; ++post) AddPost(game, view, post);
+    LoadTextFields(game, 0);
+}
+
+void FeedScreen(GameState& game) {
+    auto& view = game.Own<FeedView>();
+    view.postTim += 1;
+    TakeInput(game, view);
+    ShowNext(game, view);
+    PopUp(game, view);
+    game.gotim += game.gotim < 0 ? -1 : 1;
+    if (game.gotim < -10) game.go = 1;
+    CountDown(game.keytim);
+    if (game.go == 0) return;
+    game.screen = game.gamMode == Career::Wrestler ? Screen::Finances : Screen::Calendar;
+    LeaveScreen(game);
+}

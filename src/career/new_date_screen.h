@@ -1,0 +1,6 @@
+#pragma once
+struct GameState;
+
+/// A new week begins.
+void SetUpNewDate(GameState&);
+void NewDateScreen(GameState&);
