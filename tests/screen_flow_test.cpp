@@ -2,6 +2,7 @@
 
 #include "career/booking.h"
 #include "core/options.h"
+#include "news/articles.h"
 #include "program.h"
 #include "shell/scenes.h"
 
@@ -11,6 +12,7 @@ TEST_F(ScreenFlow, LeavesNothingOfAScreenOnTheStage) {
     StartAtTitle();
     for (int screen = Screen::PoseEditor; screen <= Screen::Advert; ++screen) {
         if (!FindScene(screen)) continue;
+        if (screen == Screen::News) AddEvent(*running, 1, 0);  // without a page it is left at once
         running->screen = screen;
         LeaveScreen(*running);
         Run(3);

@@ -175,6 +175,7 @@ void HideIfAlone(GameState& game, PlayerRecord& body) {
 void LoadProfile(GameState& game, int character, int x, int y, int includeFed, bool includeContract) {
     const bool forFed = includeFed == CardLogo::FederationCard;
     game.gProfile = PlacePanel(game, forFed ? (game.optTV > 0 ? "FedProfileTV" : "FedProfile") : "ProfileClip", x, y);
+    if (!forFed && !OnNews(game)) game.gProfile->Attach("Stage", "ProfileStage").depth = -1;  // where the figures stand
     if (includeContract) {
         game.gContract = PlacePanel(game, "ContractIcon", x + 165, y + 44);
         game.gContract->x -= Television(game, 5);

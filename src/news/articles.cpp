@@ -1,5 +1,86 @@
 #include "news/articles.h"
 
-void AddEvent(GameState&, int, int) {}
-void UnreportEvent(GameState&, int) {}
-void UpdateArticle(GameState&) {}
+#include <cmath>
+
+#include "bodies/pose_table.h"
+#include "characters/stats.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/trace.h"
+#include "match/scene_cast.h"
+
+namespace {
+
+constexpr int memorialShow = 310;  // the one story about somebody who is gone
+
+bool IsNews(const GameState& game, int character, int event) { return character == 0 || game.characters[character].charFed > 0 || event == memorialShow; }
+
+// ---- How the two on the cover stand ----
+
+/// Some pose in which a man stands straight.
+int DrawUprightPose(GameState& game) {
+    constexpr int poses = 1058, hips = 1, body = 2;
+    for (int tries = 0; tries < 1000; ++tries) {
+        const int number = Rnd(game, 1, poses);
+        const Pose& pose = PoseOf(game, number);
+        if (pose[hips].Y <= 30 && std::abs(pose[hips].A) <= 20 && pose[body].F <= 1) return number;
+    }
+    return 1;
+}
+
+int ChooseCostume(const GameState& game, int character) {
+    const int slot = game.gamMeetings > 0 ? FindCharacter(game, character) : 0;
+    if (slot > 0) return game.players[slot].pCostume;  // after a match he still wears what he fought in
+    return character > 0 ? game.characters[character].charRole : int(CostumeKind::Wrestling);
+}
+
+void Dress(GameState& game, NewsArticle& page, int character) {
+    for (int portrait = 1; portrait <= 2; ++portrait) {
+        page.eChar[portrait] = character;
+        page.eCostume[portrait] = ChooseCostume(game, character);
+        page.eAnim[portrait] = DrawUprightPose(game);
+        page.eDir[portrait] = Rnd(game, -1, 1) < 0 ? -1 : 1;
+    }
+}
+
+/// Who is hurt shows where.
+void ShowInjury(GameState& game, NewsArticle& page, int portrait) {
+    if (page.eChar[portrait] <= 0) return;
+    int& pose = page.eAnim[portrait];
+    switch (game.characters[page.eChar[portrait]].charInjured) {
+        case Injury::Head: pose = 92; break;
+        case Injury::Ribs: pose = 97; break;
+        case Injury::Arm: pose = Rnd(game, 93, 94); break;
+        case Injury::Leg: pose = Rnd(game, 98, 99); break;
+    }
+}
+
+NewsArticle& AddPage(GameState& game) {
+    game.no_events += 1;
+    game.articles.SetCount(std::max(game.articles.Count(), game.no_events));
+    return game.articles.Renew(game.no_events);
+}
+
+}  // namespace
+
+void AddEvent(GameState& game, int character, int event) {
+    Trace(game, "Adding event " + std::to_string(event));
+    if (!IsNews(game, character, event)) return;
+    NewsArticle& page = AddPage(game);
+    CharacterRecord& person = game.characters[character];
+    page.eEvent = person.charEvent = event;
+    page.eHeadline = person.charName;
+    Dress(game, page, character);
+    for (int portrait = 1; portrait <= 2; ++portrait) ShowInjury(game, page, portrait);
+    CheckStatLimits(person);
+}
+
+void UnreportEvent(GameState& game, int character) {
+    if (game.no_events <= 1) return;
+    game.no_events -= 1;
+    CharacterRecord& person = game.characters[character];
+    person.charStat = person.charNewStat;
+    person.charHealth = person.charNewHealth;
+    person.charSalary = person.charNewSalary;
+    person.charContract = person.charNewContract;
+}

@@ -1,3 +1,137 @@
 #include "news/match_news.h"
 
-void FindMatchNews(GameState&) {}
+#include "characters/stats.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/match_descriptions.h"
+#include "match/scene_cast.h"
+#include "meetings/meetings.h"
+
+namespace {
+
+// ---- The segment of a show ----
+
+std::string NameOf(const GameState& game, int slot) { return game.characters[game.players[slot].pChar].charName; }
+
+std::string MatchName(const GameState& game) {
+    const std::string name = DescribeMatch(game), gimmick = DescribeGimmick(game);
+    return name == "One On One" && !gimmick.empty() ? gimmick : name;
+}
+
+std::string DescribeRound(const GameState& game, const std::string& winner) {
+    const auto& belts = game.feds[std::max(game.characters[game.gamChar].charFed, 0)].fedBeltName;
+    if (game.gamSegments == 2) return winner + "'s team won the Tag Championship round";
+    return winner + " won the " + belts[game.gamSegments == 1 ? 2 : 1] + " Championship round";
+}
+
+std::string DescribeWin(const GameState& game) {
+    const std::string winner = NameOf(game, game.matchWinner), loser = NameOf(game, game.matchLoser), match = MatchName(game) + " match";
+    const bool byTeams = game.matchTeams > 0 && game.no_wrestlers > 3;
+    if (game.gamSchedule[game.gamDate] == Show::InterPromotional && game.gamSegments <= 3) return DescribeRound(game, winner);
+    if (byTeams && game.matchLoser > 0 && game.players[game.matchWinner].pTeam != game.players[game.matchLoser].pTeam)
+        return winner + "'s team defeated " + loser + "'s team";
+    if (game.matchLoser > 0 && game.no_wrestlers <= 2) return winner + " beat " + loser + " in a " + match;
+    return winner + (byTeams ? "'s team won a " : " won a ") + match;
+}
+
+std::string DescribeDraw(const GameState& game) {
+    if (game.no_wrestlers <= 2) return NameOf(game, 1) + " and " + NameOf(game, 2) + " wrestled to a tie";
+    return "A " + MatchName(game) + " match failed to produce a winner";
+}
+
+void RememberBestMatch(GameState& game, int segment) {
+    const int date = game.gamDate;
+    if ((game.no_wrestlers > 4 && game.matchTeams <= 0) || game.segScore[segment] <= game.gamBestMatchScore[date]) return;
+    game.gamBestMatchScore[date] = game.segScore[segment];
+    game.gamBestMatchChar[date] = game.players[game.matchWinner > 0 ? game.matchWinner : 1].pChar;
+    game.gamBestMatchDescribe[date] = game.segDescription[segment];
+}
+
+void AddSegment(GameState& game) {
+    constexpr int mostSegments = 8;
+    if (game.gamSegments >= mostSegments) return;
+    const int segment = game.gamSegments += 1;
+    game.segScore[segment] = game.entTotal;
+    game.segHardcore[segment] = game.entHardcore / std::max(game.entWorkers, 1);
+    const bool won = game.matchWinner > 0;
+    game.segChar[segment] = won ? game.players[game.matchWinner].pChar : game.no_wrestlers <= 2 ? game.players[1].pChar : 0;
+    game.segDescription[segment] = won ? DescribeWin(game) : DescribeDraw(game);
+    RememberBestMatch(game, segment);
+    game.gamSaved = 0;
+}
+
+// ---- Who won ----
+
+int DrawOpponentOfPlayer(GameState& game) {
+    const int side = game.players[game.matchPlayer].pTeam;
+    const auto mayWin = [&](int slot) { return game.players[slot].pEliminated == 0 && game.players[slot].pTeam != side; };
+    for (int tries = 0; tries < 1000; ++tries)
+        if (const int slot = Rnd(game, 1, game.no_wrestlers); mayWin(slot)) return slot;
+    return 0;
+}
+
+/// The player walked out before it was over.
+void DecideAbandonedMatch(GameState& game) {
+    const bool eliminated = game.players[game.matchPlayer].pEliminated > 0;
+    game.matchFinalist = 0;
+    game.matchWinStyle = eliminated ? WinStyle::Disqualification : WinStyle::None;
+    if (game.matchType > Aim::Aimless) {
+        if (game.matchLoser == 0 || !eliminated) game.matchLoser = game.matchPlayer;
+        game.matchWinner = DrawOpponentOfPlayer(game);
+    }
+    const int opponent = game.matchWinner > 0 ? game.matchWinner : FindCharacter(game, game.gamOpponent[game.gamDate]);
+    for (int slot : {game.matchPlayer, opponent})
+        if (slot > 0) game.players[slot].pActive = 1;
+}
+
+void RecordResult(GameState& game) {
+    const bool wrestles = game.gamMode == Career::Wrestler && game.matchPlayer > 0 && game.matchPlayer <= game.no_wrestlers;
+    int& result = game.gamResult[game.gamDate];
+    if (!wrestles || game.matchWinner == 0 || game.matchType <= Aim::Aimless || game.matchLegit <= 0 || result != 0) return;
+    result = game.players[game.matchWinner].pTeam == game.players[game.matchPlayer].pTeam ? 1 : -1;
+    if (result < 0 && game.matchLoser == 0) game.matchLoser = game.matchPlayer;
+}
+
+// ---- What it did to the people ----
+
+/// What is left of his health, and some of it comes back before the week is over.
+void TakeHealth(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
+    ResetOldStats(person);
+    person.charHealth = std::clamp(Whole(body.pHealth / (game.optLength * 5000.0) * 100), 0, 100);
+    ResetNewStats(person);
+    person.charEvent = 0;
+}
+
+void Recover(GameState& game, CharacterRecord& person) {
+    const double share = game.random.Decimal(0.25, 0.5) / (game.gamMode == Career::Booker ? 2 : 1);
+    const double most = person.charOldHealth - (game.matchLegit == 0 ? 25 : 0);
+    person.charNewHealth = std::clamp(person.charNewHealth + Whole(person.charStat[Stat::Stamina] * share), 0.0, std::max(most, 0.0));
+    person.charHealth = person.charNewHealth;  // no page tells of it, so it holds at once
+}
+
+/// -1 tells that somebody was there only to help.
+void CountWork(const GameState& game, const PlayerRecord& body, CharacterRecord& person) {
+    if (body.pRole != Role::Wrestler) person.charWorked = person.charWorked == 0 ? -1 : person.charWorked;
+    else if (game.matchLegit > 0) person.charWorked = std::max(person.charWorked, 0) + 1;
+}
+
+void LeaveMark(GameState& game, const PlayerRecord& body) {
+    if (body.pChar <= 0) return;
+    CharacterRecord& person = game.characters[body.pChar];
+    TakeHealth(game, body, person);
+    if (body.pActive == Active::Waits) return;
+    Recover(game, person);
+    CountWork(game, body, person);
+}
+
+}  // namespace
+
+void FindMatchNews(GameState& game) {
+    game.negChar = game.negTopic = 0;
+    if (game.gamMode == Career::Booker && game.matchLegit > 0) AddSegment(game);
+    if (game.matchState >= 0) DecideAbandonedMatch(game);
+    RecordResult(game);
+    game.no_events = 0;
+    for (int slot = 1; slot <= game.no_plays; ++slot) LeaveMark(game, game.players[slot]);
+    if (game.matchLegit > 0 && game.gamMeetings <= 4) FindMatchMeetings(game);
+}

@@ -7,10 +7,12 @@
 #include "career/feed_screen.h"
 #include "career/finances_screen.h"
 #include "career/new_date_screen.h"
+#include "characters/profile_cards.h"
 #include "core/screens.h"
 #include "editors/pose_editor.h"
 #include "match/match_screen.h"
 #include "match/match_setup.h"
+#include "news/news_screen.h"
 #include "shell/calibration_screen.h"
 #include "shell/controls_screen.h"
 #include "shell/delay_screen.h"
@@ -45,7 +47,7 @@ constexpr ScreenEntry scenes[] = {
     Unbuilt(Screen::Arena, "Arena Setup"),
     Unbuilt(Screen::Search, "Search"),
     Unbuilt(Screen::Calendar, "Calendar"),
-    Unbuilt(Screen::News, "News"),
+    {Screen::News, "News", SetUpNews, NewsScreen, false, RemoveProfile},
     {Screen::Finances, "Finances", SetUpFinances, FinanceScreen},
     {Screen::NewDate, "NewDate", SetUpNewDate, NewDateScreen},
     {Screen::Feed, "Feed", SetUpFeed, FeedScreen},

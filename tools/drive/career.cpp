@@ -1,8 +1,11 @@
 #include <ctime>
+#include <iomanip>
 #include <map>
 
 #include "career/new_career.h"
+#include "characters/stats.h"
 #include "drive.h"
+#include "news/articles.h"
 
 namespace {
 
@@ -34,6 +37,7 @@ void SetDay(Drive& drive, std::istringstream& words) {
 void StartCareer(Drive& drive, std::istringstream& words) {
     GameState& game = drive.Game();
     const std::string kind = Take<std::string>(words, "wrestler or booker");
+    while (game.screen == Screen::Loader) drive.Frame();  // people arrive while it loads
     game.gamMode = kind == "booker" ? Career::Booker : Career::Wrestler;
     game.gamChar = Take<int>(words, "a character");
     GenerateCareer(game);
@@ -58,6 +62,21 @@ void SetWeek(Drive& drive, std::istringstream& words) {
     const int date = Take<int>(words, "a week, 0 for this one");
     const std::string name = Take<std::string>(words, "a name");
     FieldNamed(drive.Game(), fields, name)[date == 0 ? drive.Game().gamDate : date] = Take<int>(words, "a value");
+}
+
+void AddStory(Drive& drive, std::istringstream& words) {
+    GameState& game = drive.Game();
+    const int character = Take<int>(words, "a character");
+    CharacterRecord& person = game.characters[character];
+    ResetOldStats(person);
+    ResetNewStats(person);
+    person.charNewStat[Stat::Popularity] += 4;  // so that something moves
+    AddEvent(game, character, 0);
+    NewsArticle& page = game.articles[game.no_events];
+    words >> std::quoted(page.eSubline) >> std::quoted(page.eText);
+    page.eReaction = 9;
+    int other = 0;
+    if (words >> other) page.eChar[2] = other, page.eDir[1] = 1, page.eDir[2] = -1;
 }
 
 void SetPerson(Drive& drive, std::istringstream& words) {

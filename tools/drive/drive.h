@@ -43,6 +43,7 @@ void SetDay(Drive&, std::istringstream&);       ///< what the device's clock say
 void StartCareer(Drive&, std::istringstream&);  ///< without its screens: career booker 12
 void SetField(Drive&, std::istringstream&);     ///< let gamBank -500
 void SetWeek(Drive&, std::istringstream&);      ///< of the calendar, 0 is this week: week 0 gamSchedule 5
+void AddStory(Drive&, std::istringstream&);     ///< a page of the news: story 12 "WINS THE TITLE" "He beat them all."
 void SetPerson(Drive&, std::istringstream&);    ///< person 12 charInjured 2, person 12 clause 1 1
 
 // ---- Weapons: weapons.cpp ----
