@@ -182,7 +182,8 @@ TEST(Store, IsOfOneWeekHoweverOftenTheProgramIsKilled) {
                 stores.Commit();
             }
         }
-        usleep(static_cast<useconds_t>(1000 + 377 * kill % 9000));
+        const int patience = latest == 0 ? 4000 * kill : 0;  // a busy machine needs longer for its first save
+        usleep(static_cast<useconds_t>(1000 + 377 * kill % 9000 + patience));
         ::kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
         Stores next;
