@@ -76,7 +76,7 @@ TEST(Poser, NamesFileAndLineOfWhatItCannotRead) {
 }
 
 TEST(Poser, TakesOverWhatTheEditorSaved) {
-    const auto folder = std::filesystem::temp_directory_path() / "ringcraft_poser_test";
+    const auto folder = std::filesystem::path(testing::TempDir()) / "ringcraft_poser_test";
     std::filesystem::remove_all(folder);
     std::filesystem::create_directories(folder);
     std::ofstream(folder / "some.txt") << "12 waits | down 0\n1 stand | Ra 10 20 | down 0\n13 like him | like 1 | head 10\n";
