@@ -9,3 +9,5 @@ std::string DescribeGimmick(const GameState& game) {
     const bool named = game.matchGimmick > 0 && game.matchGimmick < static_cast<int>(textGimmick.size());
     return named ? textGimmick[static_cast<std::size_t>(game.matchGimmick)] : "";
 }
+
+std::string DescribeRules(const GameState&, int) { return {}; }

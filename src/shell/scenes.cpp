@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <iterator>
 
+#include "career/calendar_screen.h"
+#include "career/card_screen.h"
 #include "career/charts_screen.h"
 #include "career/feed_screen.h"
 #include "career/finances_screen.h"
@@ -41,12 +43,12 @@ constexpr ScreenEntry scenes[] = {
     Unbuilt(Screen::RosterSelect, "Roster Select"),
     Unbuilt(Screen::CharacterSelect, "Character Select"),
     Unbuilt(Screen::Preview, "Match Preview"),
-    Unbuilt(Screen::CardSelect, "Card Select"),
+    {Screen::CardSelect, "Card Select", SetUpCard, CardSelectScreen},
     Unbuilt(Screen::Rules, "Rules Setup"),
     Unbuilt(Screen::Props, "Prop Setup"),
     Unbuilt(Screen::Arena, "Arena Setup"),
     Unbuilt(Screen::Search, "Search"),
-    Unbuilt(Screen::Calendar, "Calendar"),
+    {Screen::Calendar, "Calendar", SetUpCalendar, CalendarScreen, false, RemoveProfile},
     {Screen::News, "News", SetUpNews, NewsScreen, false, RemoveProfile},
     {Screen::Finances, "Finances", SetUpFinances, FinanceScreen},
     {Screen::NewDate, "NewDate", SetUpNewDate, NewDateScreen},

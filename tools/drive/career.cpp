@@ -79,6 +79,14 @@ void AddStory(Drive& drive, std::istringstream& words) {
     if (words >> other) page.eChar[2] = other, page.eDir[1] = 1, page.eDir[2] = -1;
 }
 
+void AddSegment(Drive& drive, std::istringstream& words) {
+    GameState& game = drive.Game();
+    const int segment = game.gamSegments += 1;
+    game.segChar[segment] = Take<int>(words, "a character, 0 nobody");
+    game.segScore[segment] = Take<int>(words, "a score");
+    words >> std::quoted(game.segDescription[segment]);
+}
+
 void SetPerson(Drive& drive, std::istringstream& words) {
     static const std::map<std::string, int CharacterRecord::*> fields{
         {"charInjured", &CharacterRecord::charInjured}, {"charInjuryTime", &CharacterRecord::charInjuryTime}, {"charVacant", &CharacterRecord::charVacant},

@@ -1,0 +1,6 @@
+#pragma once
+struct GameState;
+
+/// The year, week by week: where each of them begins.
+void SetUpCalendar(GameState&);
+void CalendarScreen(GameState&);

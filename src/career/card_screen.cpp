@@ -1,0 +1,157 @@
+#include "career/card_screen.h"
+
+#include <vector>
+
+#include "career/ratings.h"
+#include "career/show_end.h"
+#include "characters/dressing.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "ui/menus.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int rowX = 305, mainEvent = 0xFFEE00;
+
+struct CardView : ScreenMemory {
+    Clip sheet, rays, total;
+    std::vector<Clip> rows;
+};
+
+bool IsGuestNight(const GameState& game) { return game.gamSchedule[game.gamDate] == Show::InterPromotional; }
+bool IsComplete(const GameState& game) { return game.gamSegments >= game.no_segments; }
+
+// ---- The rows ----
+
+struct Spacing {
+    int first, step;
+};
+Spacing SpacingOf(int segments) { return segments > 6 ? Spacing{75, 35} : segments > 3 ? Spacing{80, 40} : Spacing{95, 60}; }
+double HeightOf(const GameState& game, int row) {
+    const Spacing spacing = SpacingOf(game.no_segments);
+    return spacing.first + spacing.step * (row - 1);
+}
+
+void FillPlayed(GameState& game, Picture& row, int segment) {
+    row.Child("Stars").frame = GetMatchRating(game.segScore[segment]);
+    Picture& words = row.Child("Words");
+    words.SetText("Description", game.segDescription[segment] + ".");
+    if (game.segChar[segment] == 0) words.x = -30;  // no head stands there
+}
+
+/// From top to bottom after all rows, so that every face stays free.
+void AddHeads(GameState& game) {
+    for (int segment = 1; segment <= std::min(game.gamSegments, game.no_segments); ++segment)
+        if (const int person = game.segChar[segment])
+            LoadPortrait(game, segment, person, CostumeKind::Wrestling, (rowX - 104) * game.resX, (HeightOf(game, segment) + 9) * game.resY, 1);
+}
+
+void AddRow(GameState& game, CardView& view, int segment) {
+    Clip& row = view.rows.emplace_back(PlacePicture(game, "MatchSummary", rowX, HeightOf(game, segment)));
+    const bool played = segment <= game.gamSegments;
+    row->SetText("Number", std::to_string(segment) + ".");
+    row->Child("Main").visible = segment == game.no_segments;
+    row->Child("Played").visible = row->Child("Stars").visible = played;
+    if (segment == game.no_segments) row->Text("Number").colour = mainEvent;
+    if (played) FillPlayed(game, *row, segment);
+}
+
+/// What the people thought of it all, below the last row and with its rays behind them.
+void AddRows(GameState& game, CardView& view) {
+    const double y = HeightOf(game, game.no_segments + 1) + 5;
+    view.rays = PlacePicture(game, "RatingRays", 300, y);
+    for (int segment = 1; segment <= game.no_segments; ++segment) AddRow(game, view, segment);
+    AddHeads(game);
+    view.total = PlacePicture(game, "ShowScore", 300, y);
+    view.rays->visible = view.total->visible = false;
+}
+
+// ---- The end of the show ----
+
+void React(GameState& game, int stars) {
+    const auto hear = [&](int reaction, double volume) { ProduceSound(game, sCrowd[reaction], volume); };
+    if (stars <= 2) hear(Crowd::Boo, 0.5), hear(Crowd::Laugh, 0.25);
+    else if (stars <= 4) hear(Crowd::Groan, 0.5);
+    else if (stars <= 6) hear(Crowd::Yay, 0.5);
+    else if (stars <= 8) hear(Crowd::Cheer, 0.5);
+    else hear(Crowd::Excite, 0.5), hear(Crowd::Applaud, 0.5);
+}
+
+void RevealScore(GameState& game, CardView& view) {
+    const int stars = EndShow(game);
+    view.total->visible = true;
+    Picture& row = view.total->Attach("Score", "StarRating", stars);
+    row.Scale(1.6);
+    view.rays->visible = stars >= 5;
+    React(game, stars);
+}
+
+void SpreadRays(const GameState& game, CardView& view, int frame) {
+    constexpr int growing = 6;
+    const double size = double(std::min(frame, growing)) / growing;
+    view.rays->scaleX = size * game.resX;
+    view.rays->scaleY = size * game.resY;
+    view.rays->turn = frame * 0.4;
+}
+
+void RunEnd(GameState& game, CardView& view) {
+    constexpr int revealed = 20, mayLeave = 30, leaves = 75;
+    game.revealTim += 1;
+    if (game.revealTim == revealed) RevealScore(game, view);
+    if (game.revealTim > revealed) SpreadRays(game, view, game.revealTim - revealed);
+    const bool asked = game.revealTim > mayLeave && (game.cClick > 0 || game.cExit > 0);
+    if (asked || game.revealTim > leaves) game.screen = Screen::Charts;
+}
+
+// ---- The button ----
+
+void PressButton(GameState& game) {
+    ProduceSound(game, sProceed);
+    game.keytim = 5;
+    if (IsComplete(game)) {
+        game.menuBoxes[1].menuActive = -1;
+        game.menuBoxes[1].menuBox->visible = false;
+        game.menuArrow[0]->visible = false;
+        game.revealTim = 1;
+        return;
+    }
+    constexpr int booking = 2;
+    game.screen = IsGuestNight(game) ? Screen::Match : Screen::Preview;
+    game.screenAgenda = IsGuestNight(game) ? 0 : booking;
+}
+
+void RunCard(GameState& game, CardView& view) {
+    if (game.revealTim > 0) return RunEnd(game, view);
+    if (GoesBack(game)) game.screen = Screen::Calendar;
+    if (game.optTV > 0) game.menuArrow[0]->alpha = 0;
+    if (PressedBox(game) == 1 && game.keytim <= 0) PressButton(game);
+}
+
+}  // namespace
+
+void SetUpCard(GameState& game) {
+    StartScreen(game);
+    ShowMenuBackground(game, game.gamMasterMode);
+    auto& view = game.Own<CardView>();
+    view.sheet = PlacePicture(game, "CardSummary", 0, 0);
+    AddRows(game, view);
+    ShowBackArrow(game, 45, 35);
+    const char* caption = IsComplete(game) ? "End Show" : IsGuestNight(game) ? "Play Match" : "Book Match";
+    const BoxRow boxes[] = {{BoxType::Button, 300, game.optTV > 0 ? 360.0 : 365.0, caption}};
+    LoadMenuBoxes(game, boxes);
+    LoadTextFields(game, game.menuTextCount + 10);
+    game.revealTim = 0;
+    game.foc = 1;
+}
+
+void CardSelectScreen(GameState& game) {
+    StartMenuFrame(game);
+    RunCard(game, game.Own<CardView>());
+    EndMenuFrame(game);
+    if (game.screen == Screen::CardSelect) return;
+    if (game.screen == Screen::Match) PrepareContest(game);
+    LeaveScreen(game);
+}

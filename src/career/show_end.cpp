@@ -1,0 +1,73 @@
+#include "career/show_end.h"
+
+#include "career/booking.h"
+#include "career/show_card.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/match_rules.h"
+
+namespace {
+
+constexpr int allStars = 10;
+
+FederationRecord& House(GameState& game) { return game.feds[std::max(game.characters[game.gamChar].charFed, 0)]; }
+
+/// A good house cannot be made in one night, nor ruined.
+void MovePopularity(GameState& game, int score, int stars) {
+    FederationRecord& house = House(game);
+    house.fedOldPop = house.fedPop;
+    int target = 50 + score / 100;
+    if (stars == allStars) target = std::max(target, house.fedPop);
+    target = std::min(target, 99);
+    const int steps = 1 + (game.gamSchedule[game.gamDate] > Show::Taping) + (std::abs(house.fedPop - target) > 10);
+    for (int step = 0; step < steps; ++step) house.fedPop += (house.fedPop < target) - (house.fedPop > target);
+}
+
+// ---- Nights against another house ----
+
+struct Contest {
+    int preset, title;
+};
+constexpr Contest contests[] = {{Preset::OneOnOne, Title::Inter}, {Preset::TagTeam, Title::TagOne}, {Preset::OneOnOne, Title::World}};
+
+int ChooseStar(GameState& game, int title) {
+    const FederationRecord& house = House(game);
+    if (house.fedChamp[title] > 0) return house.fedChamp[title];
+    return house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))];
+}
+
+/// The player takes part on the side of his own house.
+void GiveControl(GameState& game) {
+    if (game.optControl <= 0) return;
+    for (int slot = 1; slot <= game.no_wrestlers; ++slot) {
+        if (game.characters[game.players[slot].pChar].charFed != House(game).id) continue;
+        game.matchPlayer = slot;
+        game.players[slot].pControl = game.optControl;
+        return;
+    }
+}
+
+}  // namespace
+
+int EndShow(GameState& game) {
+    const int score = GetShowScore(game), stars = GetShowRating(score);
+    game.gamResult[game.gamDate] = score;
+    game.gamDraw[game.gamDate] = game.gamAttendance;
+    game.gamCity[game.gamDate] = game.gamArena[1];
+    if (game.gamSchedule[game.gamDate] != Show::InterPromotional) MovePopularity(game, score, stars);
+    return stars;
+}
+
+void PrepareContest(GameState& game) {
+    constexpr int ropelessCage = 26, introduction = 207;
+    const Contest& contest = contests[std::clamp(game.gamSegments, 0, 2)];
+    const bool shoots = House(game).id == Fed::IronWill && contest.preset == Preset::OneOnOne;
+    const int star = ChooseStar(game, contest.title);
+    GetMatchRules(game, shoots ? int(Preset::ShootFight) : contest.preset);
+    game.matchLegit = 1;
+    AddGimmick(game, 0);
+    if (shoots) AddGimmick(game, ropelessCage);
+    CastMatch(game, star, AssignOpponent(game, star, game.gamDate, BookingTask::MainOpponent));
+    game.matchStartPromo = introduction;
+    GiveControl(game);
+}
