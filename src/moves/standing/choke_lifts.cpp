@@ -126,6 +126,7 @@ void StandingMove::NelsonSlam() {
         }
         if (From(20)) {  // the bridge
             Poses(617, 618).Tween(3).SameWay().Place(-50);
+            g.Front(Head, 3000);
             KickInBridge(*this);
         }
         if (At(15)) Reversal(2).Botch(Stat::Skill, 2);
@@ -179,6 +180,7 @@ void StandingMove::TigerSuplex() {
     }
     if (From(16)) {  // the bridge
         Poses(637, 638).Tween(3).SameWay().Place(-65);
+        g.Front(Head, 3000);
         KickInBridge(*this);
     }
     if (At(3, 8)) g.StepSound();
@@ -226,6 +228,7 @@ void StandingMove::Underhook() {
     if (During(100, 103)) {  // turns and leans into the throw
         StepBoth(*this, 5);
         Poses(641, 636).Tween(3).SameWay().Place(55);
+        g.Front(Head, 3000);
         v.Raise(Hoist(*this, 0.9));
     }
     if (During(104, 108)) Poses(643, 642).Tween(3).SameWay().Place(95);  // flat on his back ahead

@@ -19,6 +19,7 @@ void StandingMove::DDT() {
         Poses(448, 449).Tween(3).FaceToFace().Place(15);
         v.Raise(0.35 * g->pScale);
     }
+    if (During(6, 8) && cameFrom == Anim::TornadoDDT) g.Bend(Thighs, -30).Bend(Feet, 70);  // drawn up, as he has just swung round
     if (At(7)) Reversal(2);
     if (At(7, 8)) {
         g.Raise(30);

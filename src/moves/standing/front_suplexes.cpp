@@ -129,12 +129,12 @@ void StandingMove::BellyToBellySuplex() {
     }
     if (During(14, 17)) {
         Poses(535, 534);
-        v.Raise(0.5 * g->pScale);
+        v.Raise(0.5 * g->pScale).Front(Head);
     }
     if (At(13)) ThrowOut(Backward, 83);
     if (At(15)) ThrowOut(Backward, 80);
     if (During(14, 21)) Smash(Hips, 1);
-    if (During(18, 21)) Poses(84, 84);  // both on their backs
+    if (During(18, 21)) Poses(84, 84).v.Front(Head);  // both on their backs
     if (At(19)) Impact(Blow::OnBack, 7, 0);
     if (At(21)) {
         g.Bounce(5);
@@ -153,6 +153,10 @@ void StandingMove::FishermansSuplex() {
     OneLine().VictimUnder();
     v.IgnoreItems();
     g.Back(LeftLeg | LeftArm);
+    if (UpTo(9)) {  // the head comes out under his arm
+        g.Front(RightBicep | RightForearm);
+        v.Front(Head);
+    }
     RunInAt(3);
 
     if (During(0, 5)) Poses(537, 538).Tween(3).FaceToFace().Place(55);  // hooks head and knee

@@ -173,6 +173,7 @@ void StandingMove::PiledriverFinish() {
         v.Raise(jump);
     }
     if (During(20, 25)) Poses(378, 379).Tween(3).FaceToFace().Place(15);  // seated, the head between his legs
+    if (During(20, 21) && cameFrom == Anim::PowerbombPiledriver) Countdown(21);  // off the shoulders, upside down before the blow
     if (During(24, 26)) v.Bend(Thighs, -45).Bend(Feet, 45);
     if (During(26, 30)) {  // he topples away
         Poses(380, 381).Tween(4);

@@ -50,6 +50,7 @@ void StandingMove::Powerslam() {
         v.Raise(0.1 * g->pScale);
     }
     if (During(12, 16)) Poses(411, 412).Tween(2).SameWay().Place(20);  // chest on chest
+    if (At(12)) g.Bend(RightFoot, 70);  // the knee comes down first
     if (During(9, 16)) {
         VictimOver();
         v.Back(LeftLeg | LeftArm);
@@ -221,6 +222,7 @@ void StandingMove::BackSuplex() {
         g.Raise(hop);
         v.Raise(hop + 0.1 * g->pScale);
     }
+    if (From(14)) g.Front(Head);
     if (At(16)) ThrowOut(Backward, Rnd(game, 80, 81));
     if (From(18)) Poses(From(25) ? 441 : 439, 440).Tween(3).SameWay().Place(-35);  // on their backs
     if (During(15, 21)) Smash(Hips, 1);

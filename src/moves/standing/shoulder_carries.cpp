@@ -64,9 +64,9 @@ void StandingMove::ShoulderCarry() {
         }
         if (At(25)) ThrowOut(Forward, 80);
         if (During(25, 30)) Smash(Hips, 1);
-        if (At(29)) Impact(Blow::OnBack, 10, 1);
         if (During(29, 32)) v.Pose(54).Tween(2).Slide(5);
-        if (During(30, 31)) v.Bend(Feet, 90);
+        if (During(30, 31)) v.Bend(Thighs, -70).Bend(Feet, 90);  // his knees jerk up
+        if (At(29)) Impact(Blow::OnBack, 10, 1);
         if (At(32)) v.Bounce(12);
         if (At(33)) {
             v.Stagger(g->pDir * 20).FallBack();

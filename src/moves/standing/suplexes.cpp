@@ -42,7 +42,8 @@ void StandingMove::SuplexLift() {
     if (At(12)) Reversal(1).Botch(Stat::Skill, 1);
     if (UpTo(13)) {
         VictimUnder();
-        g.Back(LeftArm | LeftLeg);
+        g.Back(LeftArm | LeftLeg).Front(RightBicep | RightForearm);
+        v.Front(Head);
     }
     if (At(14)) Counter(1, Anim::Hurricanranna, 8);
     if (During(Is(Anim::SnapSuplex) ? 14 : Is(Anim::Suplex, Anim::Brainbuster) ? 18 : 30, 99)) JumpTo(100);
@@ -148,12 +149,13 @@ void StandingMove::GermanSuplex() {
         Poses(289, 290).Tween(3).SameWay();
         if (UpTo(20)) g.Slide(-5);
         Place(-60);
+        g.Front(Head, 3000);
     }
+    if (At(18)) Impact(Blow::OnBack, 8, 2);  // before the lift, which would keep him in the air
     if (During(17, 18)) v.Raise(0.3 * g->pScale);
     if (During(17, 19)) v.Bend(Thighs, -80).Bend(Feet, 80);
     if (At(17)) ThrowOut(Backward, Anim::BigFall + game.random.Rounded(1));
     if (During(17, 20)) Smash(Head, 1);
-    if (At(18)) Impact(Blow::OnBack, 8, 2);
     if (At(20)) {
         g.Bounce(5);
         v.Bounce(10);
