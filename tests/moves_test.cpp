@@ -148,6 +148,19 @@ TEST(Moves, LetEverybodyGoWhateverHappensToThem) {
     }
 }
 
+TEST(Moves, HaveTheVictimOnTheMatWhenTheBlowIsHeard) {
+    constexpr double lying = 35;  // hips over the floor line
+    const FrameTable poses = LoadPoses();
+    for (int move : {Anim::BodySlam, Anim::Suplex, Anim::PressSlam, Anim::BackBodyDrop, Anim::SideSlam, Anim::ArmDrag}) {
+        Rehearsal thrown(move, poses, 1);
+        thrown.grappler.pSpecial = thrown.victim.pSpecial = 1000;  // nobody turns or spoils it
+        const double health = thrown.victim.pHealth;
+        for (int frame = 0; frame < 60 && thrown.victim.pHealth == health; ++frame) thrown.Frame();
+        EXPECT_LT(thrown.victim.pHealth, health) << "move " << move;
+        EXPECT_LT(thrown.victim.pY - thrown.victim.pLimb[Slot::Hips]->y, lying) << "move " << move;
+    }
+}
+
 TEST(Moves, RunBackToTheLockUpWhenTheVictimTurnsThem) {
     Rehearsal slam(Anim::BodySlam, LoadPoses(), 1);
     slam.grappler.pSpecial = slam.victim.pSpecial = 1000;  // only what the test does happens
