@@ -44,7 +44,7 @@ void StandingMove::ReverseGrapple() {
         if (At(13)) Reversal(2).RearCounters();
         if (During(14, 17)) {  // lifts him by head and waist
             Poses(831, 832).Tween(3).Place(10);
-            v.Raise(0.6 * g->pScale);
+            v.Raise(0.6 * g->pScale).Front(Head);
             g.Front(RightBicep | RightForearm);
         }
         if (At(17)) Botch(Stat::Strength, 2);

@@ -17,7 +17,7 @@ void StandingMove::SmallPackage() {
         g.Back(LeftLeg);
     }
     g.Back(UpTo(6) || From(10) ? LeftForearm | LeftHand : LeftHand);
-    v.Front(UpTo(6) ? RightArm : UpTo(9) ? RightArm | RightLeg : RightForearm | RightHand);
+    v.Front(Head | (UpTo(6) ? RightArm : UpTo(9) ? RightArm | RightLeg : RightForearm | RightHand));
     if (During(25, 35) || During(45, 55)) {  // they struggle
         const int side = UpTo(35) ? 1 : -1;
         g.Bend(RightFoot, -20 * side).Bend(LeftFoot, -30).Bend(Head, -20);
