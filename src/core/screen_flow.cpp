@@ -124,6 +124,7 @@ void LeaveScreen(GameState& game) {
     game.screenMemory.clear();
     game.menuArrow[0] = {};
     game.menuPortrait = {};
+    game.gSpeech = {};
     LoadMenuBoxes(game, {});
     ResetText(game);
     Redirect(game);

@@ -14,7 +14,7 @@
 #include "match/legal_men.h"
 #include "match/match_clock.h"
 #include "match/opponents.h"
-#include "promos/promo.h"
+#include "promos/speech.h"
 #include "ui/control_assignment.h"
 
 namespace {

@@ -21,7 +21,8 @@
 #include "match/match_descriptions.h"
 #include "match/match_flow.h"
 #include "match/pause_menu.h"
-#include "promos/promo.h"
+#include "news/match_news.h"
+#include "promos/speech.h"
 #include "ui/banner.h"
 #include "ui/control_assignment.h"
 #include "ui/formatting.h"
@@ -156,6 +157,16 @@ void WaitAfterEnd(GameState& game) {
     game.go = 1;
 }
 
+/// In a career a match has consequences, unless the booker thought better of it before the bell.
+void ChooseNextScreen(GameState& game) {
+    game.screen = Screen::Title;
+    if (game.gamMode == Career::None) return;
+    game.screen = Screen::Calendar;
+    if (game.gamMode == Career::Booker && game.matchState == 0) return;
+    FindMatchNews(game);
+    game.screen = Screen::News;
+}
+
 }  // namespace
 
 void TearDownMatch(GameState& game) {
@@ -190,6 +201,6 @@ void GameScreen(GameState& game) {
     if (game.cClick < 0) game.cClick = 0;
     WaitAfterEnd(game);
     if (game.go == 0) return;
-    game.screen = Screen::Title;
+    ChooseNextScreen(game);
     LeaveScreen(game);
 }

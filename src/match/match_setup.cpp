@@ -16,7 +16,7 @@
 #include "match/match_rules.h"
 #include "match/pause_menu.h"
 #include "match/scene_cast.h"
-#include "promos/promo.h"
+#include "promos/speech.h"
 #include "ui/control_assignment.h"
 #include "ui/key_prompts.h"
 #include "ui/menus.h"

@@ -1,9 +1,8 @@
 #include "promos/promo.h"
 
 #include "core/game_state.h"
+#include "promos/speech.h"
 
-void LoadSpeechBubble(GameState&) {}
-void ManagePromos(GameState&) {}
 void CastActors(GameState& game, int) { game.promoActor = {}; }
 
 int FindActor(const GameState& game, int cyc) {
@@ -13,7 +12,6 @@ int FindActor(const GameState& game, int cyc) {
     return part;
 }
 
-void TriggerPromo(GameState&, int) {}
 void PostMatchAngles(GameState&) {}
 
 void PlayScene(GameState& game, int promo, int firstActor, int secondActor) {

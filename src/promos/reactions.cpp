@@ -3,6 +3,7 @@
 #include "moves/move_ids.h"
 #include "promos/happenings.h"
 #include "promos/promo.h"
+#include "promos/speech.h"
 
 namespace {
 

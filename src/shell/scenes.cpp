@@ -9,6 +9,7 @@
 #include "career/feed_screen.h"
 #include "career/finances_screen.h"
 #include "career/new_date_screen.h"
+#include "career/training_screen.h"
 #include "characters/profile_cards.h"
 #include "core/screens.h"
 #include "editors/pose_editor.h"
@@ -56,7 +57,7 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Charts, "Charts", SetUpCharts, ChartsScreen},
     {Screen::Match, "Game", SetUpMatch, GameScreen, false, TearDownMatch},
     Unbuilt(Screen::Editor, "Editor"),
-    Unbuilt(Screen::Training, "Training"),
+    {Screen::Training, "Training", SetUpTraining, TrainingScreen, false, TearDownTraining},
     Unbuilt(Screen::Meeting, "Meeting"),
     Unbuilt(Screen::Negotiations, "Negotiations"),
     Unbuilt(Screen::AdWall, "AdWall"),

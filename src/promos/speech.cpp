@@ -1,0 +1,143 @@
+#include "promos/speech.h"
+
+#include "bodies/body_moves.h"
+#include "career/training_results.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/options.h"
+#include "core/screen_flow.h"
+#include "core/trace.h"
+#include "match/scene_cast.h"
+#include "promos/promo.h"
+#include "ui/controllers.h"
+#include "ui/formatting.h"
+#include "ui/player_input.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int silence = -10, pageEnds = 100, skipped = 50;
+
+/// What plays on the present screen. In a match nobody has anything to say yet: a speech without words would hold up the bell.
+using Script = void (*)(GameState&);
+Script ScriptOf(const GameState& game) { return game.screen == Screen::Training ? TrainingScripts : nullptr; }
+
+// ---- Gestures ----
+
+void GetNewPromoGesture(GameState& game) {
+    constexpr int libGesture[] = {-2, -4, -6, -8, 137, 142, 145, 147, 162, 186, 480, 481, 483, 484};
+    game.promoGesture = 0;
+    if (Rnd(game, 0, 1) == 0) game.promoGesture = libGesture[Rnd(game, 0, 13)];
+}
+
+void Gesture(PlayerRecord& body, int gesture) {
+    if (gesture == 0 || body.pTaunt >= 2) return;
+    body.pTaunt = 2;
+    body.pTauntFrame = gesture;
+}
+
+void LookAt(PlayerRecord& body, const PlayerRecord& other) {
+    body.pFoc = other.id;
+    if (body.pAnim == 0) FaceTarget(body, other.pX);
+}
+
+// ---- Pages ----
+
+bool PressesKey(const GameState& game) {
+    const bool byKeys = OnDesktop(game) && game.optGamepad <= 0 && game.optControl == Scheme::Buttons;
+    const bool key = game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0 || game.keySpace > 0;
+    return byKeys && (key || (game.matchPlayer > 0 && game.matchPlayer <= game.players.Count() && ActionPressed(game, game.players[game.matchPlayer])));
+}
+
+/// The player is quicker than the page. In a match he must have had the time to see that somebody speaks.
+void Skip(GameState& game) {
+    if (game.promoTim <= 0 || game.keytim > 0) return;
+    const bool settled = game.screen != Screen::Match || game.promoTim > 25 || game.promoPage > 1;
+    const bool byButton = game.optGamepad > 0 && ButtonPressed(game);
+    const int times = (game.cExit > 0 || game.cAccess > 0) + (game.cClick < 0) + (settled && PressesKey(game)) + (settled && byButton);
+    if (game.cClick < 0) game.cClick = 0;
+    if (times == 0) return;
+    game.promoTim += skipped * times;
+    game.keytim = 5;
+}
+
+void TurnPage(GameState& game) {
+    if (game.promoTim <= pageEnds) return;
+    game.promoPage += 1;
+    game.promoTim = silence;
+}
+
+void CaptureActors(GameState& game) {
+    if (game.screen != Screen::Match || game.promoPage != 1 || game.promoTim != 0) return;
+    for (int role = 1; role <= 4; ++role) game.promoChar[role] = game.players[game.promoActor[role]].pChar;
+}
+
+// ---- The bubble ----
+
+void WriteLine(GameState& game, int field, const std::string& line, double y, int colour) {
+    DisplayText(game, game.menuTextCount + field, line, game.screenWidth / 2.0, y,
+                {.size = SqueezeFont(line, 20, 50), .colour = colour, .centred = true, .outline = colour, .room = 500 * game.resX});
+}
+
+void DisplayPromo(GameState& game) {
+    constexpr int reach = 245;
+    game.gSpeech->visible = true;
+    game.gSpeech.ToTop();
+    game.promoTX = game.promoFoc > 0 ? Whole(game.players[game.promoFoc].pX + game.camX - game.screenWidth / 2.0) : 0;
+    game.promoX = std::clamp(game.promoTX, -reach, reach);
+    game.gSpeech->Child("Mouth").x = game.promoX;
+    if (game.promoLineB.empty()) return WriteLine(game, 2, game.promoLineA, game.promoY, game.promoColourA);
+    WriteLine(game, 2, game.promoLineA, game.promoY - 16 * game.resY, game.promoColourA);
+    WriteLine(game, 3, game.promoLineB, game.promoY + 16 * game.resY, game.promoColourB);
+}
+
+}  // namespace
+
+void LoadSpeechBubble(GameState& game) {
+    const int height = game.optTV > 0 ? 350 : 355;
+    game.promoTX = game.promoX = game.screenWidth / 2;
+    game.promoY = Whole(height * game.resY);
+    game.gSpeech = PlacePicture(game, "SpeechBubble", 300, height);
+    if (game.optTV > 0) game.gSpeech->scaleX *= 0.95;
+    game.gSpeech->visible = false;
+}
+
+void TriggerPromo(GameState& game, int promo) {
+    Trace(game, "Triggering promo #" + std::to_string(promo));
+    if (!ScriptOf(game)) return;
+    game.matchPromo = promo;
+    game.promoFoc = game.camFoc;
+    game.promoPage = 1;
+    game.promoTim = silence;
+    game.promoReact = game.negStage = game.negVerdict = 0;
+    if (game.screen == Screen::Match) CastActors(game, promo);
+}
+
+void ManagePromos(GameState& game) {
+    game.promoLineA.clear();
+    game.promoLineB.clear();
+    game.promoColourA = game.promoColourB = 0;
+    if (game.matchPromo == 0) return;
+    game.promoTim += 1;
+    if (game.random.Below(50) == 0 || game.promoTim == 1) GetNewPromoGesture(game);
+    Skip(game);
+    TurnPage(game);
+    if (game.promoTim > silence && game.comTim > 0 && game.comTim < 100) game.comTim = 100;  // the caption leaves
+    CaptureActors(game);
+    if (const Script script = ScriptOf(game)) script(game);
+    else game.matchPromo = 0;
+    if (!game.gSpeech) return;
+    if (game.matchPromo != 0 && game.promoTim > 0 && !game.promoLineA.empty()) DisplayPromo(game);
+    else game.gSpeech->visible = false;
+}
+
+void MakeSpeech(GameState& game, int speaker, int listener, int expression, int gesture) {
+    PlayerRecord& body = game.players[speaker];
+    game.promoFoc = speaker;
+    body.pSpeaking = 1;
+    if (expression > 0) body.pEyes = expression;
+    Gesture(body, gesture == 0 ? game.promoGesture : gesture);
+    if (listener <= 0) return;
+    LookAt(body, game.players[listener]);
+    LookAt(game.players[listener], body);
+}
