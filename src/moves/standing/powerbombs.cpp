@@ -217,6 +217,7 @@ void StandingMove::UnderhookFinish() {
     if (During(18, 23)) Poses(430, 431).Tween(3).FaceToFace().Place(50);  // down on the face
     if (At(15)) Reversal(3).Botch(Stat::Skill, 3);
     if (During(15, 21)) Smash(Head, 0);
+    if (At(19)) g.HitMat();  // on his knees, as the face is
     if (At(19)) Impact(Blow::OnHead, 10, 2);
     if (At(22)) {
         g.Bounce(10);

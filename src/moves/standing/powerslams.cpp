@@ -135,8 +135,8 @@ void StandingMove::FallingFacebuster() {
         v.Raise(FacebusterHop(t - 5));
     }
     if (At(5)) BackMoves().Reversal(3).Botch(Stat::Skill, 3);
-    if (During(6, 8)) {  // the leap
-        Poses(424, 425).Tween(2, 3);
+    if (During(6, 8)) {  // the leap; who lay on his shoulder has further to turn
+        Poses(424, 425).Tween(2, cameFrom == Anim::BackSuplexFacebuster ? 2 : 3);
         apart(42);
     }
     if (During(9, 12)) {  // face down on the mat

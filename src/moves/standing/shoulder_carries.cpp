@@ -95,6 +95,7 @@ void StandingMove::ShoulderCarry() {
             Poses(170, 87).Tween(3).Place(65);
             v.Bend(Hips, 50).Lower(15);
         }
+        if (During(26, 33)) v.Front(Head);  // it comes down at his feet
         if (At(30)) Impact(Blow::OnHead, 10, 1);
         if (During(30, 33)) {
             Poses(171, 57).Tween(3, 2).Place(75);
