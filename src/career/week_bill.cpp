@@ -118,7 +118,8 @@ void HangBill(GameState& game, CalendarView& view, int date) {
     view.event = {};
     for (Clip& corner : view.corner) corner = {};
     if (books) view.event = PlacePicture(game, "WeekBox", 151, billY, type + 1);
-    if (meets) view.corner[0] = CornerHead(game, game.gamChar, -1), view.corner[1] = CornerHead(game, opponent, 1);
+    if (!books && IsShow(type)) view.corner[0] = CornerHead(game, game.gamChar, -1);
+    if (meets) view.corner[1] = CornerHead(game, opponent, 1);
 }
 
 }  // namespace

@@ -153,6 +153,7 @@ void SetUpNews(GameState& game) {
     magazine.cover->depth = backgroundDepth;
     magazine.foot = PlacePicture(game, "CoverFoot", 0, 0);
     magazine.foot->depth = footDepth;
+    magazine.foot->visible = game.optTV == 0;  // no headline lies on the television's cover
     magazine.page = PlacePicture(game, "MagazineArticle", 446.5, 265);
     UpdateArticle(game, magazine);
     const bool isRated = game.gamMode == Career::Booker && FollowsMatch(game) && game.matchRated > 0;
