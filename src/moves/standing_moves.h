@@ -30,7 +30,8 @@ struct StandingMove : Move {
     void SpringUp(), CodeBreaker(), Plancha(), PellgravePress(), SunsetFlip();                                  // springs.cpp
     void SchoolboyRollUp(), SmallPackage();                                                                     // roll_ups.cpp
     void Backslide(), SeatedRollUp();                                                                           // backslides.cpp
-    void ReverseGrapple(), SideSlam(), ReverseLeap(), Spinebuster();                                            // reverse_grapples.cpp
+    void ReverseGrapple(), SideSlam(), ReverseLeap();                                                           // reverse_grapples.cpp
+    void Spinebuster();                                                                                         // spinebuster.cpp
     void TestOfStrength();                                                                                      // test_of_strength.cpp
     void BurningHammer(), Gutwrench();                                                                          // strength_lifts.cpp
     void ShoulderOnKnee(), Dominate(), Crucify();                                                               // parts of them
@@ -46,7 +47,8 @@ struct GroundMove : Move {
     void Sharpshooter(), ElevatedCrab(), Figure4Leglock(), LegStretch(), AnkleLock(), BostonCrab(), HalfCrab();  // leg_holds.cpp
     void AnacondaVice(), SleeperHold(), CrossfaceClutch(), CamelClutch(), Surfboard(), DragonSleeper(), ChinLock(), BowAndArrow();  // head_holds.cpp
     void TriangleHold(), ArmBar(), FrontFaceLock(), LyingHeadlock();                                          // lying_holds.cpp
-    void MountedPunches(), ChokeHold(), Slingshot(), GroinStomp(), GroinKick(), HeadSnap(), RollThrough();    // ground_strikes.cpp
+    void MountedPunches(), ChokeHold(), GroinStomp(), GroinKick(), RollThrough();                             // ground_strikes.cpp
+    void Slingshot(), HeadSnap();                                                                             // ground_throws.cpp
 };
 
 /// A function and the moves that it serves. A list of them is the order in which they are run.
