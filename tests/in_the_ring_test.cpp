@@ -16,11 +16,9 @@ struct InTheRing : Program {
         StartAtTitle();
         if (withController) pad = running->inputQueue.PlugPad("Some Pad");
         quietPeople = true;
-        Press(1);
         running->optEntrances = 0;
-        Press(2);
+        EnterMatch();
         Run(90);
-        ASSERT_EQ(running->screen, Screen::Match);
         body = &running->players[1];
         body->pX = body->pOldX = running->ringX;
     }

@@ -10,9 +10,7 @@ struct MatchScreen : Program {
         WriteStore("System", "{\"gamBootCount\": 3}");
         StartAtTitle();
         running->optEntrances = entrances;
-        Press(1);
-        Press(2);
-        EXPECT_EQ(running->screen, Screen::Match);
+        EnterMatch();
         return *running;
     }
     std::string Shown(int text) const {
@@ -88,9 +86,7 @@ TEST_F(MatchScreen, LeavesAWhileAfterTheEndAndRestoresTheLength) {
     game.optLength = 3;
     game.optEntrances = 0;
     game.matchFists = 1;  // fist fights are short
-    Press(1);
-    Press(2);
-    ASSERT_EQ(game.screen, Screen::Match);
+    EnterMatch();
     EXPECT_EQ(game.optLength, 1);
     EXPECT_EQ(game.players[1].pHealth, 5000);
     Run(100);

@@ -50,6 +50,18 @@ struct Program : testing::Test {
         running->inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y});
         Run(1);
     }
+    /// From the title through the preview: the player is the first wrestler of the match that was set up.
+    void EnterMatch() {
+        GameState& game = *running;
+        for (int box : {1, 2, 1}) Press(box);
+        Run(12);
+        if (game.screen != Screen::Preview) return;  // he only watches
+        const double x = game.players[1].pX, y = game.players[1].pY - 60;
+        game.inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
+        game.inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y});
+        for (int frame = 0; frame < 20 && game.screen != Screen::Match; ++frame) Run(1);
+        ASSERT_EQ(game.screen, Screen::Match);
+    }
     void PressKey(int key) {
         running->inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
         running->inputQueue.Push({.kind = InputKind::KeyUp, .key = key});

@@ -43,11 +43,3 @@ void GenerateExhibition(GameState& game) {
     AddGimmick(game, game.matchGimmick);
     CastMatch(game, star, AssignOpponent(game, star, 0, BookingTask::MainOpponent));
 }
-
-void TakePartInExhibition(GameState& game) {
-    if (game.matchState != 0) GenerateExhibition(game);  // the prepared one has been played
-    game.matchState = 0;
-    for (PlayerRecord& body : game.players) body.pControl = Control::Computer;
-    game.players[1].pControl = game.optControl;
-    game.matchPlayer = game.optControl > 0 ? 1 : 0;
-}

@@ -3,4 +3,3 @@
 struct GameState;
 
 void GenerateExhibition(GameState&);  ///< a whole random match: arena, federation, rules and cast
-void TakePartInExhibition(GameState&);  ///< the player is the first wrestler of the prepared match

@@ -3,6 +3,8 @@
 
 struct GameState;
 
-std::string DescribeMatch(const GameState&);    ///< "Tag Team"
-std::string DescribeGimmick(const GameState&);  ///< "Steel Cage", or nothing
-std::string DescribeRules(const GameState&, int line);  ///< 1 how it is won, 2 rules and format
+/// How a match is presented, from its rules, its arena and its things.
+
+std::string DescribeMatch(const GameState&);            ///< "6 Man Tag Team"
+std::string DescribeGimmick(const GameState&);          ///< "Tables and Steel Chairs", or nothing
+std::string DescribeRules(const GameState&, int line);  ///< a sentence: 1 how it is won, 2 what is allowed

@@ -83,8 +83,9 @@ int DrawSize(GameState& game, int preset) {
 
 void CapCast(GameState& game) {
     constexpr int fewest = 2;
-    game.no_wrestlers = std::min(game.no_wrestlers, std::max(game.optCastLimit, fewest));
-    if (game.no_wrestlers >= game.optCastLimit) game.no_refs = 0;
+    const int limit = std::max(game.optCastLimit, fewest);
+    game.no_wrestlers = std::clamp(game.no_wrestlers, fewest, limit);
+    game.no_refs = std::min(game.no_refs, limit - game.no_wrestlers);
 }
 
 void GetMatchRules(GameState& game, int preset) {

@@ -21,7 +21,7 @@
 #include "match/match_descriptions.h"
 #include "match/match_flow.h"
 #include "match/pause_menu.h"
-#include "news/match_news.h"
+#include "match/way_out.h"
 #include "promos/speech.h"
 #include "ui/banner.h"
 #include "ui/control_assignment.h"
@@ -157,16 +157,6 @@ void WaitAfterEnd(GameState& game) {
     game.go = 1;
 }
 
-/// In a career a match has consequences, unless the booker thought better of it before the bell.
-void ChooseNextScreen(GameState& game) {
-    game.screen = Screen::Title;
-    if (game.gamMode == Career::None) return;
-    game.screen = Screen::Calendar;
-    if (game.gamMode == Career::Booker && game.matchState == 0) return;
-    FindMatchNews(game);
-    game.screen = Screen::News;
-}
-
 }  // namespace
 
 void TearDownMatch(GameState& game) {
@@ -188,6 +178,7 @@ void TearDownMatch(GameState& game) {
     RemoveRatings(game);
     ResetDepth(game);
     game.optLength = game.optOldLength;
+    RestorePreparedMatch(game);
     game.SetFrameRate(menuRate);
 }
 

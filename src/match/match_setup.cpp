@@ -16,6 +16,7 @@
 #include "match/match_rules.h"
 #include "match/pause_menu.h"
 #include "match/scene_cast.h"
+#include "match/way_out.h"
 #include "promos/speech.h"
 #include "ui/control_assignment.h"
 #include "ui/key_prompts.h"
@@ -151,6 +152,7 @@ void SetUpMatch(GameState& game) {
     game.keytim = 10;
     game.SetFrameRate(game.optFrameRate);
     ResetDepth(game);
+    KeepPreparedMatch(game);
     ConsistentRules(game);
     SkipLesson(game);
     SetLength(game);

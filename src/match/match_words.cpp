@@ -28,3 +28,7 @@ const std::array<const char*, 3> textLayout{
     "Random", "Outside", "Inside"};
 const std::array<const char*, 5> textCage{
     "None", "Silver Steel", "Black Steel", "Blue Steel", "Random"};
+const std::array<const char*, 13> textLight{
+    "Normal", "Blackout", "Dark", "Fast Disco", "Smooth Disco", "Fast Murkiness", "Smooth Murkiness", "Red", "Green", "Blue", "Pink", "Yellow", "White"};
+const std::array<const char*, 6> textArenaFilter{
+    "Normal", "Barbed Wire", "Ropeless", "No Ring", "Backstage", "No Crowd"};

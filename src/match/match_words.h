@@ -9,3 +9,5 @@ extern const std::array<const char*, 3> textRules, textFormat, textKOs, textLayo
 extern const std::array<const char*, 2> textIgnore;
 extern const std::array<const char*, 5> textCountOuts, textCage;
 extern const std::array<const char*, 7> textReward;
+extern const std::array<const char*, 13> textLight;
+extern const std::array<const char*, 6> textArenaFilter;

@@ -15,6 +15,7 @@
 #include "editors/pose_editor.h"
 #include "match/match_screen.h"
 #include "match/match_setup.h"
+#include "match/preview_screen.h"
 #include "news/news_screen.h"
 #include "shell/calibration_screen.h"
 #include "shell/controls_screen.h"
@@ -43,11 +44,12 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Calibration, "Calibration", SetUpCalibration, CalibrationScreen},
     Unbuilt(Screen::RosterSelect, "Roster Select"),
     Unbuilt(Screen::CharacterSelect, "Character Select"),
-    Unbuilt(Screen::Preview, "Match Preview"),
+    {Screen::Preview, "Match Preview", SetUpPreview, MatchPreviewScreen, false, TearDownPreview},
     {Screen::CardSelect, "Card Select", SetUpCard, CardSelectScreen},
     Unbuilt(Screen::Rules, "Rules Setup"),
     Unbuilt(Screen::Props, "Prop Setup"),
     Unbuilt(Screen::Arena, "Arena Setup"),
+    Unbuilt(lessonsToCome, "Training"),
     Unbuilt(Screen::Search, "Search"),
     {Screen::Calendar, "Calendar", SetUpCalendar, CalendarScreen, false, RemoveProfile},
     {Screen::News, "News", SetUpNews, NewsScreen, false, RemoveProfile},

@@ -6,9 +6,9 @@
 #include "core/options.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
-#include "match/exhibition.h"
 #include "shell/link_tiles.h"
 #include "shell/logo.h"
+#include "shell/unbuilt_screen.h"
 #include "ui/formatting.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
@@ -59,9 +59,7 @@ void RunPlay(GameState& game, int box) {
     game.gamCard = training ? 1 : 0;
     if (!training) game.gamTutorial = 0;
     game.screenAgenda = training ? Request::None : Request::Exhibition;
-    if (training) return Leave(game, Screen::Preview);
-    TakePartInExhibition(game);
-    Leave(game, Screen::Match);
+    Leave(game, training ? lessonsToCome : int(Screen::Preview));
 }
 
 void ContinueCareer(GameState& game) {

@@ -161,6 +161,11 @@ void MenuCycle(GameState& game) {
     }
 }
 
+void ShowBox(GameState& game, int box, bool shown) {
+    game.menuBoxes[box].menuActive = shown ? 1 : -1;
+    game.menuBoxes[box].menuBox->visible = shown;
+}
+
 int PressedBox(const GameState& game) {
     for (const MenuBoxRecord& box : game.menuBoxes)
         if (box.menuClicked != 0) return box.id;

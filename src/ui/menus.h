@@ -19,6 +19,8 @@ void LoadMenuBoxes(GameState&, std::span<const BoxRow> rows);
 /// Once near the end of a frame: notes presses for the next one and draws the boxes.
 void MenuCycle(GameState&);
 
+void ShowBox(GameState&, int box, bool shown);  ///< a box that is not shown takes no presses
+
 /// The box pressed in the last frame, 0 for none.
 int PressedBox(const GameState&);
 /// Whether a press on the box may act now. A press on an inactive one is answered with the block sound.

@@ -310,11 +310,16 @@ void PartFromPartner(GameState& game, PlayerRecord& body) {
 /// At the next match people walk to the ring.
 void WithEntrances(Drive& drive, Words&) { drive.Game().optEntrances = drive.entrances = true; }
 
-/// From the title into the ring: the player is the first wrestler of the match that was set up.
+/// At once into the ring: the player is the first wrestler of the match that was set up, or of a new one once that was played.
 void Begin(Drive& drive, Words&) {
-    TakePartInExhibition(drive.Game());
-    drive.Game().screen = Screen::Match;
-    LeaveScreen(drive.Game());
+    GameState& game = drive.Game();
+    if (game.matchState != 0) GenerateExhibition(game);
+    game.matchState = 0;
+    for (PlayerRecord& body : game.players) body.pControl = Control::Computer;
+    game.players[1].pControl = game.optControl;
+    game.matchPlayer = game.optControl > 0 ? 1 : 0;
+    game.screen = Screen::Match;
+    LeaveScreen(game);
 }
 
 /// A lesson of the tutorial that does not exist teaches nothing, but whoever is held keeps still: lesson 99

@@ -28,7 +28,8 @@ void OpenMatch(GameState& game, const Booking& booking) {
     GetMatchRules(game, booking.preset);
     AddGimmick(game, booking.gimmick);
     CastMatch(game, game.players[1].pChar, game.players[2].pChar);
-    TakePartInExhibition(game);
+    for (PlayerRecord& body : game.players) body.pControl = Control::Computer;
+    game.matchPlayer = 0;
     game.screen = Screen::Match;
     LeaveScreen(game);
 }

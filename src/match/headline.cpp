@@ -1,0 +1,45 @@
+#include "match/headline.h"
+
+#include "career/titles.h"
+#include "core/game_state.h"
+#include "match/match_descriptions.h"
+#include "ui/texts.h"
+
+namespace {
+
+double WidthOf(const GameState& game, int text) { return game.textFields[text].textMessage->Width(); }
+
+/// Whoever of the house defends a title does so without being told.
+int DefendedTitle(const GameState& game) {
+    const bool alone = game.matchTeams <= 0, pairs = !alone && game.no_wrestlers == 4;
+    for (int slot = 1; slot <= game.no_wrestlers && slot <= game.players.Count(); ++slot) {
+        const int character = game.players[slot].pChar, belt = TitleHolder(game, character);
+        if (belt == Belt::None || game.characters[character].charFed != game.fed) continue;
+        if (belt == Belt::Tag ? pairs : alone) return belt;
+    }
+    return 0;
+}
+
+}  // namespace
+
+int StakeOf(const GameState& game) {
+    if (game.gamMode == Career::None) return 0;
+    const bool titles = game.matchReward == Reward::AcknowledgeTitles;
+    return titles ? DefendedTitle(game) : game.matchReward >= Reward::World && game.matchReward <= Reward::LoserLeaves ? game.matchReward : 0;
+}
+
+void ShowHeadline(GameState& game, int firstText) {
+    constexpr int y = 26, amber = 0xFFAD19;
+    const double room = 380 * game.resX, gap = 10 * game.resX;
+    const std::string caption = DescribeGimmick(game), name = DescribeMatch(game);
+    const auto write = [&](int text, const std::string& words, double x, int size, int colour, double width) {
+        DisplayText(game, text, words, x, y * game.resY, {.size = size, .colour = colour, .font = Font::Title, .room = width});
+    };
+    write(firstText, caption, 0, 20, amber, 0);
+    write(firstText + 1, name, 0, 30, 0xFFFFFF, 0);
+    const double captions = caption.empty() ? 0 : WidthOf(game, firstText), names = WidthOf(game, firstText + 1), between = caption.empty() ? 0 : gap;
+    const double shrunk = std::min(1.0, (room - between) / (captions + names));
+    const double left = game.screenWidth / 2.0 - ((captions + names) * shrunk + between) / 2;
+    write(firstText, caption, left, 20, amber, captions * shrunk);
+    write(firstText + 1, name, left + captions * shrunk + between, 30, 0xFFFFFF, names * shrunk);
+}

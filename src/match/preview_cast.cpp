@@ -1,0 +1,192 @@
+#include "bodies/animation.h"
+#include "bodies/body_moves.h"
+#include "bodies/faces.h"
+#include "bodies/loading.h"
+#include "bodies/portrait_props.h"
+#include "bodies/rendering.h"
+#include "bodies/taunts.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "match/preview_steps.h"
+#include "match/scene_cast.h"
+#include "ui/controllers.h"
+#include "ui/formatting.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int feetLine = 320, firstPerson = 10;  // design units; the focus of slot s is 10 + s
+
+int& Booked(GameState& game, int slot) { return game.matchCast[static_cast<std::size_t>(slot)]; }
+
+// ---- Who takes an empty place ----
+
+bool HasLeft(const GameState& game, int character) {
+    const CharacterRecord& person = game.characters[character];
+    return game.gamMode == Career::Booker && (person.charFed != game.fed || person.charVacant > 0);
+}
+
+bool IsFree(const GameState& game, int character) {
+    const bool away = game.gamMode == Career::Booker && game.characters[character].charVacant > 0;
+    return character > 0 && !away && FindInCast(game, character) == 0;
+}
+
+/// The booker's own people first.
+int DrawNewcomer(GameState& game) {
+    constexpr int ownTries = 99, mostTries = 1000;
+    const FederationRecord& house = game.feds[game.fed];
+    for (int tries = 1; tries <= mostTries; ++tries) {
+        const bool own = game.gamMode == Career::Booker && tries <= ownTries && house.fedSize > 0;
+        const int drawn = own ? house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))] : Rnd(game, 1, game.no_chars);
+        if (IsFree(game, drawn)) return drawn;
+    }
+    for (const CharacterRecord& person : game.characters)
+        if (IsFree(game, person.id)) return person.id;
+    return 1;
+}
+
+// ---- Where they stand ----
+
+struct Spot {
+    double x, y;
+    int dir;
+};
+
+int Spacing(const GameState& game) {
+    const double wrestlers = std::max(game.no_wrestlers, 2);
+    return Whole(game.matchTeams > 0 ? 400 / wrestlers : 400 / (wrestlers - 1));
+}
+
+Spot WrestlersSpot(const GameState& game, const PlayerRecord& body) {
+    const int half = game.no_wrestlers / 2, apart = Spacing(game);
+    if (!HasTwoSides(game)) return {100.0 + apart * (body.id - 1), feetLine, 1};
+    if (body.id <= half) return {200.0 - apart * (body.id - 1), feetLine, 1};
+    return {400.0 + apart * (body.id - half - 1), feetLine, -1};
+}
+
+Spot RefereesSpot(const GameState& game, const PlayerRecord& body) {
+    constexpr Spot outOfSight{300, -100, 1};
+    if (IsOnCard(game) || !HasTwoSides(game)) return outOfSight;
+    if (game.no_refs == 1) return {300, feetLine, 1};
+    return body.id == game.no_wrestlers + 1 ? Spot{270, feetLine, 1} : Spot{330, feetLine, -1};
+}
+
+bool IsChosen(const PlayerRecord& body) { return body.pControl > 0; }
+
+void TakeSpot(const GameState& game, PlayerRecord& body) {
+    constexpr int nearest = 100, stepForward = 6;
+    const Spot spot = body.id <= game.no_wrestlers ? WrestlersSpot(game, body) : RefereesSpot(game, body);
+    body.pX = body.pOldX = spot.x * game.resX;
+    body.pY = body.pOldY = (spot.y + (IsChosen(body) ? stepForward : 0)) * game.resY;
+    body.pGround = body.pY;
+    body.pDir = spot.dir;
+    body.pZ = body.pFilterZ = nearest - body.id;
+    if (body.pAnim != 0) ChangeAnim(body, 0);
+}
+
+// ---- What they show ----
+
+bool HasFocus(const GameState& game, const PlayerRecord& body) { return game.optGamepad > 0 && game.foc == firstPerson + body.id; }
+
+void Taunt(const GameState& game, PlayerRecord& body) {
+    constexpr int wave = -16, firstTaunt = 1;
+    if (IsChosen(body)) {
+        body.pTaunt = 30;
+        body.pTauntFrame = LibTaunt(game.characters[body.pChar].charTaunt[firstTaunt]);
+    } else if (HasFocus(game, body) && game.gotim > 0) {
+        body.pTaunt = 3;
+        body.pTauntFrame = wave;
+    } else {
+        body.pTaunt = 0;
+    }
+}
+
+/// Long names don't meet those beside them. Somebody at the edge has his whole name, too.
+void ShowName(GameState& game, const PlayerRecord& body) {
+    constexpr int mostNames = 4, smallest = 12, widest = 196;
+    const bool byFocus = game.optGamepad > 0, all = !byFocus && game.no_wrestlers <= mostNames && body.id <= game.no_wrestlers;
+    if (!all && !HasFocus(game, body)) return;
+    const std::string& name = game.characters[body.pChar].charName;
+    const double room = (byFocus ? widest : std::min(Spacing(game) - 10, widest)) * game.resX;
+    const double x = byFocus ? std::clamp(body.pX, room / 2, game.screenWidth - room / 2) : body.pX;
+    DisplayText(game, game.menuTextCount + PreviewText::People + body.id, name, game.camX + x, (feetLine + (byFocus ? 10 : 15)) * game.resY,
+                {.size = std::max(SqueezeFont(name, 20, 8), smallest), .centred = true, .room = room});
+}
+
+void Draw(GameState& game, PlayerRecord& body) {
+    RenderFrame(game, body);
+    FacialExpressions(game, body);
+    HoldPortraitProp(game, body.id);
+    Clip& shade = game.Own<PreviewView>().feet[static_cast<std::size_t>(body.id)];
+    shade->MoveTo(game.camX + body.pX, body.pY);
+    ShowActor(game, body);
+}
+
+// ---- Who is picked ----
+
+bool IsPicked(const GameState& game, const PlayerRecord& body) {
+    if (game.gotim <= 10) return false;
+    if (HasFocus(game, body) && ButtonPressed(game)) return true;
+    const double halfWidth = std::min(50.0, Spacing(game) / 2.0) * game.resX, height = 160 * game.resY;
+    const bool hit = std::abs(game.cMouseX - game.camX - body.pX) < halfWidth && game.cMouseY > body.pY - height && game.cMouseY < body.pY;
+    return hit && game.cClick != 0 && game.keytim <= 0 && IsTap(game);
+}
+
+/// Another one may take his place in the cast.
+void Replace(GameState& game, const PlayerRecord& body) {
+    game.matchCastSlot = body.id;
+    game.fed = game.characters[body.pChar].charFed;
+    game.screen = game.fed == Fed::Legends ? Screen::RosterSelect : Screen::CharacterSelect;
+}
+
+void Choose(GameState& game, PlayerRecord& body) {
+    const bool villain = game.characters[body.pChar].charHeel == Alignment::Heel;
+    ProduceSound(game, sCrowd[villain ? Crowd::Boo : Crowd::Cheer], 0.25);
+    game.matchPlayer = game.gamTutorial > 0 ? 1 : body.id;
+    game.players[game.matchPlayer].pControl = game.optControl;
+    game.gotim = game.optControl > 0 ? -1 : -10;
+}
+
+void Pick(GameState& game, PlayerRecord& body) {
+    ProduceSound(game, sProceed);
+    if (IsBooking(game)) Replace(game, body);
+    else Choose(game, body);
+}
+
+}  // namespace
+
+void FillCast(GameState& game) {
+    game.matchCast.resize(std::max(game.matchCast.size(), static_cast<std::size_t>(game.no_plays) + 1));
+    for (int slot = 1; slot <= game.no_plays; ++slot)
+        if (HasLeft(game, Booked(game, slot)) || FindInCast(game, Booked(game, slot)) != slot) Booked(game, slot) = 0;
+    for (int slot = 1; slot <= game.no_plays; ++slot)
+        if (Booked(game, slot) == 0) Booked(game, slot) = DrawNewcomer(game);
+}
+
+void LoadPreviewCast(GameState& game) {
+    if (game.players.Count() < game.no_plays) game.players.SetCount(game.no_plays);
+    for (int slot = 1; slot <= game.no_plays; ++slot) game.players[slot].pChar = Booked(game, slot);
+    auto& feet = game.Own<PreviewView>().feet;
+    feet.clear();
+    feet.resize(static_cast<std::size_t>(game.no_plays) + 1);
+    for (int slot = 1; slot <= game.no_plays; ++slot) {
+        LoadPlayer(game, slot);
+        LoadPortraitProp(game, slot);
+        Clip& shade = feet[static_cast<std::size_t>(slot)] = PlacePicture(game, "FeetShade", 0, 0);
+        shade->depth = panelDepth;
+    }
+}
+
+void RunPreviewCast(GameState& game) {
+    for (int slot = 1; slot <= game.no_plays; ++slot) {
+        PlayerRecord& body = game.players[slot];
+        TakeSpot(game, body);
+        ShowName(game, body);
+        Taunt(game, body);
+        ManageAnimations(game, body);
+        if (IsPicked(game, body)) Pick(game, body);
+        Draw(game, body);
+    }
+}

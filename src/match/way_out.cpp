@@ -1,0 +1,62 @@
+#include "match/way_out.h"
+
+#include "core/game_state.h"
+#include "news/match_news.h"
+
+namespace {
+
+struct PropSetup {
+    int no_items, no_weaps, itemSelection, itemLayout, weapSelection, weapLayout;
+};
+
+struct PreparedMatch : ScreenMemory {
+    bool kept = false;
+    MatchSetup match;
+    ArenaRecord arena;
+    PropSetup props{};
+};
+
+bool IsExhibition(const GameState& game) { return game.gamMode == Career::None && game.gamCard == 0; }
+
+/// The card goes on where the lessons stand.
+int NextSegment(const GameState& game) {
+    constexpr struct { int lesson, segment; } progress[] = {{3, 2}, {8, 3}, {14, 4}, {16, 5}, {19, 6}, {24, 7}};
+    int segment = game.gamSegment == 7 ? 8 : game.gamSegment;
+    for (const auto& row : progress)
+        if (game.gamTutorial >= row.lesson) segment = row.segment;
+    return segment;
+}
+
+void LeaveExhibition(GameState& game) {
+    game.screen = Screen::Preview;
+    if (game.gamCard == 0) game.screenAgenda = Request::Exhibition;
+    if (game.gamCard == 1) game.gamSegment = NextSegment(game);
+}
+
+}  // namespace
+
+void KeepPreparedMatch(GameState& game) {
+    auto& prepared = game.Own<PreparedMatch>();
+    prepared.kept = true;
+    prepared.match = game;
+    prepared.arena = game;
+    prepared.props = {game.no_items, game.no_weaps, game.itemSelection, game.itemLayout, game.weapSelection, game.weapLayout};
+}
+
+void RestorePreparedMatch(GameState& game) {
+    const auto& prepared = game.Own<PreparedMatch>();
+    if (!prepared.kept || !IsExhibition(game)) return;
+    static_cast<MatchSetup&>(game) = prepared.match;
+    static_cast<ArenaRecord&>(game) = prepared.arena;
+    const PropSetup& props = prepared.props;
+    game.no_items = props.no_items, game.itemSelection = props.itemSelection, game.itemLayout = props.itemLayout;
+    game.no_weaps = props.no_weaps, game.weapSelection = props.weapSelection, game.weapLayout = props.weapLayout;
+}
+
+void ChooseNextScreen(GameState& game) {
+    game.promoCategory = game.promoScript = 0;
+    if (game.gamMode == Career::None) return LeaveExhibition(game);
+    const bool wasHeld = game.gamMode == Career::Wrestler || game.matchState != 0;
+    if (wasHeld) FindMatchNews(game);
+    game.screen = wasHeld ? Screen::News : Screen::Calendar;
+}

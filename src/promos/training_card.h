@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+/// A segment of a card becomes the next match: its rules, arena, cast and lesson.
+void ReadCard(GameState&, int card, int segment);
