@@ -6,7 +6,6 @@
 namespace {
 
 constexpr const char* textMonth[] = {"", "January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"};
-constexpr int weeksOfYear = 48;
 
 }  // namespace
 
@@ -16,7 +15,7 @@ int GetWeek(int date) { return date - (GetMonth(date) - 1) * 4; }
 
 std::string DescribeDate(const GameState& game, int date, int detail) {
     int year = game.gamYear;
-    for (; date > weeksOfYear; date -= weeksOfYear) ++year;
+    for (; date > lastWeek; date -= lastWeek) ++year;
     std::string line;
     if (detail <= 0) line = DescribeNumber(GetWeek(date)) + " week of ";
     line += textMonth[GetMonth(date)];

@@ -4,6 +4,7 @@
 struct GameState;
 
 /// A year has 12 months of 4 weeks. A date is a week of it, 1..48.
+constexpr int lastWeek = 48;
 int GetDate(int month, int week);
 int GetMonth(int date);
 int GetWeek(int date);

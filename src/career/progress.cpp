@@ -2,13 +2,14 @@
 
 #include <algorithm>
 
+#include "career/dates.h"
 #include "core/game_state.h"
 #include "core/stores.h"
 #include "core/trace.h"
 
 namespace {
 
-constexpr int mostMoney = 2'000'000'000, lastWeek = 48, people = 350;
+constexpr int mostMoney = 2'000'000'000, people = 350;
 
 struct SavedValue {
     const char* key;

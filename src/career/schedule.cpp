@@ -1,13 +1,12 @@
 #include "career/schedule.h"
 
+#include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
 const std::array<const char*, 11> textEvent{"None", "TV Taping", "Pay-Per-View", "Tournament", "Inter-Promotional", "Charity", "Memorial", "", "", "", "Injured"};
 
 namespace {
-
-constexpr int lastWeek = 48;
 
 template <class... Fields>
 void Clear(int date, Fields&... fields) {

@@ -45,6 +45,7 @@ void KeepWithinRules(CharacterRecord& person) {
     for (int limb = 1; limb <= 13; ++limb) Keep(person.charScale[limb], 60, 150);
     for (int coz = 1; coz <= 3; ++coz) KeepCostume(person, coz);
     Keep(person.charInjured, Injury::None, Injury::Leg);
+    if (person.charTraining < Stat::Strength || person.charTraining > Stat::Toughness) person.charTraining = 0;
     Keep(person.charEditBlock, EditLock::None, EditLock::Lighting);
     Keep(person.charOldFed, 0, 9);
     for (int* weeks : {&person.charVacant, &person.charOldVacant, &person.charInjuryTime, &person.charContract, &person.charOldContract}) Keep(*weeks, -mostWeeks, mostWeeks);

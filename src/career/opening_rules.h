@@ -1,0 +1,35 @@
+#pragma once
+#include <span>
+
+struct GameState;
+
+/// The speech that opens the player's match, while the rules choose it. Each may replace what those before it chose.
+struct Opening {
+    int player, opponent;
+    bool enemies, friends;  ///< before the audience
+    int promo = 0;          ///< 0 nobody speaks
+    int perspective = 0;    ///< below 0 the opponent tells it
+
+    void Tell(int speech, int side) { promo = speech, perspective = side; }
+};
+
+/// In their order: what kind of match it is, who the two are, whom they know, what is at stake, how they did, and who else is there.
+using OpeningRule = void(GameState&, Opening&);
+std::span<OpeningRule* const> MatchOpenings();
+std::span<OpeningRule* const> PeopleOpenings();
+std::span<OpeningRule* const> RecordOpenings();
+std::span<OpeningRule* const> CompanyOpenings();
+
+/// The speeches by number.
+namespace Script {
+enum : int {
+    ExplainRules = 201, WorldContender, InterContender, TagContender, GuestReferee, CorruptReferee, InterPromotional, CharityAppeal, MemorialTribute,
+    Farewell = 212, GoodRiddance, NewManagement = 217, TeamFormation, GuestPartner = 220, OddCouple, Outnumbered,
+    WonLastTime = 224, LostLastTime, FriendlyRivalry, TaleOfTheTape, WeakChampion, UndefeatedStreak = 231, UnfairDefence, NonTitleMatch,
+    FriendTheft, ThreesACrowd, EnemyByAssociation, Avenger, BribeOpponent = 239, BribedByOpponent, Wager, BribeReferee,
+    InsultCity = 247, InsultMoves = 250, MultipleFalls, PriceComparison, CriticizeManager, CriticizePartner, RelishHandicap, AskAudience,
+    Prejudice, FemmeFatale, QueenOfTheRing, ShootFight, PlayByTheRules, HardcoreHeaven, SteelCage, EmptyArena,
+    KissItGoodbye = 270, InternetDarling = 273, IntroduceChampion = 277, NoRespect, CallOutEnemy, BiggestThreat, CallOutWorldChampion, CallOutInterChampion,
+    CallOutTagChampions, MakingUpNumbers, BookerWrestles, BookerVendetta, DefeatedLastOpponent, LostToLastOpponent
+};
+}
