@@ -34,9 +34,10 @@ void RemoveAdvert(GameState& game) {
     if (!IsTalk(game.screen) || !IsTalk(game.oldScreen)) game.adLoaded = game.adShowing = 0;
 }
 
-bool PointsAtArrow(const GameState& game) {
+/// Who slides onto it from elsewhere means something else.
+bool PressesArrow(const GameState& game) {
     const Picture& arrow = *game.menuArrow[0];
-    return game.cClick > 0 && ReachedCord(game.inputQueue.PointerX(), game.inputQueue.PointerY(), arrow.x, arrow.y, Whole(40 * game.resX));
+    return game.cClick > 0 && ReachedCord(game.cMouseSX, game.cMouseSY, arrow.x, arrow.y, Whole(40 * game.resX));
 }
 
 }  // namespace
@@ -92,15 +93,20 @@ void ShowBackArrow(GameState& game, double x, double y) {
     arrow->alpha = faintArrow;
 }
 
-bool GoesBack(GameState& game) {
+bool AsksBack(GameState& game) {
     Picture& arrow = *game.menuArrow[0];
     if (arrow.alpha < fullArrow) arrow.alpha = std::min(arrow.alpha + 0.1, fullArrow);
     const bool takesInput = game.gotim > 10 && game.keytim <= 0;
-    if (!takesInput || (game.cExit <= 0 && !PointsAtArrow(game))) return false;
-    ProduceSound(game, sBack);
+    if (!takesInput || (game.cExit <= 0 && !PressesArrow(game))) return false;
     game.keytim = 10;
     arrow.alpha = faintArrow;
     return true;
+}
+
+bool GoesBack(GameState& game) {
+    const bool back = AsksBack(game);
+    if (back) ProduceSound(game, sBack);
+    return back;
 }
 
 bool GoesOn(const GameState& game) {

@@ -24,8 +24,9 @@ void StartScreen(GameState&);                    ///< counters and camera at res
 Clip PlacePicture(GameState&, std::string_view art, double x, double y, int frame = 1);  ///< in design units, as large as the screen makes them
 void ShowMenuBackground(GameState&, int frame);  ///< by the edition on the shell screens, by the career on others
 void ShowBackArrow(GameState&, double x = 55, double y = 45);
-/// Fades the arrow in. True when the player asks to go back, by the arrow or the exit key; the sound is made.
-bool GoesBack(GameState&);
+/// Fades the arrow in. True when the player asks to go back, by the arrow or the exit key.
+bool AsksBack(GameState&);
+bool GoesBack(GameState&);  ///< the same with its sound
 bool GoesOn(const GameState&);  ///< a click, the exit key or the controller's button, on screens that only tell something
 void StartMenuFrame(GameState&);  ///< hides the texts of the last frame and lets a controller move the focus
 void EndMenuFrame(GameState&);    ///< draws the boxes and counts the frame

@@ -13,9 +13,12 @@
 #include "characters/profile_cards.h"
 #include "core/screens.h"
 #include "editors/pose_editor.h"
+#include "match/arena_screen.h"
 #include "match/match_screen.h"
 #include "match/match_setup.h"
 #include "match/preview_screen.h"
+#include "match/props_screen.h"
+#include "match/rules_screen.h"
 #include "news/news_screen.h"
 #include "shell/calibration_screen.h"
 #include "shell/controls_screen.h"
@@ -46,9 +49,9 @@ constexpr ScreenEntry scenes[] = {
     Unbuilt(Screen::CharacterSelect, "Character Select"),
     {Screen::Preview, "Match Preview", SetUpPreview, MatchPreviewScreen, false, TearDownPreview},
     {Screen::CardSelect, "Card Select", SetUpCard, CardSelectScreen},
-    Unbuilt(Screen::Rules, "Rules Setup"),
-    Unbuilt(Screen::Props, "Prop Setup"),
-    Unbuilt(Screen::Arena, "Arena Setup"),
+    {Screen::Rules, "Rules Setup", SetUpRules, RulesScreen},
+    {Screen::Props, "Prop Setup", SetUpProps, PropsScreen},
+    {Screen::Arena, "Arena Setup", SetUpArena, ArenaScreen, false, TearDownArena},
     Unbuilt(lessonsToCome, "Training"),
     Unbuilt(Screen::Search, "Search"),
     {Screen::Calendar, "Calendar", SetUpCalendar, CalendarScreen, false, RemoveProfile},

@@ -21,7 +21,14 @@ constexpr int bodyMap = 14, profile = 21, nameBox = 1;  // in the editor
 
 // ---- Building ----
 
-double PlateWidth(const GameState& game) { return game.screen == Screen::Editor && game.screenPage == bodyMap ? 0.84 : 1; }
+bool IsCentred(const GameState& game, const MenuBoxRecord& box) { return std::abs(box.menuX - 300 * game.resX) < 1; }
+
+/// Where two columns stand side by side, boxes are narrower.
+double PlateWidth(const GameState& game, const MenuBoxRecord& box) {
+    if (game.screen == Screen::Editor && game.screenPage == bodyMap) return 0.84;
+    const bool setsUpMatch = game.screen == Screen::Rules || game.screen == Screen::Props;
+    return setsUpMatch && !IsCentred(game, box) ? 0.9 : 1;
+}
 
 void NumberTexts(GameState& game, MenuBoxRecord& box) {
     box.menuTitleID = ++game.menuTextCount;
@@ -31,7 +38,7 @@ void NumberTexts(GameState& game, MenuBoxRecord& box) {
 void RaisePlate(GameState& game, MenuBoxRecord& box) {
     box.menuBox = Clip(game, "MenuBox", box.menuType);
     box.menuBox->MoveTo(box.menuX, box.menuY);
-    box.menuBox->scaleX = game.resX * PlateWidth(game);
+    box.menuBox->scaleX = game.resX * PlateWidth(game, box);
     box.menuBox->scaleY = game.resY;
     if (game.optGamepad > 0) {
         box.menuBox->Tint(0.75, 0.75, 0.75);
@@ -56,8 +63,7 @@ void BuildBox(GameState& game, MenuBoxRecord& box, const BoxRow& row) {
 /// Boxes that stand side by side leave a strip between them that presses neither.
 bool OnStripBetweenColumns(const GameState& game, const MenuBoxRecord& box, double x) {
     const bool hasColumns = game.screen == Screen::Options || game.screen == Screen::Display || game.screen == Screen::Rules || game.screen == Screen::Props;
-    const bool centred = std::abs(box.menuX - 300 * game.resX) < 1;
-    return hasColumns && !centred && Reached(x, game.screenWidth / 2.0, Whole(7 * game.resX));
+    return hasColumns && !IsCentred(game, box) && Reached(x, game.screenWidth / 2.0, Whole(7 * game.resX));
 }
 
 /// The left half of the editor's name box belongs to its title alone.
