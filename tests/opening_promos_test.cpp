@@ -1,0 +1,102 @@
+#include "career/opening_promos.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "business.h"
+#include "career/booking.h"
+#include "career/opening_rules.h"
+#include "match/gimmick_ids.h"
+#include "match/match_rules.h"
+#include "match/scene_cast.h"
+
+namespace {
+
+/// Tonight's match, cast and ready.
+struct Night : Business {
+    explicit Night(int show = Show::Taping, int preset = Preset::OneOnOne) {
+        Week(10, show, 30);
+        SetUp(preset);
+    }
+    void SetUp(int preset) {
+        GetMatchRules(*this, preset);
+        AddGimmick(*this, Gimmick::None);
+        CastMatch(*this, 1, 30);
+    }
+    int Open() {
+        AssignPromo(*this);
+        EXPECT_EQ(matchStartPromo, gamPromo[10]);
+        return matchStartPromo;
+    }
+};
+
+}  // namespace
+
+TEST(OpeningSpeech, SpecialNightsHaveTheirOwnUnlessItWasHeldThisMonth) {
+    const struct { int show, speech; } nights[] = {{Show::InterPromotional, 207}, {Show::Charity, 208}, {Show::Memorial, 209}};
+    for (const auto& night : nights) {
+        Night game(night.show);
+        game.gamPromo[10] = 240;
+        EXPECT_EQ(game.Open(), night.speech);
+        game.gamPromo[7] = night.speech;
+        EXPECT_EQ(game.Open(), 0);
+    }
+}
+
+TEST(OpeningSpeech, NeedsWhomItIsAbout) {
+    for (const auto& [speech, tie] : {std::pair<int, int>{217, Relation::Manager}, {218, Relation::Partner}}) {
+        Night game;
+        game.gamPromo[10] = speech;
+        EXPECT_EQ(game.Open(), 0);
+        game.Player().charRelationship[tie] = 5;
+        game.gamPromo[10] = speech;
+        game.gamPromoPerspective[10] = -1;
+        EXPECT_EQ(game.Open(), speech);
+        EXPECT_EQ(game.gamPromoPerspective[10], -1);
+    }
+}
+
+TEST(OpeningSpeech, IsNeverHeldTwiceWithinFiveWeeks) {
+    Night game;
+    game.feds[1].fedBooker = 30;  // he always has something to say
+    int speeches = 0;
+    for (game.gamDate = 1; game.gamDate <= 48; ++game.gamDate) {
+        game.Week(game.gamDate, Show::Taping, 30);
+        game.SetUp(Preset::OneOnOne);
+        AssignPromo(game);
+        const int now = game.matchStartPromo;
+        speeches += now > 0;
+        for (int date = std::max(game.gamDate - 4, 1); date < game.gamDate; ++date) ASSERT_TRUE(now == 0 || game.gamPromo[date] != now);
+    }
+    EXPECT_GT(speeches, 15);
+}
+
+TEST(OpeningSpeech, ALoneManIsOutnumberedAndAPairTellsItFromTheOtherSide) {
+    int told = 0;
+    for (int i = 0; i < 2000; ++i) {
+        Night game(Show::Taping, Preset::Handicap);
+        const int speech = game.Open();
+        if (speech != Script::Outnumbered && speech != Script::RelishHandicap) continue;
+        const int side = game.players[game.matchPlayer].pTeam;
+        const bool alone = std::ranges::count_if(game.players, [&](const PlayerRecord& body) { return body.id <= 3 && body.pTeam == side; }) == 1;
+        ASSERT_EQ(game.gamPromoPerspective[10], alone ? 0 : -1);
+        ++told;
+    }
+    EXPECT_GT(told, 200);
+}
+
+TEST(OpeningSpeech, TagChampionsRuleTogether) {
+    for (int fellow : {12, 0}) {
+        Night game(Show::Taping, Preset::TagTeam);
+        game.feds[1].fedChamp[Title::TagTwo] = 11;
+        game.feds[1].fedChamp[Title::TagOne] = fellow;
+        for (int slot = 1; slot <= 4; ++slot) game.players[slot].pChar = game.matchCast[static_cast<std::size_t>(slot)] = slot == game.matchPlayer ? 1 : 20 + slot;
+        game.players[5].pChar = game.matchCast[5] = 11;
+        EXPECT_EQ(game.Open(), Script::TagContender);
+        EXPECT_EQ(game.no_refs, fellow > 0 ? 2 : 1);
+        EXPECT_EQ(game.no_plays, 4 + game.no_refs);
+        EXPECT_EQ(game.matchGimmick, fellow > 0 ? Gimmick::MultipleReferee : Gimmick::GuestReferee);
+        EXPECT_EQ(game.players[game.no_plays].pChar, fellow > 0 ? fellow : 11);
+    }
+}
