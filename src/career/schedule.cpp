@@ -27,8 +27,8 @@ int RecoveredWeek(GameState& game, int date) {
 
 void AdjustToInjury(GameState& game, int date) {
     const CharacterRecord& player = game.characters[game.gamChar];
-    if (player.charInjured == Injury::None) return;
-    if (date < game.gamDate + player.charInjuryTime) game.gamSchedule[date] = Show::Injured;
+    const int weeksOut = player.charInjured > Injury::None ? player.charInjuryTime : 0;
+    if (date < game.gamDate + weeksOut) game.gamSchedule[date] = Show::Injured;
     else if (game.gamSchedule[date] == Show::Injured) game.gamSchedule[date] = RecoveredWeek(game, date);
 }
 

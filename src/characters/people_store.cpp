@@ -148,14 +148,14 @@ void WriteFederation(Store& store, const FederationRecord& fed) {
 
 }  // namespace
 
-void LoadDeviceChars(GameState& game) {
+bool LoadDeviceChars(GameState& game) {
     Trace(game, "Loading characters from device");
     Store store;
     LoadStore(game, "Characters", store);
     const bool knownLayout = store.Has(layoutMark);
     for (CharacterRecord& person : game.characters) ReadPerson(game, store, person, knownLayout);
     game.loadedDeviceChars = 1;
-    LoadDeviceRosters(game);
+    return LoadDeviceRosters(game) == !store.IsEmpty();
 }
 
 void SaveDeviceChars(GameState& game, int character) {
@@ -170,7 +170,7 @@ void SaveDeviceChars(GameState& game, int character) {
     SaveStore(game, "Characters", store);
 }
 
-void LoadDeviceRosters(GameState& game) {
+bool LoadDeviceRosters(GameState& game) {
     Trace(game, "Loading rosters from device");
     Store store;
     LoadStore(game, "Rosters", store);
@@ -186,6 +186,7 @@ void LoadDeviceRosters(GameState& game) {
         if (person.charFed < 0) JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
         if (game.gamMasterMode == Edition::Wrestler) person.charArrived = 1;
     }
+    return !store.IsEmpty();
 }
 
 void SaveDeviceRosters(GameState& game) {

@@ -1,6 +1,7 @@
 #include "characters/world_files.h"
 
 #include "bodies/pose_table.h"
+#include "career/progress.h"
 #include "characters/character_file.h"
 #include "characters/federations_table.h"
 #include "characters/generation.h"
@@ -57,7 +58,7 @@ std::string ArrivedFrames(GameState& game, std::string_view text) {
 
 /// The player's changes are read once a run, and so are the poses.
 void GoOnLoading(GameState& game) {
-    if (game.optRestore > 0 && game.loadedDeviceChars == 0) LoadDeviceChars(game);
+    if (game.optRestore > 0 && game.loadedDeviceChars == 0) CheckProgress(game, LoadDeviceChars(game));
     if (game.loadedFrames > 0) return;
     Trace(game, "Loading animation.");
     RequestFile(game, "Frames.txt", ArrivedFrames);

@@ -131,7 +131,7 @@ void EndCareerOfUnemployed(GameState& game) {
     if (game.characters[game.gamChar].charFed != 0) return;
     game.screen = Screen::Title;
     game.gamActive = Career::None;
-    SaveProgress(game);
+    SaveGame(game);
 }
 
 void LeaveNews(GameState& game) {

@@ -2,13 +2,11 @@
 
 #include "career/booking.h"
 #include "career/progress.h"
-#include "characters/people_store.h"
 #include "characters/universe.h"
 #include "characters/world_files.h"
 #include "core/game_state.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
-#include "core/stores.h"
 #include "shell/data_files.h"
 #include "shell/logo.h"
 #include "ui/formatting.h"
@@ -37,14 +35,10 @@ void FinishUniverse(GameState& game) {
     game.screenAgenda = Request::NewCareer;
 }
 
-/// People, federations and career always come from the same save.
+/// The wrestler's week is booked before it is saved.
 bool SaveAll(GameState& game) {
     if (game.screen == Screen::Calendar && game.gamMode == Career::Wrestler) BookDate(game, game.gamDate);
-    BeginSaving(game);
-    SaveDeviceChars(game, 0);
-    SaveDeviceRosters(game);
-    SaveProgress(game);
-    return FinishSaving(game);
+    return SaveGame(game);
 }
 
 // ---- When it fails ----

@@ -1,0 +1,57 @@
+#include <string>
+
+#include "career/dates.h"
+#include "career/progress.h"
+#include "career/schedule.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/stores.h"
+
+namespace {
+
+/// Where an older one was kept already, the next gets a number.
+std::string FreeName(GameState& game) {
+    const std::string base = "Progress set aside";
+    std::string name = base;
+    Store kept;
+    for (int number = 2; game.stores.Load(name, kept) != StoreState::Missing; ++number) name = base + " " + std::to_string(number);
+    return name;
+}
+
+/// It stays in the player's folder, and he can begin anew.
+void SetAside(GameState& game) {
+    Store career;
+    LoadStore(game, "Progress", career);
+    const std::string name = FreeName(game);
+    const bool isKept = game.stores.Save(name, career);
+    if (isKept) game.stores.Remove("Progress");
+    Reset<CareerRecord>(game);
+    Reset<Calendar>(game);
+    Reset<PlayedSegments>(game);
+    game.eFatality = 0;
+    const std::string trouble = game.stores.Problem();
+    game.notice = trouble + (trouble.empty() ? "" : " ") + "Your career no longer fits its people" + (isKept ? " and was kept as \"" + name + "\"." : ".");
+}
+
+bool IsGuestHouse(const GameState& game, int date, int house) {
+    return game.gamSchedule[date] == Show::InterPromotional && house != game.characters[game.gamChar].charFed && game.feds[house].fedSize > 0;
+}
+
+bool MayBeBooked(const GameState& game, int date) {
+    const int opponent = game.gamOpponent[date];
+    if (opponent == 0) return true;
+    if (opponent < 0) return IsGuestHouse(game, date, -opponent);
+    return opponent != game.gamChar && game.characters[opponent].charFed > Fed::Legends;
+}
+
+}  // namespace
+
+void CheckProgress(GameState& game, bool complete) {
+    if (game.gamActive == Career::None) return;
+    if (!complete || game.characters[game.gamChar].charFed <= Fed::Legends) return SetAside(game);
+    for (int date = game.gamDate; date <= lastWeek; ++date)
+        if (!MayBeBooked(game, date)) ResetDate(game, date);
+    for (int date = 1; date < game.gamDate; ++date)
+        if (game.gamOpponent[date] == game.gamChar) game.gamOpponent[date] = 0;
+    if (game.characters[game.eFatality].charFed > Fed::Legends) game.eFatality = 0;
+}

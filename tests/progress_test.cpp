@@ -1,0 +1,117 @@
+#include "career/progress.h"
+
+#include "career/booking.h"
+#include "career/new_career.h"
+#include "career/schedule.h"
+#include "characters/transfers.h"
+#include "program.h"
+
+namespace {
+
+constexpr int player = 12;
+
+struct Progress : Program {
+    /// A career is under way, in its first week, and saved.
+    GameState& Begin(int mode) {
+        GameState& game = StartAtTitle();
+        game.gamMode = mode;
+        game.gamChar = player;
+        GenerateCareer(game);
+        KeepCareer(game);
+        game.gamDate = 20;
+        ResetSchedule(game, 1);
+        return game;
+    }
+    bool HasStore(const std::string& name) const { return std::filesystem::exists(folder + "/" + name + ".json"); }
+};
+
+}  // namespace
+
+TEST_F(Progress, OutlastsARestart) {
+    for (int mode : {Career::Wrestler, Career::Booker}) {
+        GameState& game = Begin(mode);
+        game.gamOpponent[22] = 30;
+        game.gamMatch[22] = Preset::Submission;
+        game.gamPromo[22] = 240;
+        game.gamPromoPerspective[22] = -1;
+        game.gamPromoVariable[22] = 31;
+        game.gamResult[19] = mode == Career::Booker ? 4321 : -1;
+        game.gamBestMatchDescribe[19] = "A \"great\" match";
+        game.gamSegments = 2;
+        game.segHardcore[2] = 1.5;
+        game.showRanked[9] = 17;
+        game.gamRights[3] = 5000;
+        game.gamYear += 2;
+        game.characters[player].charHealth = 33.25;
+        game.feds[2].fedChamp[Title::World] = 200;
+        const CareerState before = game;
+        ASSERT_TRUE(SaveGame(game));
+
+        const GameState& again = StartAtTitle();
+        EXPECT_EQ(again.gamMode, Career::None);
+        EXPECT_EQ(again.gamActive, mode);
+        EXPECT_EQ(again.gamChar, player);
+        EXPECT_EQ(again.gamStartYear, before.gamYear - 2);
+        for (int date = 1; date <= 48; ++date) {
+            EXPECT_EQ(again.gamSchedule[date], before.gamSchedule[date]);
+            EXPECT_EQ(again.gamOpponent[date], before.gamOpponent[date]) << date;
+            EXPECT_EQ(again.gamMatch[date], before.gamMatch[date]);
+            EXPECT_EQ(again.gamPromoPerspective[date], before.gamPromoPerspective[date]);
+            EXPECT_EQ(again.gamPromoVariable[date], before.gamPromoVariable[date]);
+            EXPECT_EQ(again.gamResult[date], before.gamResult[date]);
+            EXPECT_EQ(again.gamBestMatchDescribe[date], before.gamBestMatchDescribe[date]);
+        }
+        EXPECT_EQ(again.gamRights[3], 5000);
+        EXPECT_EQ(again.characters[player].charHealth, 33.25);
+        EXPECT_EQ(again.feds[2].fedChamp[Title::World], 200);
+        if (mode == Career::Wrestler) continue;
+        EXPECT_EQ(again.gamSegments, 2);
+        EXPECT_EQ(again.segHardcore[2], 1.5);
+        EXPECT_EQ(again.showRanked[9], 17);
+    }
+}
+
+TEST_F(Progress, NamesNobodyAndNothingThatDoesNotExist) {
+    ASSERT_TRUE(SaveGame(Begin(Career::Wrestler)));
+    std::string weeks = "[0", opponents = "[0";
+    for (int date = 1; date <= 48; ++date) weeks += ",999", opponents += date % 2 ? ",12" : ",-4";
+    WriteStore("Progress", R"({"gamActive": 1, "gamChar": 12, "gamDate": 77, "gamYear": 2031, "gamStartYear": 2040, "eFatality": 40, "gamTicket": -5, "gamSegments": 99,
+        "gamMatch": )" + weeks + R"(], "gamGimmick": )" + weeks + R"(], "gamSchedule": )" + weeks + R"(], "gamBestMatchChar": )" + weeks + R"(], "gamOpponent": )" + opponents +
+        R"(], "segChar": [0, 5000, -3], "showRanked": [0, 31, "first"], "gamArena": [0, 900, -7, 5, 5, 99, 99, 0, 99], "gamRights": 7})");
+    const GameState& game = StartAtTitle();
+    EXPECT_EQ(game.gamActive, Career::Wrestler);
+    EXPECT_EQ(game.gamDate, 1);
+    EXPECT_EQ(game.gamStartYear, 2031);
+    EXPECT_EQ(game.eFatality, 0) << "he is alive";
+    EXPECT_EQ(game.gamTicket, 12);
+    for (int date = 1; date <= 48; ++date) {
+        EXPECT_EQ(game.gamOpponent[date], 0) << "neither himself nor a house that has not challenged";
+        EXPECT_EQ(game.gamMatch[date], -1);
+        EXPECT_EQ(game.gamGimmick[date], 0);
+        EXPECT_EQ(game.gamSchedule[date], Show::None);
+    }
+    EXPECT_EQ(game.segChar[1], 0);
+    EXPECT_EQ(game.gamArena[1], 14);
+    EXPECT_EQ(game.gamArena[7], 1);
+}
+
+TEST_F(Progress, IsSetAsideWhenItsPeopleAreGone) {
+    const struct { const char* why; void (*happens)(const std::string& folder, GameState&); } stories[] = {
+        {"the people's file is damaged", [](const std::string& folder, GameState&) { std::ofstream(folder + "/Characters.json") << "{ nobody"; }},
+        {"the houses' file is lost", [](const std::string& folder, GameState&) { std::filesystem::remove(folder + "/Rosters.json"); }},
+        {"the player has left the business", [](const std::string&, GameState& game) {
+             MoveChar(game, player, Fed::Legends);
+             SaveGame(game);
+         }}};
+    for (const auto& story : stories) {
+        std::filesystem::remove_all(folder);
+        GameState& begun = Begin(Career::Wrestler);
+        ASSERT_TRUE(SaveGame(begun));
+        story.happens(folder, begun);
+        const GameState& game = StartAtTitle();
+        EXPECT_EQ(game.gamActive, Career::None) << story.why;
+        EXPECT_NE(game.notice.find("career"), std::string::npos) << story.why;
+        EXPECT_TRUE(HasStore("Progress set aside")) << story.why;
+        EXPECT_EQ(StartAtTitle().notice.find("career"), std::string::npos) << "he is told once";
+    }
+}
