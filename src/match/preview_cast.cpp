@@ -17,7 +17,9 @@
 
 namespace {
 
-constexpr int feetLine = 320, firstPerson = 10;  // design units; the focus of slot s is 10 + s
+constexpr int feetLine = 320;     // design units
+constexpr int firstPerson = 10;   // the focus of slot s is 10 + s
+constexpr int mostNames = 4;      // more would not be read
 
 int& Booked(GameState& game, int slot) { return game.matchCast[static_cast<std::size_t>(slot)]; }
 
@@ -103,16 +105,32 @@ void Taunt(const GameState& game, PlayerRecord& body) {
     }
 }
 
-/// Long names don't meet those beside them. Somebody at the edge has his whole name, too.
+struct Labels {
+    int size;     ///< the longest name of the four decides, so that all look alike
+    double room;  ///< up to the name beside it, in design units
+    int step;     ///< every second name stands that much lower
+};
+
+/// Where names are too long to stand side by side, they stand in two rows.
+Labels MeasureLabels(const GameState& game) {
+    constexpr int smallest = 12, usual = 20, widest = 196, letter = 10, row = 13;
+    const double beside = game.optGamepad > 0 ? widest : std::min(Spacing(game) - 10, widest);
+    int size = usual;
+    for (int slot = 1; slot <= std::min(game.no_wrestlers, mostNames); ++slot)
+        size = std::min(size, SqueezeFont(game.characters[game.players[slot].pChar].charName, usual, Whole(beside / letter)));
+    if (size >= smallest) return {size, beside, 0};
+    return {smallest, widest, row};
+}
+
+/// Somebody at the edge has his whole name, too.
 void ShowName(GameState& game, const PlayerRecord& body) {
-    constexpr int mostNames = 4, smallest = 12, widest = 196;
     const bool byFocus = game.optGamepad > 0, all = !byFocus && game.no_wrestlers <= mostNames && body.id <= game.no_wrestlers;
     if (!all && !HasFocus(game, body)) return;
-    const std::string& name = game.characters[body.pChar].charName;
-    const double room = (byFocus ? widest : std::min(Spacing(game) - 10, widest)) * game.resX;
-    const double x = byFocus ? std::clamp(body.pX, room / 2, game.screenWidth - room / 2) : body.pX;
-    DisplayText(game, game.menuTextCount + PreviewText::People + body.id, name, game.camX + x, (feetLine + (byFocus ? 10 : 15)) * game.resY,
-                {.size = std::max(SqueezeFont(name, 20, 8), smallest), .centred = true, .room = room});
+    const Labels labels = MeasureLabels(game);
+    const int y = feetLine + (byFocus ? 10 : 15) + (body.id % 2 == 0 && !byFocus ? labels.step : 0);
+    const double room = labels.room * game.resX, x = byFocus ? std::clamp(body.pX, room / 2, game.screenWidth - room / 2) : body.pX;
+    DisplayText(game, game.menuTextCount + PreviewText::People + body.id, game.characters[body.pChar].charName, game.camX + x, y * game.resY,
+                {.size = labels.size, .centred = true, .room = room});
 }
 
 void Draw(GameState& game, PlayerRecord& body) {

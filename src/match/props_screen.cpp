@@ -13,14 +13,16 @@
 
 namespace {
 
-constexpr int mostThings = 100, filterBox = 10;
+constexpr int mostThings = 100, lightingBox = 9, filterBox = 10;
 
 std::string Furniture(const GameState&, int kind) { return kind < 0 ? "Furniture Mix" : kind == 0 ? "Random" : Pluralize(itemKinds[kind].iName); }
 std::string Weapons(const GameState&, int kind) { return kind == 0 ? "Random" : Pluralize(weaponKinds[kind].weapName); }
 
 /// After a power cut there is no light to choose.
 void HoldBlackout(GameState& game) {
-    if (game.gamMode > Career::None && game.gamBlackOut > 0) game.arenaLighting = Lighting::Blackout;
+    if (game.gamMode == Career::None || game.gamBlackOut == 0) return;
+    game.arenaLighting = Lighting::Blackout;
+    game.menuBoxes[lightingBox].menuActive = 0;
 }
 
 /// The week's arena, but for what this match does without.

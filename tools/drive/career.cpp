@@ -50,6 +50,9 @@ void SetField(Drive& drive, std::istringstream& words) {
         {"gamMode", &GameState::gamMode}, {"gamChar", &GameState::gamChar}, {"gamBank", &GameState::gamBank}, {"gamMission", &GameState::gamMission},
         {"gamDeadline", &GameState::gamDeadline}, {"gamAttendance", &GameState::gamAttendance}, {"gamMeetings", &GameState::gamMeetings},
         {"gamSegments", &GameState::gamSegments}, {"fed", &GameState::fed}, {"editChar", &GameState::editChar}, {"arenaSetup", &GameState::arenaSetup},
+        {"no_wrestlers", &GameState::no_wrestlers}, {"no_refs", &GameState::no_refs}, {"matchTeams", &GameState::matchTeams},
+        {"optCastLimit", &GameState::optCastLimit}, {"optControl", &GameState::optControl}, {"gamCard", &GameState::gamCard}, {"gamBlackOut", &GameState::gamBlackOut},
+        {"promoCategory", &GameState::promoCategory}, {"promoScript", &GameState::promoScript}, {"arenaRing", &GameState::arenaRing},
         {"matchCastSlot", &GameState::matchCastSlot}, {"matchReward", &GameState::matchReward}, {"gamOnline", &GameState::gamOnline}};
     const std::string name = Take<std::string>(words, "a name");
     FieldNamed(drive.Game(), fields, name) = Take<int>(words, "a value");
@@ -94,6 +97,10 @@ void SetPerson(Drive& drive, std::istringstream& words) {
         {"charFed", &CharacterRecord::charFed}, {"charContract", &CharacterRecord::charContract}, {"charTraining", &CharacterRecord::charTraining}};
     CharacterRecord& person = drive.Game().characters[Take<int>(words, "a character")];
     const std::string name = Take<std::string>(words, "a name");
+    if (name == "charName") {
+        words >> std::quoted(person.charName);
+        return;
+    }
     if (name == "clause") {
         const int clause = Take<int>(words, "a clause");
         person.charClause[clause] = Take<int>(words, "a value");
