@@ -71,6 +71,18 @@ TEST(Links, EndAtBothEndsWhenSomebodyIsTakenOutOfAGrapple) {
     EXPECT_EQ(game.victim.pAnim, Anim::Stance);
 }
 
+/// A man who was grabbed while he reached for another would lie there for ever.
+TEST(Links, EndWhenTheHolderDoesSomethingElse) {
+    Caught game;
+    game.grappler.pGrappling = game.victim.id;
+    game.victim.pGrappler = game.grappler.id;
+    ChangeAnim(game.victim, Anim::OnBack);
+    ChangeAnim(game.grappler, Anim::OnBack);
+    FreeIfHeldByNobody(game, game.grappler);
+    EXPECT_EQ(game.victim.pGrappler, 0);
+    EXPECT_EQ(game.grappler.pGrappling, 0);
+}
+
 TEST(BannedMoves, CostAWrestlerOnlyWhereTheyAreBanned) {
     Caught game;
     game.grappler.pAnim = Anim::Piledriver;

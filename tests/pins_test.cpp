@@ -140,3 +140,23 @@ TEST_F(PinTest, MenOutsideAreCountedTogetherUpToTen) {
     FramesUntil([&] { return game.matchState < 0; }, 20);
     EXPECT_EQ(pinner.pEliminated, 1);
 }
+
+/// Struck down at ten, he would otherwise never say it, and nobody could lose any more.
+TEST_F(PinTest, ARefereeWhoWasInterruptedAtTenSaysItLater) {
+    game.matchKOs = KnockOuts::TenCount;
+    pinned.pOutCount = 10;
+    referee.pPin = pinned.id;
+    BeginRuling(game, referee);
+    FramesUntil([&] { return game.matchState < 0; });
+    EXPECT_EQ(pinned.pEliminated, 1);
+    EXPECT_EQ(game.matchWinStyle, WinStyle::KnockOut);
+}
+
+TEST_F(PinTest, TheFallGoesToWhoeverPinsHimNow) {
+    Pin();
+    CallReferee();
+    referee.pRefAward = 0;  // as when he came to somebody else's pin
+    FramesUntil([&] { return game.matchState < 0; });
+    EXPECT_EQ(game.matchWinner, pinner.id);
+    EXPECT_EQ(pinner.pFalls, 1);
+}

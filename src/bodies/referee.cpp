@@ -127,8 +127,14 @@ void BreakAtRope(GameState& game, PlayerRecord& referee, PlayerRecord& victim, i
     TurnOn(referee, referee.pRefAward);
 }
 
+/// Somebody else may have taken the man over since the referee came.
+void CreditWhoHasHim(PlayerRecord& referee, const PlayerRecord& victim) {
+    if (const int holder = victim.pGrappler > 0 ? victim.pGrappler : victim.pPinner) referee.pRefAward = holder;
+}
+
 void Rule(GameState& game, PlayerRecord& referee, PlayerRecord& victim) {
     const int ruling = RefViable(game, victim);
+    CreditWhoHasHim(referee, victim);
     referee.pCountTim -= 1;
     if (const int rope = RopeTouched(game, referee, victim, ruling)) return BreakAtRope(game, referee, victim, ruling, rope);
     if (IsDoneHere(game, referee, victim, ruling)) {

@@ -54,10 +54,7 @@ void ShowInMeter(GameState& game, const PlayerRecord& body, const PlayerRecord& 
 
 // ---- The referee ----
 
-bool IsDecidedOnTheSpot(const GameState& game, int ruling) {
-    const bool byTenCount = game.matchKOs == KnockOuts::TenCount && (ruling == 3 || ruling == 13);
-    return ((ruling >= 1 && ruling <= 4) || (ruling >= 11 && ruling <= 14)) && !byTenCount;
-}
+bool IsDecidedOnTheSpot(const GameState& game, int ruling) { return ruling > 0 && ruling < Ruling::Illegal && !IsForTenCount(game, ruling); }
 
 void GoDownTo(const GameState& game, PlayerRecord& referee, PlayerRecord& victim, int ruling) {
     const bool standingHold = (ruling == 2 || ruling == 12) && AttackViable(game, victim) <= Reach::Low && !IsOnAllFours(referee);
@@ -73,17 +70,12 @@ void GoDownTo(const GameState& game, PlayerRecord& referee, PlayerRecord& victim
     referee.pPin = 0;
 }
 
-bool NeedsCount(const GameState& game, const PlayerRecord& victim) {
-    const int ruling = RefViable(game, victim);
-    return ruling == 5 || (ruling == 3 && game.matchKOs == KnockOuts::TenCount);
-}
-
 void CountFromAfar(GameState& game, PlayerRecord& referee, const PlayerRecord& victim) {
     ChangeAnim(referee, Anim::CountOutside);
     referee.pRefAward = 0;
     referee.pRefVictim = victim.id;
     for (const PlayerRecord& other : game.players)
-        if (other.id != victim.id && NeedsCount(game, other)) referee.pAnim = Anim::CountSeveral;
+        if (other.id != victim.id && IsForTenCount(game, RefViable(game, other))) referee.pAnim = Anim::CountSeveral;
     FaceTarget(referee, victim.pX);
     game.matchCounter = referee.id;
     referee.pPin = 0;
@@ -122,5 +114,5 @@ void BeginRuling(GameState& game, PlayerRecord& body) {
     }
     const bool mayCount = game.matchCounter == 0 || game.matchCounter == body.id;
     const bool canCount = StandsOrWalks(body) || body.pAnim == Anim::Perched || body.pAnim == Anim::Groggy;
-    if ((ruling == 5 || (ruling == 3 && game.matchKOs == KnockOuts::TenCount)) && mayCount && canCount) CountFromAfar(game, body, victim);
+    if (IsForTenCount(game, ruling) && mayCount && canCount) CountFromAfar(game, body, victim);
 }

@@ -48,15 +48,7 @@ void FindDuty(GameState& game, PlayerRecord& referee) {
 
 namespace {
 
-bool IsCounted(const GameState& game, int ruling) {
-    return ruling == Ruling::CountOut || (ruling == Ruling::KnockOut && game.matchKOs == KnockOuts::TenCount);
-}
-
-bool IsJudgedOnTheSpot(const GameState& game, int ruling) {
-    const int question = ruling > Ruling::Decided ? ruling - Ruling::Decided : ruling;
-    if (question < Ruling::Pin || question > Ruling::Blood) return false;
-    return question != Ruling::KnockOut || game.matchKOs != KnockOuts::TenCount;
-}
+bool IsJudgedOnTheSpot(const GameState& game, int ruling) { return ruling > 0 && ruling < Ruling::Illegal && !IsForTenCount(game, ruling); }
 
 /// He is in no hurry to count out his friends.
 int Patience(const GameState& game, const PlayerRecord& referee, const PlayerRecord& body, int patience) {
@@ -68,7 +60,7 @@ int Patience(const GameState& game, const PlayerRecord& referee, const PlayerRec
 void WaitToCount(const GameState& game, PlayerRecord& referee, const PlayerRecord& body, int ruling) {
     if (game.matchCounter != 0 && game.matchCounter != referee.id) return;
     referee.pCountTim += 1;
-    const bool outside = ruling == Ruling::CountOut;
+    const bool outside = ruling % Ruling::Decided == Ruling::CountOut;
     const int patience = outside ? Patience(game, referee, body, 50) * game.matchCountOuts : Patience(game, referee, body, 15);
     if (referee.pCountTim > patience) referee.pPin = body.id;
 }
@@ -90,6 +82,6 @@ void OrderRuling(GameState& game, PlayerRecord& referee) {
         referee.pPin = body.id;
         referee.pAgenda = Agenda::Pursue;
     }
-    if (IsCounted(game, ruling)) WaitToCount(game, referee, body, ruling);
+    if (IsForTenCount(game, ruling)) WaitToCount(game, referee, body, ruling);
     if (ruling >= Ruling::Illegal) Reproach(game, referee, body);
 }

@@ -82,6 +82,11 @@ void RuleOnHolds(const GameState& game, const PlayerRecord& body, int& ruling) {
 
 }  // namespace
 
+bool IsForTenCount(const GameState& game, int ruling) {
+    const int question = ruling > decided && ruling < Ruling::Illegal ? ruling - decided : ruling;
+    return question == Ruling::KnockOut ? game.matchKOs == KnockOuts::TenCount : question == Ruling::CountOut;
+}
+
 bool FallsCount(const GameState& game, const PlayerRecord& body) {
     if (game.matchRules == Rules::Hardcore) return true;
     return InsideRing(game, body) && (body.pPlatform == Platform::Floor || body.pPlatform > Platform::Items);

@@ -6,6 +6,9 @@ struct PlayerRecord;
 namespace Ruling { enum : int { None, Pin, Hold, KnockOut, Blood, CountOut, Decided = 10, Illegal = 21 }; }
 int RefViable(const GameState&, const PlayerRecord&);
 
+/// He is to be counted to ten, or was and nobody has said so yet.
+bool IsForTenCount(const GameState&, int ruling);
+
 bool FallsCount(const GameState&, const PlayerRecord&);  ///< where he is now
 
 /// Whether the referee dislikes the one or favours the other; 0 is nobody.

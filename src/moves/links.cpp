@@ -20,6 +20,15 @@ bool HasHolder(const GameState& game, const PlayerRecord& body) {
     return holder.id > 0 && holder.pGrappling == body.id && IsInGrapple(holder);
 }
 
+/// He got away, or the holder does something else by now.
+bool StillHolds(const GameState& game, const PlayerRecord& holder) { return game.players[holder.pGrappling].pGrappler == holder.id && IsInGrapple(holder); }
+
+void LoseGrip(GameState& game, PlayerRecord& holder) {
+    PlayerRecord& held = game.players[holder.pGrappling];
+    if (held.pGrappler == holder.id) held.pGrappler = 0;
+    holder.pGrappling = 0;
+}
+
 /// Partners and second victims go with the man who names them, as long as he grapples.
 bool HasLeader(const GameState& game, const PlayerRecord& body) {
     return std::any_of(game.players.begin(), game.players.end(), [&](const PlayerRecord& other) { return other.pGrappleAssist == body.id && IsInGrapple(other); });
@@ -51,7 +60,7 @@ void Uncouple(GameState& game, PlayerRecord& body) {
 
 void FreeIfHeldByNobody(GameState& game, PlayerRecord& body) {
     if (game.screen != Screen::Match) return;
-    if (body.pGrappling > 0 && game.players[body.pGrappling].pGrappler != body.id) body.pGrappling = 0;  // that one has got away
+    if (body.pGrappling > 0 && !StillHolds(game, body)) LoseGrip(game, body);
     if (body.pAnim != Anim::Held || HasHolder(game, body) || HasLeader(game, body)) return;
     LeaveTeam(game, body);
     if (game.players[body.pGrappler].pGrappling == body.id) game.players[body.pGrappler].pGrappling = 0;

@@ -2,6 +2,7 @@
 ///
 ///     season                       every kind of match 4 times
 ///     season kinds 100             ... 100 times
+///     season kind 15 100           this kind 100 times
 ///     season gimmicks 10           with each gimmick 10 times, of all kinds in turn
 ///     season one KIND GIMMICK SEED told    one match, and what everybody does in it
 ///
@@ -19,9 +20,9 @@ namespace {
 
 constexpr int kinds = 26, gimmicks = 35;
 
-std::vector<Booking> BookAll(bool byGimmick, int times) {
+std::vector<Booking> Book(int first, int last, bool byGimmick, int times) {
     std::vector<Booking> bookings;
-    for (int number = 1; number <= (byGimmick ? gimmicks : kinds - 1); ++number)
+    for (int number = first; number <= last; ++number)
         for (int time = 0; time < times; ++time) {
             const int kind = byGimmick ? 1 + (number + time) % (kinds - 1) : number;
             bookings.push_back({.preset = kind, .gimmick = byGimmick ? number : 0, .seed = static_cast<std::uint64_t>(1000 * number + time)});
@@ -75,7 +76,9 @@ int main(int argc, char** argv) {
     const std::string what = words.empty() ? "kinds" : words[0], last = words.empty() ? "" : words.back();
     std::vector<Booking> bookings;
     if (what == "one") bookings = {{.preset = number(1, 2), .gimmick = number(2, 0), .seed = static_cast<std::uint64_t>(number(3, 1))}};
-    else bookings = BookAll(what == "gimmicks", number(1, 4));
+    else if (what == "kind") bookings = Book(number(1, 2), number(1, 2), false, number(2, 4));
+    else if (what == "gimmicks") bookings = Book(1, gimmicks, true, number(1, 4));
+    else bookings = Book(1, kinds - 1, false, number(1, 4));
     for (Booking& booking : bookings) booking.restarted = last == "restarted", booking.told = last == "told";
     const std::vector<Result> results = PlayAll(bookings);
     PrintTable(results, what == "gimmicks");
