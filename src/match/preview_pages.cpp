@@ -61,12 +61,14 @@ void ReadSwipe(GameState& game) {
 
 void BringNextMatch(GameState& game, int page) {
     RemovePlayers(game);
+    game.ForgetPictures();
     ResetDepth(game);
     ResetCast(game);
     if (IsOnCard(game)) game.gamSegment = page;
     else GenerateExhibition(game);
     PrepareMatch(game);
     LoadPreviewCast(game);
+    game.Own<PreviewView>().hasNewPeople = true;
     if (IsOnCard(game)) return;
     UpdatePromo(game);
     CastActors(game, game.matchStartPromo);

@@ -128,6 +128,7 @@ void MatchPreviewScreen(GameState& game) {
     RunPreviewPages(game);
     RunPreviewCast(game);
     DepthSorting(game);
+    if (std::exchange(game.Own<PreviewView>().hasNewPeople, false)) game.PreparePictures();
     ShowPreviewTitles(game);
     RunSegmentNumbers(game);
     CountFrame(game);

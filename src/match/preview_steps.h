@@ -12,7 +12,7 @@ struct PreviewView : ScreenMemory {
     int newPage = 0;         ///< the page that slides in next, 0 none
     int slideWay = 0;        ///< -1 to the left
     int popTim = 0;          ///< frames of the emblem's leap
-    int oldCamX = 0;
+    bool hasNewPeople = false;
 };
 
 /// Texts of the screen, counted on from those of the boxes.

@@ -75,7 +75,6 @@ std::vector<int> MoveReferees(const GameState& game, const RulesView& view) {
 
 /// The headline tells who is special among them.
 void BringIntoScene(GameState& game, const std::vector<int>& cast) {
-    if (game.players.Count() < game.no_wrestlers + game.no_refs) game.players.SetCount(game.no_wrestlers + game.no_refs);
     for (PlayerRecord& body : game.players) body.pChar = PersonIn(cast, body.id);
 }
 
@@ -100,6 +99,7 @@ void SetUpRules(GameState& game) {
     ShowBackArrow(game);
     ShowWayOn(game, "PropsIcon");
     LoadSettings(game, rows);
+    game.players.SetCount(std::max(game.players.Count(), mostPeople));
     auto& view = game.Own<RulesView>();
     view.oldWrestlerCount = game.no_wrestlers;
     view.oldRefCount = game.no_refs;
