@@ -10,6 +10,7 @@
 #include "bodies/player_cycle.h"
 #include "bodies/rendering.h"
 #include "career/ratings.h"
+#include "career/records.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -87,6 +88,7 @@ void BuildPlace(GameState& game) {
 }
 
 void LoadCast(GameState& game) {
+    game.weapons.SetCount(0);  // what portraits held is not here to be fetched
     AddExtras(game);
     game.camFoc = 1;
     game.camTempFoc = game.camTempTim = 0;
@@ -161,6 +163,7 @@ void SetUpMatch(GameState& game) {
     DrawNewcomers(game);
     ResetOutcome(game);
     RiskOutburst(game);
+    game.gamNextDate = game.gamMode == Career::Wrestler ? NextFreeDate(game, game.gamDate + 1) : 0;
     BuildPlace(game);
     LoadCast(game);
     GiveControl(game);

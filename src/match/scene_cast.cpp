@@ -21,9 +21,16 @@ int AddSlot(GameState& game, int character) {
     return game.no_plays;
 }
 
+int DrawStranger(GameState& game) {
+    int character = 0;
+    for (int tries = 0; tries < mostTries; ++tries)
+        if (character = Rnd(game, 1, game.no_chars); FindCharacter(game, character) == 0) break;
+    return character;
+}
+
 void FillEmptySlots(GameState& game) {
     for (PlayerRecord& body : game.players)
-        if (body.id <= game.no_plays && body.pChar <= 0) body.pChar = Rnd(game, 1, game.no_chars);
+        if (body.id <= game.no_plays && body.pChar <= 0) body.pChar = DrawStranger(game);
 }
 
 // ---- Companions ----

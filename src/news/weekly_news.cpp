@@ -1,3 +1,10 @@
 #include "news/weekly_news.h"
 
-void FindWeeklyNews(GameState&) {}
+#include "career/schedule.h"
+#include "core/game_state.h"
+
+void FindWeeklyNews(GameState& game) {
+    game.no_events = 0;
+    for (CharacterRecord& person : game.characters) person.charWorked = 0;
+    AdjustSchedule(game);
+}

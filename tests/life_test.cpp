@@ -1,0 +1,17 @@
+#include "life.h"
+
+#include "program.h"
+
+TEST(Life, PassesWeekByWeekAndOutlastsARestart) {
+    for (const auto& [mode, weeks] : {std::pair{Career::Wrestler, 6}, {Career::Booker, 3}}) {
+        const std::string folder = testing::TempDir() + "ringcraft_life";
+        std::filesystem::remove_all(folder);
+        Life life(mode, 12, 5, folder);
+        for (int week = 0; week < weeks; ++week) ASSERT_EQ(life.LiveWeek(), "");
+        ASSERT_EQ(life.Restart(), "");
+        ASSERT_EQ(life.LiveWeek(), "");
+        EXPECT_EQ(life.weeks, weeks + 1);
+        EXPECT_GT(life.matches, 0);
+        std::filesystem::remove_all(folder);
+    }
+}

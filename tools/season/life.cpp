@@ -1,0 +1,125 @@
+#include "life.h"
+
+#include "characters/transfers.h"
+#include "career/new_career.h"
+#include "core/screen_flow.h"
+#include "match/simulated_result.h"
+#include "shell/start_up.h"
+#include "stage/input.h"
+
+namespace {
+
+constexpr int longestWeek = 15 * 60 * 30;  // frames
+
+bool IsThere(const GameState& game) { return game.scene && game.scene->screen == Screen::Calendar && game.screen == Screen::Calendar && game.gamSaved == 1; }
+
+std::string Name(const CharacterRecord& person) { return person.charName + " (" + std::to_string(person.id) + ")"; }
+
+}  // namespace
+
+// ---- Living ----
+
+Life::Life(int mode, int character, std::uint64_t seed, std::string folder) : seed(seed), folder(std::move(folder)) {
+    Start();
+    game->gamMode = mode;
+    game->gamChar = character;
+    GenerateCareer(*game);
+    KeepCareer(*game);
+    OpenCalendar();
+}
+
+void Life::Start() {
+    game = std::make_unique<GameState>();
+    game->random = Random(++seed);
+    game->stores.KeepIn(folder);
+    StartUp(*game);
+    while (game->screen == Screen::Loader) Frame();
+    game->optControl = Scheme::Computer;
+    game->random = Random(++seed);
+}
+
+void Life::OpenCalendar() {
+    game->gamMeetings = 4;
+    game->screen = Screen::Calendar;
+    LeaveScreen(*game);
+    for (int wait = 0; wait < 100 && !IsThere(*game); ++wait) Frame();
+}
+
+void Life::Frame() {
+    PlayFrame(*game);
+    frames += 1;
+}
+
+/// Whatever the screen shows first is pressed, and the arena is taken as it is.
+void Life::Press() {
+    const bool leavesByKey = game->screen == Screen::Arena, hasBox = game->menuBoxes.Count() > 0;
+    const double x = hasBox ? game->menuBoxes[1].menuX : 5, y = hasBox ? game->menuBoxes[1].menuY : 5;
+    if (leavesByKey) game->inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc});
+    else game->inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
+    Frame();
+    if (leavesByKey) game->inputQueue.Push({.kind = InputKind::KeyUp, .key = Key::Esc});
+    else game->inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y});
+    Frame();
+}
+
+void Life::DecideMatch() {
+    game->matchState = 1;
+    SimulateResult(*game);
+    game->go = 1;
+    matches += 1;
+}
+
+std::string Life::LiveWeek() {
+    const int before = game->gamDate;
+    for (int end = frames + longestWeek; frames < end;) {
+        if (game->screen == Screen::Match && game->go == 0) DecideMatch();
+        Press();
+        if (IsOver()) return {};
+        if (game->gamDate == before || !IsThere(*game)) continue;
+        weeks += 1;
+        return FindFault(*game);
+    }
+    return std::string("the week never ends; the player stands before ") + (game->scene ? game->scene->name : "nothing");
+}
+
+// ---- Judging ----
+
+std::string FindFault(const GameState& game) {
+    for (const CharacterRecord& person : game.characters) {
+        for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat)
+            if (person.charStat[stat] < 50 || person.charStat[stat] > 99) return Name(person) + " has a stat of " + std::to_string(person.charStat[stat]);
+        if (!(person.charHealth >= 0 && person.charHealth <= 100)) return Name(person) + " has a health of " + std::to_string(person.charHealth);
+        for (int tie : person.charRelationship.values)
+            if (tie == person.id) return Name(person) + " knows himself";
+    }
+    int members = 0;
+    for (int id = 0; id <= game.no_feds; ++id) {
+        const FederationRecord& house = game.feds[id];
+        members += house.fedSize;
+        for (int title = Title::World; title <= Title::TagTwo; ++title)
+            if (const int champion = house.fedChamp[title]; champion > 0 && game.characters[champion].charFed != id) return Name(game.characters[champion]) + " is champion in a house that is not his";
+    }
+    if (members != game.no_chars) return std::to_string(members) + " people belong somewhere";
+    if (game.gamOpponent[game.gamDate] == game.gamChar) return "the player meets himself";
+    return {};
+}
+
+std::string Life::Restart() {
+    const std::unique_ptr<GameState> before = std::move(game);
+    Start();
+    const auto differs = [&](const char* what, auto was, auto is) { return std::string(what) + " was " + std::to_string(was) + " and is " + std::to_string(is); };
+    if (game->gamActive != before->gamMode) return "the career is gone. " + game->notice;
+    game->gamMode = game->gamActive;
+    for (int date = 1; date <= 48; ++date)
+        if (game->gamOpponent[date] != before->gamOpponent[date]) return differs("an opponent", before->gamOpponent[date], game->gamOpponent[date]);
+    if (game->gamBank != before->gamBank) return differs("the money", before->gamBank, game->gamBank);
+    for (const CharacterRecord& was : before->characters) {
+        const CharacterRecord& is = game->characters[was.id];
+        if (is.charFed != was.charFed) return differs("a house", was.charFed, is.charFed);
+        if (std::abs(is.charHealth - was.charHealth) > 1e-6) return differs("a health", was.charHealth, is.charHealth);
+        for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat)
+            if (is.charStat[stat] != was.charStat[stat]) return differs("a stat", was.charStat[stat], is.charStat[stat]);
+    }
+    OpenCalendar();
+    return {};
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <string>
+
+#include "core/game_state.h"
+
+/// A career that is lived by itself, on the game's own screens. Chance decides the matches.
+class Life {
+public:
+    /// `mode` is the kind of career, `folder` keeps its stores.
+    Life(int mode, int character, std::uint64_t seed, std::string folder);
+
+    /// Until the calendar shows the next week, saved. Answers what went wrong, or nothing.
+    std::string LiveWeek();
+    /// The program is ended and started again. Answers what is no longer as it was, or nothing.
+    std::string Restart();
+    bool IsOver() const { return game->gamActive == Career::None; }  ///< the player has lost his job, or his life
+
+    const GameState& Game() const { return *game; }
+    int frames = 0, matches = 0, weeks = 0;
+
+private:
+    void Start();
+    void OpenCalendar();
+    void Frame();
+    void Press();
+    void DecideMatch();
+
+    std::unique_ptr<GameState> game;
+    std::uint64_t seed;
+    std::string folder;
+};
+
+std::string FindFault(const GameState&);  ///< what can be in no week of any career
