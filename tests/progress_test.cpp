@@ -32,7 +32,7 @@ TEST_F(Progress, OutlastsARestart) {
         GameState& game = Begin(mode);
         game.gamOpponent[22] = 30;
         game.gamMatch[22] = Preset::Submission;
-        game.gamPromo[22] = 240;
+        game.gamPromo[22] = 234;
         game.gamPromoPerspective[22] = -1;
         game.gamPromoVariable[22] = 31;
         game.gamResult[19] = mode == Career::Booker ? 4321 : -1;
@@ -74,8 +74,9 @@ TEST_F(Progress, OutlastsARestart) {
 TEST_F(Progress, NamesNobodyAndNothingThatDoesNotExist) {
     ASSERT_TRUE(SaveGame(Begin(Career::Wrestler)));
     std::string weeks = "[0", opponents = "[0";
-    for (int date = 1; date <= 48; ++date) weeks += ",999", opponents += date % 2 ? ",12" : ",-4";
+    for (int date = 1; date <= 48; ++date) weeks += ",999", opponents += date <= 3 ? ",0" : date % 2 ? ",12" : ",-4";
     WriteStore("Progress", R"({"gamActive": 1, "gamChar": 12, "gamDate": 77, "gamYear": 2031, "gamStartYear": 2040, "eFatality": 40, "gamTicket": -5, "gamSegments": 99,
+        "gamPromo": [0, 210, 216, 240], "gamPromoVariable": [0, 300, 50, -1],
         "gamMatch": )" + weeks + R"(], "gamGimmick": )" + weeks + R"(], "gamSchedule": )" + weeks + R"(], "gamBestMatchChar": )" + weeks + R"(], "gamOpponent": )" + opponents +
         R"(], "segChar": [0, 5000, -3], "showRanked": [0, 31, "first"], "gamArena": [0, 900, -7, 5, 5, 99, 99, 0, 99], "gamRights": 7})");
     const GameState& game = StartAtTitle();
@@ -89,6 +90,10 @@ TEST_F(Progress, NamesNobodyAndNothingThatDoesNotExist) {
         EXPECT_EQ(game.gamMatch[date], -1);
         EXPECT_EQ(game.gamGimmick[date], 0);
         EXPECT_EQ(game.gamSchedule[date], Show::None);
+    }
+    for (const auto& [date, speech, about] : {std::tuple{1, 210, 0}, {2, 216, 0}, {3, 240, -1}}) {
+        EXPECT_EQ(game.gamPromo[date], speech);
+        EXPECT_EQ(game.gamPromoVariable[date], about) << "neither such an injury nor such a house, but an answer";
     }
     EXPECT_EQ(game.segChar[1], 0);
     EXPECT_EQ(game.gamArena[1], 14);

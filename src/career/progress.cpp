@@ -50,7 +50,7 @@ constexpr SavedWeeks savedWeeks[] = {
     {"gamGimmick", &GameState::gamGimmick, Gimmick::None, Gimmick::FullTheme},
     {"gamPromo", &GameState::gamPromo, 0, 400},
     {"gamPromoPerspective", &GameState::gamPromoPerspective, -people, people},
-    {"gamPromoVariable", &GameState::gamPromoVariable, -mostMoney, mostMoney},
+    {"gamPromoVariable", &GameState::gamPromoVariable, -1, people},
     {"gamOpponent", &GameState::gamOpponent, -9, people},
     {"gamResult", &GameState::gamResult, -1, mostPoints},
     {"gamDraw", &GameState::gamDraw, 0, mostMoney},
@@ -103,7 +103,16 @@ void KeepLists(GameState& game) {
     for (int part = 1; part <= 8; ++part) game.gamArena[part] = std::clamp(game.gamArena[part], look[part - 1].min, look[part - 1].max);
 }
 
+/// Most speeches name a person; some an injury, a house or an answer.
+bool SuitsSpeech(int promo, int variable) {
+    constexpr struct { int first, last, min, max; } others[] = {{210, 210, Injury::None, Injury::Leg}, {216, 216, Fed::Legends, Fed::IronWill}, {239, 241, -1, 1}};
+    for (const auto& speech : others)
+        if (promo >= speech.first && promo <= speech.last) return variable >= speech.min && variable <= speech.max;
+    return variable >= 0;
+}
+
 void KeepWeek(GameState& game, int date) {
+    if (!SuitsSpeech(game.gamPromo[date], game.gamPromoVariable[date])) game.gamPromoVariable[date] = 0;
     if (game.gamSchedule[date] > Show::Memorial && game.gamSchedule[date] < Show::Injured) game.gamSchedule[date] = Show::None;
     if (game.gamGimmick[date] > Gimmick::Disco && game.gamGimmick[date] < Gimmick::FurnitureTheme) game.gamGimmick[date] = Gimmick::None;
     if (game.gamMatchSize[date] == 1) game.gamMatchSize[date] = 0;

@@ -3,6 +3,7 @@
 #include "characters/transfers.h"
 #include "career/new_career.h"
 #include "core/screen_flow.h"
+#include "match/scene_cast.h"
 #include "match/simulated_result.h"
 #include "shell/start_up.h"
 #include "stage/input.h"
@@ -62,17 +63,20 @@ void Life::Press() {
     Frame();
 }
 
-void Life::DecideMatch() {
+std::string Life::DecideMatch() {
+    const std::string fault = FindCastFault(*game);
     game->matchState = 1;
     SimulateResult(*game);
     game->go = 1;
     matches += 1;
+    return fault;
 }
 
 std::string Life::LiveWeek() {
     const int before = game->gamDate;
     for (int end = frames + longestWeek; frames < end;) {
-        if (game->screen == Screen::Match && game->go == 0) DecideMatch();
+        const bool fights = game->screen == Screen::Match && game->go == 0;
+        if (const std::string fault = fights ? DecideMatch() : ""; !fault.empty()) return fault;
         Press();
         if (IsOver()) return {};
         if (game->gamDate == before || !IsThere(*game)) continue;
@@ -101,6 +105,18 @@ std::string FindFault(const GameState& game) {
     }
     if (members != game.no_chars) return std::to_string(members) + " people belong somewhere";
     if (game.gamOpponent[game.gamDate] == game.gamChar) return "the player meets himself";
+    return {};
+}
+
+std::string FindCastFault(const GameState& game) {
+    for (const PlayerRecord& body : game.players) {
+        if (body.id > game.no_plays) break;
+        const CharacterRecord& person = game.characters[body.pChar];
+        if (body.pChar <= 0) return "nobody stands in slot " + std::to_string(body.id);
+        if (FindCharacter(game, body.pChar) != body.id) return Name(person) + " stands twice in a match";
+        const bool isBooked = body.id <= game.no_wrestlers + game.no_refs;
+        if (isBooked && (person.charVacant > 0 || person.charFed <= Fed::Legends)) return Name(person) + " is in a match, and away";
+    }
     return {};
 }
 

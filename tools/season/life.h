@@ -25,11 +25,12 @@ private:
     void OpenCalendar();
     void Frame();
     void Press();
-    void DecideMatch();
+    std::string DecideMatch();
 
     std::unique_ptr<GameState> game;
     std::uint64_t seed;
     std::string folder;
 };
 
-std::string FindFault(const GameState&);  ///< what can be in no week of any career
+std::string FindFault(const GameState&);      ///< what can be in no week of any career
+std::string FindCastFault(const GameState&);  ///< nor in any of its matches
