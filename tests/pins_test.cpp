@@ -2,6 +2,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/condition.h"
 #include "bodies/player_cycle.h"
 #include "bodies/ruling_commands.h"
 #include "scene.h"
@@ -83,6 +84,20 @@ TEST_F(PinTest, AKickOutStopsTheCountAndBothGetUp) {
     FramesUntil([&] { return referee.pRefVictim == 0; });
     EXPECT_EQ(pinned.pChecked, 0) << "he can be counted again";
     EXPECT_EQ(game.matchState, 1);
+}
+
+/// Otherwise two men without health kick out of every pin, and most matches end by the clock or not at all.
+TEST_F(PinTest, ACountGivesNewStrengthUntilTheMatchDragsOn) {
+    constexpr int frames = 100;
+    Pin();
+    pinned.pPinCount = 1;
+    pinned.pPop = -100000;  // nobody helps him to a second wind
+    for (const int minute : {0, 5, 6}) {
+        game.matchMins = minute;
+        pinned.pDT = 1000;
+        for (int frame = 0; frame < frames; ++frame) MonitorStatus(game, pinned);
+        EXPECT_NEAR(1000 - pinned.pDT, minute < 6 ? 3.5 * frames : 1.0 * frames, 45) << minute;
+    }
 }
 
 /// By who touches the rope; a friend of the pinner does not see it.

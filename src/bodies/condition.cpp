@@ -52,12 +52,18 @@ void KeepHealthInBounds(const GameState& game, PlayerRecord& body) {
     body.pHP = std::min(body.pHP, std::max<double>(Whole(body.pHealth / 10), 100));
 }
 
+/// A count gives a man new strength, until the match has gone on for too long: otherwise too many would never end.
+bool FightsCount(const GameState& game, const PlayerRecord& body) {
+    const int longMatch = 2 * (game.optLength + 1);
+    return body.pPinner > 0 && body.pPinCount > 0 && game.matchMins < longMatch;
+}
+
 /// Whoever is hurt, or is to be beaten by a beginner, stays down longer.
 void ComeRound(GameState& game, PlayerRecord& body) {
     const bool slowly = IsBruised(body) || (game.gamTutorial > 0 && body.id != game.matchPlayer);
     body.pDT -= slowly ? game.random.Below(2) : 1;
     if (body.pAnim == Anim::Groggy) body.pDT -= 1;
-    if (body.pPinner > 0 && body.pPinCount > 0) body.pDT -= game.random.Rounded(5);
+    if (FightsCount(game, body)) body.pDT -= game.random.Rounded(5);
     body.pDT = std::max(body.pDT, 0);
 }
 
