@@ -129,6 +129,7 @@ void RestartMatch(GameState& game) {
     game.matchActive = game.matchSurvivor = game.matchFinalist = game.matchLeader = game.matchHi = game.matchCounter = 0;
     game.matchWinner = game.matchScorer = game.matchLoser = game.matchWinStyle = 0;
     game.matchState = 1;
+    game.entEndScore = -1;
     game.matchTimeLim = NewTimeLimit(game);
     ReturnTitles(game);
     for (TeamRecord& team : game.teams) team.teamFalls = 0, team.teamSize = 1;
