@@ -50,6 +50,19 @@ TEST_F(Computer, AttacksAPlayerAsOftenAsTheLevelSays) {
     }
 }
 
+TEST_F(Computer, LetsThePlayerAloneWhoPaidHimToLose) {
+    constexpr int bribeOpponent = 239;
+    game.gamMode = Career::Wrestler;
+    game.gamOpponent[game.gamDate] = man.pChar;
+    game.gamPromo[game.gamDate] = bribeOpponent;
+    game.matchPlayer = rival.id;
+    man.pAnger = 10;
+    for (const int answer : {-1, 1}) {  // he refused, he took it
+        game.gamPromoVariable[game.gamDate] = answer;
+        EXPECT_EQ(CountAttacks(100) == 0, answer == 1);
+    }
+}
+
 TEST_F(Computer, IsHeldBackByEverythingTogetherWithoutEverStartingToRage) {
     game.optLevel = 0;
     game.arenaCage = game.arenaRing = 1;

@@ -1,5 +1,9 @@
+#include "career/booking.h"
 #include "core/helpers.h"
+#include "match/declarations.h"
+#include "match/exhibition.h"
 #include "match/match_end.h"
+#include "match/match_rules.h"
 #include "program.h"
 
 namespace {
@@ -133,4 +137,87 @@ TEST_F(MatchScreen, BringsPeopleToTheRingBeforeTheBell) {
     Run(2);
     Hold(Key::Esc, 2);
     EXPECT_EQ(game.matchState, -1);
+}
+
+namespace {
+
+/// One at the keyboard, one with a controller, the others by the computer.
+struct TwoPlayers : MatchScreen {
+    int pad = 0;
+
+    GameState& Open(int preset) {
+        StartAtTitle();
+        GameState& game = *running;
+        pad = game.inputQueue.PlugPad("Pad");
+        Run(1);
+        quietPeople = true;
+        game.optEntrances = 0;
+        game.optControl = Scheme::Buttons;
+        game.optMultiplayer = Humans::Versus;
+        GenerateExhibition(game);
+        GetMatchRules(game, preset);
+        AddGimmick(game, 0);
+        CastMatch(game, game.players[1].pChar, game.players[2].pChar);
+        game.screen = Screen::Match;
+        LeaveScreen(game);
+        for (int frame = 0; frame < 400 && game.matchState == 0; ++frame) Run(1);
+        return game;
+    }
+    /// 0 the keyboard, 1 the controller.
+    int ManOf(int port) const {
+        for (const PlayerRecord& body : running->players)
+            if (body.pControl > 0 && body.pGamepad == port) return body.id;
+        return 0;
+    }
+    void Eliminate(int cyc) {
+        running->matchWinStyle = WinStyle::KnockOut;
+        DeclareFall(*running, 0, running->players[cyc]);
+    }
+    bool Moves(int port) {
+        const PlayerRecord& body = running->players[ManOf(port)];
+        const double from = body.pX + body.pY;
+        if (port == 0) Hold(Key::Right, 15);
+        else running->inputQueue.MovePad(pad, PadPlace::LeftX, 1), Run(15), running->inputQueue.MovePad(pad, PadPlace::LeftX, 0), Run(1);
+        return body.pX + body.pY > from + 5;
+    }
+};
+
+}  // namespace
+
+TEST_F(TwoPlayers, GoOnWithSomebodyElseWhenTheirManIsOut) {
+    GameState& game = Open(Preset::Elimination);
+    ASSERT_EQ(game.matchState, 1);
+    for (const int port : {0, 1}) {
+        const int lost = ManOf(port), others = ManOf(1 - port);
+        ASSERT_GT(lost, 0);
+        Eliminate(lost);
+        Run(3);
+        const int next = ManOf(port);
+        ASSERT_GT(next, 0) << port;
+        EXPECT_NE(next, lost);
+        EXPECT_EQ(game.players[next].pEliminated, 0);
+        EXPECT_EQ(ManOf(1 - port), others) << "the other player keeps his man";
+        EXPECT_TRUE(Moves(port)) << port;
+        EXPECT_EQ(game.matchPlayer, ManOf(0));
+    }
+}
+
+TEST_F(TwoPlayers, WaitForTheNextToComeInACountdown) {
+    GameState& game = Open(Preset::CountdownElimination);
+    ASSERT_EQ(game.matchState, 1);
+    for (const int port : {1, 0}) {
+        const int lost = ManOf(port);
+        ASSERT_GT(lost, 0);
+        Eliminate(lost);
+        Run(3);
+        EXPECT_EQ(ManOf(port), lost) << "nobody has come yet";
+        game.matchMins = game.matchTimeLim;
+        Run(2);
+        const int next = ManOf(port);
+        EXPECT_EQ(next, port == 1 ? 3 : 4) << port;
+        EXPECT_EQ(game.matchEnter, next);
+        for (int frame = 0; frame < 600 && game.players[next].pActive < Active::TakesPart; ++frame) Run(1);
+        EXPECT_TRUE(Moves(port)) << port;
+    }
+    EXPECT_EQ(game.matchPlayer, ManOf(0));
 }

@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "match/bribes.h"
 
 namespace {
 
@@ -62,6 +63,7 @@ bool FightsCount(const GameState& game, const PlayerRecord& body) {
 void ComeRound(GameState& game, PlayerRecord& body) {
     const bool slowly = IsBruised(body) || (game.gamTutorial > 0 && body.id != game.matchPlayer);
     body.pDT -= slowly ? game.random.Below(2) : 1;
+    if (body.pDT > 0 && IsBought(game, body)) body.pDT += game.random.Below(2);  // he takes his time
     if (body.pAnim == Anim::Groggy) body.pDT -= 1;
     if (FightsCount(game, body)) body.pDT -= game.random.Rounded(5);
     body.pDT = std::max(body.pDT, 0);

@@ -11,6 +11,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
+#include "match/bribes.h"
 #include "match/computer.h"
 #include "match/computer_steps.h"
 #include "match/legal_men.h"
@@ -73,7 +74,8 @@ bool AttackSensible(GameState& game, PlayerRecord& attacker, const PlayerRecord&
     if (attacker.pAnger <= 0 && !SuitsHisSide(game, attacker, victim)) return false;
     const bool isSpared = IsDown(game, victim) && RisingImmunity(game, victim) && victim.pGrappling == 0 && victim.pPinning == 0;
     if (isSpared) Trace(game, game.characters[attacker.pChar].charName + " won't attack " + game.characters[victim.pChar].charName + " because getting up.");
-    return !isSpared;
+    const bool keepsHisWord = victim.id == game.matchPlayer && IsBought(game, attacker);
+    return !isSpared && !keepsHisWord;
 }
 
 // ---- When he attacks ----

@@ -159,11 +159,9 @@ void Arrive(GameState& game, PlayerRecord& body) {
 bool IsAtWork(const GameState& game, const PlayerRecord& body) { return game.arenaRing > 0 ? InsideRing(game, body) : body.pX > game.enterX + 100; }
 
 void CountIn(GameState& game, PlayerRecord& body) {
-    if (body.pActive >= arrived && !Entered(body)) {
-        if (IsAtWork(game, body)) body.pActive += 1;
-    } else if (Entered(body) && game.matchTeams == Teams::Tag && body.pRole == Role::Wrestler && game.teams[body.pTeam].teamLegal == body.id) {
+    if (body.pActive >= arrived && !Entered(body) && IsAtWork(game, body)) body.pActive += 1;
+    if (Entered(body) && game.matchTeams == Teams::Tag && body.pRole == Role::Wrestler && game.teams[body.pTeam].teamLegal == body.id)
         body.pActive += 1;  // how long he was legal
-    }
 }
 
 // ---- The end of an entrance ----
