@@ -24,7 +24,7 @@ namespace Scheme { enum : int { Computer, Buttons, Touch }; }         // optCont
 namespace Humans { enum : int { One, Versus, CoOp }; }                // optMultiplayer
 namespace Language { enum : int { English, Chinese, Japanese }; }     // optLanguage
 namespace FullScreen { enum : int { Windowed, LowRes, HighRes }; }    // optFullscreen
-namespace Request { enum : int { RestoreUniverse = -2, GenerateUniverse = -1, None = 0, EditRoster = 1, Exhibition = 2, NewCareer = 3 }; }  // screenAgenda
+namespace Request { enum : int { RestoreUniverse = -2, GenerateUniverse = -1, None = 0, EditRoster = 1, Exhibition = 2, NewCareer = 3, Tie = 4, Browse = 5, Hire = 6 }; }  // screenAgenda
 
 /// Which screen runs and why, with the counters that every screen uses.
 struct ScreenState {

@@ -12,6 +12,7 @@
 #include "career/training_screen.h"
 #include "characters/profile_cards.h"
 #include "core/screens.h"
+#include "editors/character_editor.h"
 #include "editors/pose_editor.h"
 #include "match/arena_screen.h"
 #include "match/match_screen.h"
@@ -61,7 +62,7 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Feed, "Feed", SetUpFeed, FeedScreen},
     {Screen::Charts, "Charts", SetUpCharts, ChartsScreen},
     {Screen::Match, "Game", SetUpMatch, GameScreen, false, TearDownMatch},
-    Unbuilt(Screen::Editor, "Editor"),
+    {Screen::Editor, "Editor", SetUpEditor, EditScreen, false, TearDownEditor},
     {Screen::Training, "Training", SetUpTraining, TrainingScreen, false, TearDownTraining},
     Unbuilt(Screen::Meeting, "Meeting"),
     Unbuilt(Screen::Negotiations, "Negotiations"),

@@ -129,6 +129,7 @@ void TakeInputEvent(GameState& game, const InputEvent& event) {
         case InputKind::KeyUp:
             if (game.optDevice != Device::IOS) SetKeyStatus(game, event.key, event.kind == InputKind::KeyDown);
             return;
+        case InputKind::Typed: game.textInput += event.text; return;
         case InputKind::PadAdded: return ControllerActivated(game, event);
         case InputKind::PadRemoved: return ControllerRemoved(game, event);
         case InputKind::PadControl: return MapGamepad(game, event);

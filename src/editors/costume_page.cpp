@@ -1,0 +1,120 @@
+#include "bodies/bodies_state.h"
+#include "characters/appearance.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "editors/editor_frame.h"
+#include "editors/editor_pages.h"
+#include "ui/menus.h"
+
+namespace {
+
+/// Arrows between the boxes: from which costume to which, and where.
+struct CopyArrow {
+    int from, to;
+    double x, y, turn;
+};
+constexpr CopyArrow arrows[] = {{1, 2, 395, 167, -90}, {2, 1, 465, 167, 90}, {2, 3, 430, 265, -90}};
+
+void WearCostume(GameState& game, int costume) {
+    game.players[1].pCostume = costume;
+    game.oldCostume = -1;
+}
+
+void CopyWholeCostume(GameState& game, int arrow) {
+    CopyCostume(game, 0, arrows[arrow].from, 0, arrows[arrow].to, true);
+    WearCostume(game, arrows[arrow].to);
+    ProduceSound(game, sSwing);
+    game.menuArrow[arrow + 1]->alpha = 0;
+    OpenLimb(game, Slot::Head);
+    game.keytim = 5;
+}
+
+bool IsPressed(const GameState& game, const Picture& arrow) {
+    return game.cClick > 0 && game.keytim <= 0 && game.gotim > 10 && ReachedCord(game.inputQueue.PointerX(), game.inputQueue.PointerY(), arrow.x, arrow.y, Whole(30 * game.resX));
+}
+
+void HangArrow(GameState& game, int arrow) {
+    Clip& clip = game.menuArrow[arrow + 1] = PlacePicture(game, "BackArrow", arrows[arrow].x, arrows[arrow].y);
+    clip->scaleX = clip->scaleY = 0.45 * game.resY;
+    clip->turn = arrows[arrow].turn;
+    clip->alpha = 0;
+}
+
+// ---- Touching the figure ----
+
+/// Round each limb, from its joint, in parts of his height.
+struct TouchArea {
+    int limb;
+    double left, right, top, bottom;
+};
+constexpr TouchArea areas[] = {
+    {Slot::Body, -0.1, 0.1, -0.4, 0}, {Slot::Head, -0.1, 0.1, -0.25, 0.05}, {Slot::RightThigh, -0.1, 0.1, 0, 0.25}, {Slot::RightFoot, -0.1, 0.1, 0, 0.4},
+    {Slot::LeftThigh, 0, 0.15, 0, 0.25}, {Slot::LeftFoot, -0.1, 0.1, 0, 0.4}, {Slot::Hips, -0.15, 0.15, -0.05, 0.17}, {Slot::RightBicep, -0.1, 0.1, 0, 0.25},
+    {Slot::RightForearm, -0.05, 0.1, 0, 0.25}, {Slot::RightHand, -0.1, 0.1, 0, 0.15}, {Slot::LeftBicep, -0.1, 0.1, 0, 0.25},
+    {Slot::LeftForearm, 0, 0.15, 0, 0.2}, {Slot::LeftHand, 0, 0.1, 0, 0.15}};
+
+int TouchedLimb(const GameState& game) {
+    const PlayerRecord& figure = game.players[1];
+    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
+    int touched = 0;
+    for (const TouchArea& area : areas) {
+        const Picture& limb = *figure.pLimb[area.limb];
+        const double across = (x - limb.x) / figure.pScale, down = (y - limb.y) / figure.pScale;
+        if (across >= area.left && across <= area.right && down >= area.top && down <= area.bottom) touched = area.limb;
+    }
+    return touched;
+}
+
+}  // namespace
+
+void OpenLimb(GameState& game, int limb) {
+    game.limbFoc = game.limbOldFoc = limb;
+    game.gotim = 0;
+    GoToPage(game, limb);
+}
+
+void ShowCopyArrows(GameState& game) {
+    const bool shown = game.screenPage == EditPage::Costumes && game.optDevice != Device::Television;
+    for (int arrow = 0; arrow < 3; ++arrow) {
+        if (!game.menuArrow[arrow + 1]) HangArrow(game, arrow);
+        Picture& picture = *game.menuArrow[arrow + 1];
+        picture.visible = shown;
+        if (!shown) continue;
+        game.menuArrow[arrow + 1].ToTop();
+        picture.alpha = std::min(picture.alpha + 0.1, 0.75);
+        if (IsPressed(game, picture)) return CopyWholeCostume(game, arrow);
+    }
+}
+
+void TouchFigure(GameState& game) {
+    const bool touches = game.cClick > 0 && game.keytim <= 0 && game.gotim > 10 && game.inputQueue.PointerX() < game.screenWidth / 2.0;
+    if (!touches || !game.Own<CharacterEditor>().mayEdit || game.screenPage >= EditPage::Attacks) return;
+    const int limb = TouchedLimb(game);
+    if (limb == 0) return;
+    ProduceSound(game, sProceed);
+    OpenLimb(game, limb);
+    game.players[1].pLimbAlpha[limb] = 0.01;
+    game.keytim = 5;
+}
+
+void RunCostumePage(GameState& game) {
+    const int costume = game.keytim <= 0 ? PressedBox(game) : 0;
+    if (costume == 0) return;
+    WearCostume(game, costume);
+    const bool byController = game.optGamepad > 0;
+    ProduceSound(game, byController ? sBrowse : sProceed);
+    if (byController) GoToPage(game, EditPage::BodyParts), game.gotim = 0;
+    else OpenLimb(game, Slot::Head);
+    game.keytim = 10;
+}
+
+void RunBodyPartList(GameState& game) {
+    constexpr int limbMap[] = {0, 3, 2, 8, 11, 9, 12, 10, 13, 1, 4, 6, 5, 7};
+    const int box = game.keytim <= 0 ? PressedBox(game) : 0;
+    if (box == 0) return;
+    ProduceSound(game, sProceed);
+    OpenLimb(game, limbMap[box]);
+    game.keytim = 10;
+}

@@ -1,0 +1,143 @@
+#include "bodies/anim.h"
+#include "bodies/animation.h"
+#include "bodies/body_moves.h"
+#include "bodies/faces.h"
+#include "bodies/loading.h"
+#include "bodies/portrait_props.h"
+#include "bodies/rendering.h"
+#include "characters/dressing.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "editors/editor_frame.h"
+#include "editors/editor_pages.h"
+#include "moves/links.h"
+#include "moves/moves.h"
+
+namespace {
+
+constexpr int figureX = 140, floorY = 380, listFloorY = 280, lockOnGround = 402, lockAtLegs = 403, firstStrike = 1000, firstGrapple = 200;
+
+bool IsLimbPage(int page) { return (page >= EditPage::Hips && page <= EditPage::LeftHand) || page == EditPage::BodyParts; }
+bool ShowsGrapples(const GameState& game) {
+    const int page = game.screenPage == EditPage::PickList ? game.listReturnPage : game.screenPage;
+    return page >= EditPage::MainMoves;
+}
+double Floor(const GameState& game) { return (game.screenPage == EditPage::PickList && ShowsGrapples(game) ? listFloorY : floorY) * game.resY; }
+bool IsLockUp(int state) { return state == Anim::LockUp || state == lockOnGround || state == lockAtLegs; }
+bool IsGrapple(int state) { return state > firstGrapple && state < firstStrike; }
+
+// ---- What they wear ----
+
+/// A page about clothes keeps the costume that is edited; elsewhere he wears what his role wears.
+void Dress(GameState& game, PlayerRecord& figure) {
+    if (!IsLimbPage(game.screenPage) && game.screenPage != EditPage::PickList) figure.pCostume = game.characters[0].charRole;
+    if (figure.pCostume != game.oldCostume) {
+        for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) ReplaceLimb(game, figure, limb, game.characters[0].charLimb[figure.pCostume][limb]);
+        game.oldCostume = figure.pCostume;
+    }
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) ApplyCostume(game, figure, limb, 0, figure.pCostume);
+}
+
+// ---- What they do ----
+
+bool MayChange(GameState& game, const PlayerRecord& figure) {
+    const bool focusMoved = game.foc != game.Own<CharacterEditor>().oldPageFoc;
+    return game.cClick > 0 || figure.pAnimTim <= 1 || figure.pAnim <= firstGrapple || IsLockUp(figure.pAnim) || focusMoved;
+}
+
+void StandTogether(GameState& game) {
+    for (PlayerRecord& body : game.players) {
+        Uncouple(game, body);
+        body.pX = (body.id == 1 ? figureX : figureX + 50) * game.resX;
+        body.pY = body.pGround = Floor(game);
+        body.pDir = body.id == 1 ? 1 : -1;
+    }
+}
+
+void Begin(GameState& game, PlayerRecord& figure, int state) {
+    StandTogether(game);
+    if (IsGrapple(state)) ExecuteMove(game, figure, game.players[2], state, 0);
+    else ChangeAnim(figure, state);
+}
+
+void TakeState(GameState& game, PlayerRecord& figure, int state) {
+    if (figure.pAnim == state) return;
+    if (state > firstGrapple && !MayChange(game, figure)) return;
+    Begin(game, figure, state);
+}
+
+void HoldStill(PlayerRecord& body) {
+    constexpr int plain = 1, ease = 5;
+    body.pAnimFrame = plain;
+    body.pTransition = ease;
+}
+
+void CalmDown(PlayerRecord& body) { body.pDT = body.pDizzy = body.pBlind = 0, body.pFlight = body.pGravity = 0; }
+
+// ---- Where they stand ----
+
+void PlaceFigure(GameState& game, PlayerRecord& figure) {
+    const bool basic = figure.pAnim <= firstGrapple;
+    if (!basic && !IsLockUp(figure.pAnim)) return;
+    figure.pDir = 1;
+    figure.pY = Floor(game);
+    if (game.gotim <= 1 || figure.pAnimTim <= 1 || !basic) figure.pX = figureX * game.resX;
+}
+
+/// Beside him stands who matters to him; elsewhere nobody, unless he is needed for a move.
+void PlaceCompanion(GameState& game, PlayerRecord& companion) {
+    const PlayerRecord& figure = game.players[1];
+    const bool ties = game.screenPage == EditPage::Relationships && game.characters[0].charRelationship[std::clamp(game.foc, 1, 6)] > 0;
+    if (ties) {
+        companion.pX = figure.pX - 60 * game.resX;
+        companion.pY = figure.pY - 10 * game.resY;
+        companion.pDir = 1;
+    } else if (!IsGrapple(figure.pAnim)) {
+        companion.pX = companion.pY = -100;
+    }
+}
+
+void Draw(GameState& game, PlayerRecord& body) {
+    body.pTX = body.pX + body.pDir;
+    body.pTY = body.pY - game.optOffsetY;
+    body.pGround = body.pZ = body.pFilterZ = body.pY;
+    RenderFrame(game, body);
+    FacialExpressions(game, body);
+    HoldPortraitProp(game, body.id);
+}
+
+}  // namespace
+
+void BringFigures(GameState& game) {
+    game.no_plays = 2;
+    game.players.SetCount(2);
+    game.players[1].pChar = 0;
+    game.players[2].pChar = game.editChar;
+    for (PlayerRecord& body : game.players) {
+        LoadPlayer(game, body.id);
+        body.pX = body.id == 1 ? figureX * game.resX : -100;
+        body.pY = body.id == 1 ? floorY * game.resY : -100;
+        body.pDir = 1;
+        RenderFrame(game, body);
+        LoadPortraitProp(game, body.id);
+    }
+    game.oldCostume = game.players[1].pCostume;
+}
+
+void RunFigures(GameState& game) {
+    const auto& editor = game.Own<CharacterEditor>();
+    PlayerRecord &figure = game.players[1], &companion = game.players[2];
+    Dress(game, figure);
+    TakeState(game, figure, editor.wantedState);
+    if (editor.wantedTaunt != 0) figure.pTaunt = 2, figure.pTauntFrame = editor.wantedTaunt;
+    ManageAnimations(game, figure);
+    if (IsLimbPage(game.screenPage)) HoldStill(figure);
+    if (!IsGrapple(figure.pAnim)) HoldStill(companion);
+    PlaceFigure(game, figure);
+    PlaceCompanion(game, companion);
+    for (PlayerRecord& body : game.players) {
+        CalmDown(body);
+        Draw(game, body);
+    }
+    DepthSorting(game);
+}

@@ -1,0 +1,40 @@
+#pragma once
+#include <string>
+
+#include "core/core_state.h"
+
+struct GameState;
+struct PlayerRecord;
+
+/// The parts of the editor's frame, in the order in which they run.
+
+struct EditorView : ScreenMemory {
+    Clip stage, column, cash;
+    ListFrom1<Clip, 7> marks;       ///< on the buttons of the main page
+    Clip tag;                       ///< says what the sliders colour
+    ListFrom1<Clip, 3> values;      ///< under the number on each slider
+    std::string name;               ///< as it is being typed
+    bool spells = false;            ///< a controller puts the name together from letters
+    int shownCost = 0, jump = 0;    ///< the price tag hops when the sum grows
+};
+
+void RunMainPage(GameState&);                 ///< editor_main_page.cpp
+bool MayEdit(const GameState&);
+
+void ShowCopyArrows(GameState&);              ///< costume_page.cpp
+void TouchFigure(GameState&);                 ///< a press on a limb opens its page
+void OpenLimb(GameState&, int limb);          ///< that page, with its colour in hand
+
+void HangSliders(GameState&, EditorView&);    ///< colour_sliders.cpp
+void RunSliders(GameState&, EditorView&);
+
+void RunNameEntry(GameState&, EditorView&);   ///< name_entry.cpp
+std::string CleanName(const std::string& typed);
+
+void ShowCost(GameState&, EditorView&);       ///< editor_costs.cpp
+
+void BringFigures(GameState&);                ///< editor_figures.cpp
+void RunFigures(GameState&);
+
+void SaveEdited(GameState&, const EditorView&);  ///< editor_saving.cpp: takes the copy over, and stores it unless he comes back
+void StartCareer(GameState&);                 ///< ">>> START >>>"

@@ -1,0 +1,68 @@
+#include "arena/arena_look.h"
+#include "career/new_career.h"
+#include "characters/appearance.h"
+#include "characters/character_rules.h"
+#include "characters/people_store.h"
+#include "characters/stats.h"
+#include "characters/transfers.h"
+#include "characters/world_files.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/options.h"
+#include "editors/editor_frame.h"
+#include "editors/editor_pages.h"
+#include "match/exhibition.h"
+#include "meetings/relationships.h"
+
+namespace {
+
+bool ComesBack(const GameState& game) { return game.screenAgenda == Request::Tie || game.screen == Screen::Training; }
+
+/// Whoever has nobody of that kind yet returns the feeling. A manager has many clients.
+void AnswerTies(GameState& game) {
+    ConsistentRelationships(game, 0, -1);
+    const auto& ties = game.characters[0].charRelationship;
+    for (int relation = Relation::Partner; relation <= Relation::RealEnemy; ++relation) {
+        if (ties[relation] == 0) continue;
+        int& back = game.characters[ties[relation]].charRelationship[relation];
+        if (back != 0) continue;
+        back = game.editChar;
+        if (game.optRestore > 0 && !ComesBack(game)) SaveDeviceChars(game, ties[relation]);
+    }
+}
+
+void BillLook(GameState& game) {
+    const bool pays = game.gamMode == Career::Wrestler && InCareerUnderWay(game) && game.characters[game.gamChar].charClause[Clause::CreativeControl] > 0;
+    if (pays) game.gamCostumeChanges += FindCostumeChanges(game, game.editChar);
+}
+
+/// In a career he is saved with the week, so that a restart brings both back as they were.
+void SaveOnWayOut(GameState& game) {
+    if (ComesBack(game)) return;
+    if (game.gamMode > Career::None) game.gamSaved = 0;
+    else if (game.optRestore > 0) SaveDeviceChars(game, game.editChar);
+    else if (OnDesktop(game) && game.optLoad == 2 && game.screenAgenda == Request::EditRoster) SaveDefaultChars(game);
+}
+
+}  // namespace
+
+void SaveEdited(GameState& game, const EditorView& view) {
+    if (game.screenAgenda != Request::Tie) AnswerTies(game);
+    BillLook(game);
+    game.characters[0].charName = view.name.empty() ? game.characters[game.editChar].charName : view.name;
+    CopyCharacter(game, 0, game.editChar);
+    ResetOldStats(game.characters[game.editChar]);
+    SaveOnWayOut(game);
+}
+
+void StartCareer(GameState& game) {
+    KeepCareer(game);
+    game.screenAgenda = Request::None;
+    game.fed = std::max(game.characters[game.editChar].charFed, 0);
+    game.gamMeetings = 4;
+    game.gamSaved = 0;
+    if (game.gamMode != Career::Booker) return;
+    game.gamBank = Whole(RoundOff(2.0 * CountWages(game, game.fed), 1000));
+    GenerateArena(game, game.fed);
+    GenerateExhibition(game);
+}

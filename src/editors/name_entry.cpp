@@ -1,0 +1,97 @@
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "editors/editor_frame.h"
+#include "editors/editor_pages.h"
+#include "ui/controllers.h"
+#include "ui/menus.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int nameBox = 1;
+constexpr std::string_view letters = " ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'-.";
+
+bool IsLetterStart(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) != 0x80; }
+
+std::size_t CountLetters(const std::string& name) { return static_cast<std::size_t>(std::ranges::count_if(name, IsLetterStart)); }
+
+void DropLastLetter(std::string& name) {
+    while (!name.empty() && !IsLetterStart(name.back())) name.pop_back();
+    if (!name.empty()) name.pop_back();
+}
+
+void Begin(GameState& game, EditorView& view) {
+    view.name.clear();
+    game.textInput.clear();
+    ProduceSound(game, sClick);
+    game.keytim = 10;
+    view.spells = game.optGamepad > 0;
+    if (view.spells) view.name = "A";
+}
+
+void TakeKeys(GameState& game, EditorView& view) {
+    view.name = CleanName(view.name + game.textInput);
+    game.textInput.clear();
+    if (game.keyDelete <= 0) return;
+    DropLastLetter(view.name);
+    game.keyDelete = 0;
+}
+
+/// Up and down change the last letter, right adds one, left takes one away.
+void Spell(GameState& game, EditorView& view) {
+    PadRecord& pad = game.pads[1];
+    ReconcileDirectionInput(pad);
+    if (game.keytim > 0) return;
+    const int step = (pad.padUp > 0.3) - (pad.padDown > 0.3);
+    std::string before = view.name;
+    if (step != 0 && !view.name.empty()) {
+        const std::size_t place = letters.find(view.name.back());
+        const int count = static_cast<int>(letters.size()), next = (static_cast<int>(place == letters.npos ? 0 : place) + step + count) % count;
+        view.name.back() = letters[static_cast<std::size_t>(next)];
+    } else if (pad.padRight > 0.3) {
+        view.name = view.name + (view.name.empty() || view.name.back() == ' ' ? "A" : "a");
+    } else if (pad.padLeft > 0.3) {
+        DropLastLetter(view.name);
+    }
+    if (view.name != before) ProduceSound(game, sClick), game.keytim = 3;
+    if (!ButtonPressed(game) && game.cExit <= 0) return;
+    view.spells = false;
+    game.cExit = 0;
+    game.keytim = 10;
+}
+
+void ShowName(GameState& game, const EditorView& view) {
+    const MenuBoxRecord& box = game.menuBoxes[nameBox];
+    const bool typing = game.foc == nameBox && game.gotim % 10 < 5;
+    box.menuBox->visible = true;
+    game.menuBoxes[nameBox].menuVariable = view.name + (typing ? "|" : "");
+}
+
+}  // namespace
+
+/// What a name may hold: no bars, no control characters, 24 letters.
+std::string CleanName(const std::string& typed) {
+    constexpr std::size_t most = 24;
+    std::string clean;
+    for (char byte : typed)
+        if (byte != '|' && (static_cast<unsigned char>(byte) >= 32) && byte != 127) clean += byte;
+    while (CountLetters(clean) > most) DropLastLetter(clean);
+    return clean;
+}
+
+void RunNameEntry(GameState& game, EditorView& view) {
+    if (game.screenPage != EditPage::Profile) {
+        view.spells = false;
+        game.SetTyping(false);
+        if (view.name.empty()) view.name = game.characters[game.editChar].charName;
+        return;
+    }
+    game.SetTyping(game.optGamepad <= 0 && game.foc == nameBox);
+    const bool pressed = game.menuBoxes[nameBox].menuClicked != 0 && game.keytim <= 0 && !view.spells;
+    if (pressed && game.menuBoxes[nameBox].menuActive <= 0) RefuseInput(game);
+    else if (pressed) Begin(game, view);
+    if (view.spells) Spell(game, view);
+    else TakeKeys(game, view);
+    ShowName(game, view);
+}

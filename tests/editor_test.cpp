@@ -1,0 +1,77 @@
+#include <gtest/gtest.h>
+
+#include "editors/editor_frame.h"
+#include "editors/editor_pages.h"
+#include "program.h"
+
+namespace {
+
+constexpr int hero = 12;
+
+struct Editor : Program {
+    GameState& Open(int mode, int agenda) {
+        GameState& game = StartAtTitle();
+        game.gamMode = mode;
+        game.gamChar = game.editChar = hero;
+        game.screenAgenda = agenda;
+        game.screen = Screen::Editor;
+        LeaveScreen(game);
+        Run(12);
+        return game;
+    }
+    void Leave() {
+        Press(7);
+        Run(2);
+    }
+};
+
+}  // namespace
+
+TEST_F(Editor, KeepsWhatWasMadeOfSomebodyOverARestart) {
+    GameState& game = Open(Career::None, Request::EditRoster);
+    CharacterRecord& copy = game.characters[0];
+    copy.charScale[Slot::Body] = 123;
+    copy.charLimb[1][Slot::Hat] = 5;
+    copy.charRelationship[Relation::Friend] = 40;
+    game.characters[40].charRelationship[Relation::Friend] = 0;
+    game.Own<EditorView>().name = "New Name";
+    Leave();
+    EXPECT_EQ(game.screen, Screen::CharacterSelect);
+    GameState& again = StartAtTitle();
+    EXPECT_EQ(again.characters[hero].charName, "New Name");
+    EXPECT_EQ(again.characters[hero].charScale[Slot::Body], 123);
+    EXPECT_EQ(again.characters[hero].charLimb[1][Slot::Hat], 5);
+    EXPECT_EQ(again.characters[40].charRelationship[Relation::Friend], hero) << "a friendship has two sides";
+}
+
+TEST_F(Editor, InACareerALookCostsMoneyAndIsSavedWithTheWeek) {
+    GameState& game = Open(Career::Wrestler, Request::None);
+    game.characters[hero].charClause[Clause::CreativeControl] = 1;
+    game.characters[hero].charEditBlock = EditLock::None;
+    game.gamCostumeChanges = 0;
+    game.gamSaved = 1;
+    game.characters[0].charLimb[1][Slot::RightElbowPad] = game.characters[hero].charLimb[1][Slot::RightElbowPad] + 1;
+    Leave();
+    EXPECT_EQ(game.gamCostumeChanges, 25);
+    EXPECT_EQ(game.screen, Screen::Calendar);
+}
+
+TEST_F(Editor, AsksWhoHasTheSay) {
+    const struct { int mode, agenda; bool control; int lock, box; bool open; } cases[] = {
+        {Career::None, Request::EditRoster, false, EditLock::Costumes, 4, true}, {Career::Wrestler, Request::None, false, EditLock::None, 4, false},
+        {Career::Wrestler, Request::None, true, EditLock::None, 4, true}, {Career::Wrestler, Request::None, true, EditLock::Costumes, 4, false},
+        {Career::Wrestler, Request::NewCareer, false, EditLock::Costumes, 4, true}, {Career::Wrestler, Request::NewCareer, false, EditLock::None, 6, false}};
+    for (const auto& one : cases) {
+        GameState& game = Open(one.mode, one.agenda);
+        game.characters[hero].charClause[Clause::CreativeControl] = one.control;
+        game.characters[hero].charEditBlock = one.lock;
+        Press(one.box);
+        EXPECT_EQ(game.screenPage != EditPage::Main, one.open) << one.mode << " " << one.agenda << " " << one.lock;
+    }
+}
+
+TEST(EditorNames, HoldOnlyWhatAFileCanHold) {
+    EXPECT_EQ(CleanName("Joe|Bloggs\n"), "JoeBloggs");
+    EXPECT_EQ(CleanName(std::string(40, 'a')), std::string(24, 'a'));
+    EXPECT_EQ(CleanName("Ángel"), "Ángel");
+}
