@@ -36,7 +36,7 @@ double FigureScale(const GameState& game, int height) {
         case Screen::Calendar: return byScreen * 0.75;
         case Screen::News: return byScreen * 3;
         case Screen::Match: return height;
-        case Screen::Editor: return ShowsMoveList(game) ? byScreen : byScreen * 2;
+        case Screen::Editor: return ShowsMoveList(game) ? byScreen : std::min(height, 107) * game.resY * 2;  // giants fit under the edge
         case Screen::Training:
         case Screen::Meeting:
         case Screen::Negotiations: return byScreen * game.camZoom;

@@ -55,9 +55,10 @@ void LeaveMainPage(GameState& game) {
 void GoBack(GameState& game) {
     game.keytim = 5;
     if (game.screenPage == EditPage::Main) return LeaveMainPage(game);
-    const bool fromList = game.screenPage == EditPage::PickList;
-    if (fromList) game.players[1].pAnimTim = 0;
-    GoToPage(game, PageBefore(game), fromList ? game.listReturnFoc : 1);
+    const int page = game.screenPage, next = PageBefore(game);
+    if (page == EditPage::PickList) game.players[1].pAnimTim = 0;
+    const int focus = page == EditPage::PickList ? game.listReturnFoc : next == EditPage::BodyParts ? BoxOfLimb(page) : 1;
+    GoToPage(game, next, focus);
 }
 
 // ---- Setting up ----

@@ -123,12 +123,13 @@ void HangSliders(GameState& game, EditorView& view) {
 void RunSliders(GameState& game, EditorView& view) {
     const bool shown = game.screenPage >= EditPage::Hips && game.screenPage <= EditPage::LeftHand;
     FadeSliders(game, view, shown);
-    game.menuSliderClicked = {};
+    if (!shown) game.menuSliderClicked = {};
     if (!shown) return;
     FlashFocus(game, view);
     for (int colour = red; colour <= blue; ++colour) {
         const bool changed = game.gotim > 10 && (Touches(game, colour) || Browses(game, colour));
         if (changed) SpreadColour(game);
+        else game.menuSliderClicked[colour] = 0;
         ShowValue(game, view, colour);
     }
     ShowTag(game, view);

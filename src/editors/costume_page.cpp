@@ -42,6 +42,9 @@ void HangArrow(GameState& game, int arrow) {
     clip->alpha = 0;
 }
 
+/// The body-part list, box by box.
+constexpr int limbMap[] = {0, 3, 2, 8, 11, 9, 12, 10, 13, 1, 4, 6, 5, 7};
+
 // ---- Touching the figure ----
 
 /// Round each limb, from its joint, in parts of his height.
@@ -74,6 +77,8 @@ void OpenLimb(GameState& game, int limb) {
     game.gotim = 0;
     GoToPage(game, limb);
 }
+
+int BoxOfLimb(int limb) { return static_cast<int>(std::ranges::find(limbMap, limb) - std::begin(limbMap)) % 14; }
 
 void ShowCopyArrows(GameState& game) {
     const bool shown = game.screenPage == EditPage::Costumes && game.optDevice != Device::Television;
@@ -111,7 +116,6 @@ void RunCostumePage(GameState& game) {
 }
 
 void RunBodyPartList(GameState& game) {
-    constexpr int limbMap[] = {0, 3, 2, 8, 11, 9, 12, 10, 13, 1, 4, 6, 5, 7};
     const int box = game.keytim <= 0 ? PressedBox(game) : 0;
     if (box == 0) return;
     ProduceSound(game, sProceed);

@@ -15,6 +15,7 @@ struct EditorView : ScreenMemory {
     ListFrom1<Clip, 3> values;      ///< under the number on each slider
     std::string name;               ///< as it is being typed
     bool spells = false;            ///< a controller puts the name together from letters
+    bool confirms = false;          ///< its button has been held since the last frame
     int shownCost = 0, jump = 0;    ///< the price tag hops when the sum grows
 };
 
@@ -24,12 +25,14 @@ bool MayEdit(const GameState&);
 void ShowCopyArrows(GameState&);              ///< costume_page.cpp
 void TouchFigure(GameState&);                 ///< a press on a limb opens its page
 void OpenLimb(GameState&, int limb);          ///< that page, with its colour in hand
+int BoxOfLimb(int limb);                      ///< in the list of body parts
 
 void HangSliders(GameState&, EditorView&);    ///< colour_sliders.cpp
 void RunSliders(GameState&, EditorView&);
 
 void RunNameEntry(GameState&, EditorView&);   ///< name_entry.cpp
 std::string CleanName(const std::string& typed);
+bool IsName(const std::string& name);         ///< more than blanks
 
 void ShowCost(GameState&, EditorView&);       ///< editor_costs.cpp
 

@@ -27,7 +27,7 @@ void AnswerTies(GameState& game) {
         int& back = game.characters[ties[relation]].charRelationship[relation];
         if (back != 0) continue;
         back = game.editChar;
-        if (game.optRestore > 0 && !ComesBack(game)) SaveDeviceChars(game, ties[relation]);
+        if (game.gamMode == Career::None && game.optRestore > 0 && !ComesBack(game)) SaveDeviceChars(game, ties[relation]);
     }
 }
 
@@ -49,7 +49,7 @@ void SaveOnWayOut(GameState& game) {
 void SaveEdited(GameState& game, const EditorView& view) {
     if (game.screenAgenda != Request::Tie) AnswerTies(game);
     BillLook(game);
-    game.characters[0].charName = view.name.empty() ? game.characters[game.editChar].charName : view.name;
+    game.characters[0].charName = IsName(view.name) ? view.name : game.characters[game.editChar].charName;
     CopyCharacter(game, 0, game.editChar);
     ResetOldStats(game.characters[game.editChar]);
     SaveOnWayOut(game);

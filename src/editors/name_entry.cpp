@@ -55,7 +55,7 @@ void Spell(GameState& game, EditorView& view) {
         DropLastLetter(view.name);
     }
     if (view.name != before) ProduceSound(game, sClick), game.keytim = 3;
-    if (!ButtonPressed(game) && game.cExit <= 0) return;
+    if ((!ButtonPressed(game) || view.confirms) && game.cExit <= 0) return;
     view.spells = false;
     game.cExit = 0;
     game.keytim = 10;
@@ -80,18 +80,21 @@ std::string CleanName(const std::string& typed) {
     return clean;
 }
 
+bool IsName(const std::string& name) { return name.find_first_not_of(' ') != name.npos; }
+
 void RunNameEntry(GameState& game, EditorView& view) {
     if (game.screenPage != EditPage::Profile) {
         view.spells = false;
         game.SetTyping(false);
-        if (view.name.empty()) view.name = game.characters[game.editChar].charName;
+        if (!IsName(view.name)) view.name = game.characters[game.editChar].charName;
         return;
     }
     game.SetTyping(game.optGamepad <= 0 && game.foc == nameBox);
-    const bool pressed = game.menuBoxes[nameBox].menuClicked != 0 && game.keytim <= 0 && !view.spells;
+    const bool pressed = game.menuBoxes[nameBox].menuClicked != 0 && game.keytim <= 0 && !view.spells && !view.confirms;
     if (pressed && game.menuBoxes[nameBox].menuActive <= 0) RefuseInput(game);
     else if (pressed) Begin(game, view);
     if (view.spells) Spell(game, view);
     else TakeKeys(game, view);
+    view.confirms = ButtonPressed(game);
     ShowName(game, view);
 }
