@@ -62,6 +62,14 @@ bool PrintTroubles(const std::vector<Result>& results) {
     return free;
 }
 
+/// The same for the same seeds on every run and every machine.
+void PrintFingerprint(const std::vector<Result>& results) {
+    std::uint64_t print = 1469598103934665603u;
+    for (const Result& result : results)
+        for (const int part : {result.winner, result.winStyle, result.seconds, result.frames}) print = (print ^ static_cast<std::uint64_t>(part)) * 1099511628211u;
+    std::printf("ends %016llx\n", static_cast<unsigned long long>(print));
+}
+
 void PrintCost(const std::vector<Result>& results) {
     double cost = 0, frames = 0;
     for (const Result& result : results) cost += result.cost, frames += result.frames;
@@ -82,6 +90,7 @@ int main(int argc, char** argv) {
     for (Booking& booking : bookings) booking.restarted = last == "restarted", booking.told = last == "told";
     const std::vector<Result> results = PlayAll(bookings);
     PrintTable(results, what == "gimmicks");
+    PrintFingerprint(results);
     PrintCost(results);
     return PrintTroubles(results) ? 0 : 1;
 }

@@ -51,7 +51,7 @@ private:
         Sight& last = seen[static_cast<std::size_t>(body.id)];
         const bool moved = std::abs(body.pX - last.x) + std::abs(body.pY - last.y) > 5;
         if (body.pAnim != last.anim) Note(game, body, result);
-        const bool fights = game.matchState > 0 && game.matchPromo == 0 && LegalMan(game, body);
+        const bool fights = game.matchState > 0 && game.matchPromo == 0 && LegalMan(game, body) && body.pAnim != Anim::Seated;  // who has sat down likes it there
         last.still = fights && !moved && body.pAnim == last.anim ? last.still + 1 : 0;
         if (moved) last.x = body.pX, last.y = body.pY;
         last.anim = body.pAnim;
