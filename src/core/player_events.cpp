@@ -33,6 +33,7 @@ void Take(GameState& game, const InputEvent& event) {
 /// A press that is let go within the same frame lasts until the next one, or no screen would ever see it.
 void TakeEvents(GameState& game) {
     std::vector<InputEvent> waiting = std::exchange(game.heldEvents, {}), taken;
+    game.cWheel = 0;
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
     for (const InputEvent& event : waiting) {
         const bool tooQuick = std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Releases(press, event); });

@@ -111,6 +111,7 @@ void Devices::Take(const SDL_Event& event, InputQueue& queue) {
             if (event.button.button == SDL_BUTTON_LEFT)
                 point(event.type == SDL_MOUSEBUTTONDOWN ? InputKind::PointerDown : InputKind::PointerUp, event.button.x, event.button.y);
             return;
+        case SDL_MOUSEWHEEL: return queue.Push({.kind = InputKind::Wheel, .value = event.wheel.preciseY});
         case SDL_KEYDOWN:
         case SDL_KEYUP: {
             const bool isRepeat = event.key.repeat && !SDL_IsTextInputActive();

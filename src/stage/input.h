@@ -27,6 +27,7 @@ enum class PadPlace {
 enum class InputKind {
     FingerDown, FingerMove, FingerUp,           ///< id, x, y
     PointerDown, PointerMove, PointerUp,        ///< x, y: the mouse, and the first finger too
+    Wheel,                                      ///< value: notches of the mouse wheel, above 0 to the top
     KeyDown, KeyUp,                             ///< key; a held key comes once
     Typed,                                      ///< text, while typing is on
     PadAdded, PadRemoved,                       ///< id, text (the controller's name)

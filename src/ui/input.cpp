@@ -125,6 +125,7 @@ void TakeInputEvent(GameState& game, const InputEvent& event) {
         case InputKind::FingerUp: return TouchRelease(game, event);
         case InputKind::PointerDown: return MousePress(game, event);
         case InputKind::PointerUp: game.cClick = -1; return;
+        case InputKind::Wheel: game.cWheel += event.value; return;
         case InputKind::KeyDown:
         case InputKind::KeyUp:
             if (game.optDevice != Device::IOS) SetKeyStatus(game, event.key, event.kind == InputKind::KeyDown);

@@ -86,6 +86,7 @@ struct InputState {
     int cClick = 0;   ///< 1 pressed (some screens count it up), -1 released and not yet taken
     double cMouseX = 0, cMouseY = 0, cMouseSX = 0, cMouseSY = 0;
     int cDoubleClick = 0, cDoubleClickTim = 0;
+    double cWheel = 0;    ///< notches of the mouse wheel in this frame, above 0 to the top
     int cExit = 0, cAccess = 0, cPause = 0;
     int cUp = 0, cDown = 0, cLeft = 0, cRight = 0;
     int keyA = 0, keyS = 0, keyD = 0, keyF = 0, keyG = 0, keyL = 0, keyZ = 0, keyX = 0, keyC = 0, keyP = 0, keyB = 0,

@@ -149,6 +149,26 @@ void Press(Drive& drive, Words& words) { PressBox(drive, words, 0); }
 void Next(Drive& drive, Words& words) { PressBox(drive, words, 1); }
 void Back(Drive& drive, Words& words) { PressBox(drive, words, -1); }
 
+/// By the mouse or the first finger, in so many frames: drag 430 300 430 100 8
+void Drag(Drive& drive, Words& words) {
+    const double fromX = Take<double>(words, "a place"), fromY = Take<double>(words, "a place"), toX = Take<double>(words, "a place"), toY = Take<double>(words, "a place");
+    const int frames = Take<int>(words, "a number of frames");
+    const auto at = [&](double from, double to, int frame) { return from + (to - from) * frame / frames; };
+    const auto point = [&](InputKind pointer, InputKind finger, int frame) {
+        Point(drive, pointer, finger, at(fromX, toX, frame) * drive.Game().resX, at(fromY, toY, frame) * drive.Game().resY);
+        drive.Frame();
+    };
+    point(InputKind::PointerDown, InputKind::FingerDown, 0);
+    for (int frame = 1; frame <= frames; ++frame) point(InputKind::PointerMove, InputKind::FingerMove, frame);
+    point(InputKind::PointerUp, InputKind::FingerUp, frames);
+}
+
+/// Notches, above 0 to the top: wheel -3
+void Wheel(Drive& drive, Words& words) {
+    drive.Game().inputQueue.Push({.kind = InputKind::Wheel, .value = Take<double>(words, "a number of notches")});
+    drive.Frame();
+}
+
 /// On the picture, or so many px from a person's chest: finger 0 down 300 200, finger 0 move by 1 120 0
 void Finger(Drive& drive, Words& words) {
     constexpr int chest = 75;
@@ -398,7 +418,7 @@ struct Command { const char* name; void (*run)(Drive&, Words&); };
 constexpr Command commands[] = {
     {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}, {"pinch", PinchAt},
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
-    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger},
+    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"drag", Drag}, {"wheel", Wheel},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
     {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment},
