@@ -11,6 +11,7 @@
 #include "core/sound.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
+#include "editors/pick_list_view.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
@@ -124,6 +125,7 @@ void Leave(GameState& game, const EditorView& view) {
 bool InCareerUnderWay(const GameState& game) { return game.gamMode > Career::None && game.screenAgenda != Request::NewCareer; }
 
 void GoToPage(GameState& game, int page, int foc) {
+    ClosePickList(game);
     game.screenPage = page;
     game.foc = foc;
     ChangeMenu(game);

@@ -128,6 +128,7 @@ void RunFigures(GameState& game) {
     const auto& editor = game.Own<CharacterEditor>();
     PlayerRecord &figure = game.players[1], &companion = game.players[2];
     Dress(game, figure);
+    if (figure.pHolding > 0 && game.screenPage != EditPage::Profile) UpdatePortraitProp(game, figure.id);  // he puts it away
     TakeState(game, figure, editor.wantedState);
     if (editor.wantedTaunt != 0) figure.pTaunt = 2, figure.pTauntFrame = editor.wantedTaunt;
     ManageAnimations(game, figure);

@@ -56,6 +56,7 @@ void ChangeMenu(GameState& game) {
     const bool editor = game.screen == Screen::Editor;
     LoadMenuBoxes(game, editor ? EditorRows(game) : TitleRows(game));
     const bool list = editor && game.screenPage == Page::PickList;
-    LoadTextFields(game, game.menuTextCount + (list ? game.no_options : 10));
+    constexpr int captions = 3;  // beside the list
+    LoadTextFields(game, game.menuTextCount + (list ? game.no_options + captions : 10));
     game.cClick = 0;  // the press that turned the page must not act on the new one
 }

@@ -54,6 +54,11 @@ std::vector<int> ByName(std::span<const int> library) {
 
 }  // namespace
 
+int MoveInBox(const CharacterRecord& character, int page, int box) {
+    const int* move = MoveOf(character, page, box);
+    return move ? *move : 0;
+}
+
 void CreateAlphabet(GameState& game) {
     game.listReturnPage = game.screenPage;
     game.listReturnFoc = game.foc;

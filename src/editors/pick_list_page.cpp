@@ -1,0 +1,82 @@
+#include <algorithm>
+#include <cmath>
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "editors/editor_pages.h"
+#include "editors/pick_list_view.h"
+#include "ui/controllers.h"
+#include "ui/pick_lists.h"
+
+namespace {
+
+using namespace PickRows;
+constexpr double railX = 561, railLength = 340;
+
+int LastStart(const GameState& game) { return game.no_options - seen + 1; }  ///< the row on top when the list is at its end
+
+// ---- Scrolling, in design units ----
+
+bool BeganOnRail(const GameState& game) { return Reached(game.cMouseSX, railX * game.resX, Whole(15 * game.resX)); }
+
+/// The list stays under the finger and runs out when it is let go; the thumb of the rail goes the other way, and further.
+void Drag(GameState& game, PickListView& view) {
+    const double pointerY = game.inputQueue.PointerY(), way = (pointerY - view.pointerY) / game.resY;
+    view.pointerY = pointerY;
+    if (game.cClick > 1) game.scrollSpeedY = view.dragsThumb ? -way * LastStart(game) * height / railLength : way;
+    else if (view.dragsThumb) game.scrollSpeedY = 0;
+    else game.scrollSpeedY -= std::clamp(game.scrollSpeedY, -1.0, 1.0);
+    if (game.cClick <= 0) view.dragsThumb = false;
+    game.scrollY += game.scrollSpeedY;
+}
+
+void Scroll(GameState& game, PickListView& view) {
+    constexpr double rowsPerNotch = 3;
+    if (game.no_options < seen) return;
+    Drag(game, view);
+    game.scrollY += game.cWheel * rowsPerNotch * height;
+    if (game.optGamepad > 0) game.scrollY = game.foc >= seen ? (seen - 1 - game.foc) * height : 0;
+    game.scrollY = Rounded(std::clamp(game.scrollY, -LastStart(game) * height, 0.0));
+}
+
+// ---- Choosing ----
+
+int RowUnderPress(const GameState& game) {
+    constexpr int halfWidth = 100;
+    const double row = (game.cMouseSY / game.resY - first - game.scrollY) / height;
+    const bool onRows = Reached(game.cMouseSX, middle * game.resX, Whole(halfWidth * game.resX));
+    return onRows && row > -0.5 && row < game.no_options + 0.5 ? Rounded(row) : -1;
+}
+
+void Choose(GameState& game) {
+    ProduceSound(game, sBrowse);
+    ApplyListSelection(game, game.characters[0]);
+    GoToPage(game, game.listReturnPage, game.listReturnFoc);
+    game.gotim = 0;
+    game.menuBoxes[game.foc].menuBox->Child("Highlight").alpha = 0.6;
+    game.players[1].pAnimTim = 0;
+}
+
+/// The first press on a row shows its move, the second takes it.
+void Press(GameState& game, PickListView& view) {
+    view.pointerY = game.cMouseSY;
+    view.dragsThumb = BeganOnRail(game);
+    const int row = RowUnderPress(game);
+    if (row < 0 || game.gotim < 5 || game.keytim > 0) return;
+    if (row == game.foc) return Choose(game);
+    ProduceSound(game, sClick);
+    game.foc = row;
+    game.players[1].pAnimTim = 0;
+}
+
+}  // namespace
+
+void RunPickList(GameState& game) {
+    auto& view = game.Own<PickListView>();
+    game.Own<CharacterEditor>().wantedState = game.libAlphabet[static_cast<std::size_t>(game.foc)];
+    Scroll(game, view);
+    if (game.cClick == 1) Press(game, view);
+    else if (game.optGamepad > 0 && ButtonPressed(game) && game.gotim >= 10 && game.keytim <= 0) Choose(game);
+    if (game.screenPage == EditPage::PickList) ShowPickList(game);
+}

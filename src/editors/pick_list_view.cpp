@@ -1,0 +1,112 @@
+#include "editors/pick_list_view.h"
+
+#include <algorithm>
+
+#include "bodies/rendering.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "editors/editor_pages.h"
+#include "ui/pick_lists.h"
+#include "ui/texts.h"
+
+namespace {
+
+using namespace PickRows;
+constexpr double railX = 561, railY = 30, railLength = 340, shortestThumb = 20;
+constexpr double overTexts = 2000000;
+
+double RowY(const GameState& game, int row) { return first + game.scrollY + height * row; }
+
+// ---- Pictures ----
+
+Clip Place(GameState& game, const char* art, double x, double y, double depth, int frame = 1) {
+    Clip clip = PlacePicture(game, art, x, y, frame);
+    clip->depth = depth;
+    return clip;
+}
+
+void PlacePictures(GameState& game, PickListView& view) {
+    constexpr double ground = panelDepth + 1, marks = panelDepth + 2, rowInFocus = panelDepth + 3;
+    view.gSheet = Place(game, "PickSheet", middle, 0, ground);
+    for (Clip& stripe : view.gStripes) stripe = Place(game, "PickStripe", middle, 0, marks);
+    view.gRow = Place(game, "PickRow", middle, 0, rowInFocus);
+    view.gTopFade = Place(game, "PickFade", middle, 0, overTexts, 1);
+    view.gEndFade = Place(game, "PickFade", middle, 0, overTexts, 2);
+    view.gRail = Place(game, "PickRail", railX, railY, ground);
+    view.gThumb = Place(game, "PickThumb", railX, railY, marks);
+}
+
+/// Each stripe follows its row. One that has left the sheet comes back at the other end.
+void MoveStripes(const GameState& game, PickListView& view) {
+    const int count = static_cast<int>(view.gStripes.size()), firstSeen = std::max(0, Whole(-game.scrollY / height) - 2);
+    for (int row = firstSeen + firstSeen % 2, i = 0; i < count; ++i, row += 2) {
+        Picture& stripe = *view.gStripes[static_cast<std::size_t>(row / 2 % count)];
+        stripe.y = RowY(game, row) * game.resY;
+        stripe.visible = row <= game.no_options;
+    }
+}
+
+void MoveThumb(const GameState& game, PickListView& view) {
+    const double rows = game.no_options + 1, share = std::min(1.0, seen / rows), length = std::max(shortestThumb, share * railLength);
+    const double way = game.no_options > seen - 1 ? -game.scrollY / ((game.no_options - seen + 1) * height) : 0;
+    view.gThumb->y = (railY + way * (railLength - length)) * game.resY;
+    view.gThumb->scaleY = game.resY * length / railLength;
+    view.gRail->visible = view.gThumb->visible = share < 1;
+}
+
+// ---- Texts ----
+
+void WriteRows(GameState& game) {
+    constexpr double bottom = 440;  // a little below the screen: rows come in from there
+    constexpr int red = 0xFF4444;
+    for (int row = 0; row <= game.no_options; ++row) {
+        const double y = RowY(game, row);
+        if (y <= 0 || y > bottom) continue;
+        DisplayText(game, row, GetListName(game, row), middle * game.resX, y * game.resY,
+                    {.size = 14, .colour = row == game.foc ? red : 0xFFFFFF, .centred = true, .room = 200 * game.resX});
+    }
+}
+
+struct Caption { double slot, name, hint; };  ///< heights
+
+/// Whoever strikes alone stands as high as the screen: his texts are at the top.
+Caption CaptionPlaces(const GameState& game) { return game.listReturnPage >= EditPage::MainMoves ? Caption{45, 330, 366} : Caption{26, 52, 80}; }
+
+void WriteCaption(GameState& game, const PickListView& view) {
+    constexpr int amber = 0xFFAD19, cream = 0xFFF1CF;
+    const double x = (game.listReturnPage >= EditPage::MainMoves ? 140 : 200) * game.resX;
+    const Caption at = CaptionPlaces(game);
+    const int id = game.menuTextCount + game.no_options;
+    DisplayText(game, id + 1, view.slot, 185 * game.resX, at.slot * game.resY, {.size = 20, .colour = amber, .centred = true, .font = fontTitle, .room = 150 * game.resX});
+    DisplayText(game, id + 2, GetListName(game, game.foc), x, at.name * game.resY, {.size = 40, .centred = true, .font = fontTitle, .room = 220 * game.resX});
+    DisplayText(game, id + 3, "Press again to take it", x, at.hint * game.resY, {.size = 12, .colour = cream, .centred = true});
+}
+
+}  // namespace
+
+void OpenPickList(GameState& game, int box) {
+    auto& view = game.Own<PickListView>();
+    view.slot = game.menuBoxes[box].menuTitle;
+    game.foc = box;
+    CreateAlphabet(game);
+    GoToPage(game, EditPage::PickList, game.foc);
+    game.gotim = 0;
+    game.players[1].pAnimTim = 0;
+    PlacePictures(game, view);
+}
+
+void ClosePickList(GameState& game) {
+    auto& view = game.Own<PickListView>();
+    for (Clip* clip : {&view.gSheet, &view.gRow, &view.gTopFade, &view.gEndFade, &view.gRail, &view.gThumb}) *clip = {};
+    for (Clip& stripe : view.gStripes) stripe = {};
+}
+
+void ShowPickList(GameState& game) {
+    auto& view = game.Own<PickListView>();
+    view.gRow->y = RowY(game, game.foc) * game.resY;
+    MoveStripes(game, view);
+    MoveThumb(game, view);
+    WriteRows(game);
+    WriteCaption(game, view);
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include <array>
+#include <string>
+
+#include "core/core_state.h"
+
+/// The list from which a move is chosen, as it is seen.
+
+namespace PickRows {
+constexpr double middle = 430, first = 50, height = 20;  ///< design units
+constexpr int seen = 17;
+}
+
+struct PickListView : ScreenMemory {
+    std::string slot;  ///< the caption of the box that opened it
+    Clip gSheet, gRow, gTopFade, gEndFade, gRail, gThumb;
+    std::array<Clip, 11> gStripes;  ///< under every other row
+    double pointerY = 0;    ///< in the last frame
+    bool dragsThumb = false;
+};
+
+void OpenPickList(GameState&, int box);  ///< for that box of the page
+void ClosePickList(GameState&);          ///< takes its pictures away; where none is open nothing happens
+void ShowPickList(GameState&);           ///< a frame of it
