@@ -96,6 +96,24 @@ TEST(Between, KeepsJointsClosedAndTurnsAWholeManAround) {
     EXPECT_EQ(forearm->hangsOn, nullptr);
 }
 
+TEST(Between, ShowsWhatIsDraggedOnItsWayHoweverFarItGoes) {
+    GameState game;
+    Clip plate(game, "MenuBox"), man(game, "BackArrow");
+    TextField name(game), caption(game);
+    plate->glides = name->glides = true;
+    name->text = caption->text = "Rex";
+    BeginStep(game.ShownPictures());
+    BeginStep(game.ShownTexts());
+    plate->x = man->x = name->x = caption->x = 400;
+    name->text = "Otto";
+    PutBetween(game.ShownPictures(), 0.5);
+    PutBetween(game.ShownTexts(), 0.5);
+    EXPECT_EQ(plate->x, 200);
+    EXPECT_EQ(name->x, 200) << "the plate carries whatever stands on it";
+    EXPECT_EQ(man->x, 400);
+    EXPECT_EQ(caption->x, 400);
+}
+
 TEST(Store, ReturnsWhatWasSaved) {
     Shelf shelf;
     ASSERT_TRUE(shelf.Save("Career", SavedCareer()));

@@ -21,6 +21,7 @@ struct WorldBeforeCareer {
     Table<CharacterRecord> characters;
     Table<FederationRecord> feds;
     CareerState career;
+    ArenaRecord arena;
     int fed, fedLeader, fedOldLeader, fedLoser, fedOldLoser;
 };
 
@@ -28,7 +29,7 @@ namespace {
 
 void RememberWorld(GameState& game) {
     game.worldBefore = std::make_shared<WorldBeforeCareer>(WorldBeforeCareer{
-        game.characters, game.feds, static_cast<const CareerState&>(game), game.fed, game.fedLeader, game.fedOldLeader, game.fedLoser, game.fedOldLoser});
+        game.characters, game.feds, static_cast<const CareerState&>(game), static_cast<const ArenaRecord&>(game), game.fed, game.fedLeader, game.fedOldLeader, game.fedLoser, game.fedOldLoser});
 }
 
 // ---- The player ----
@@ -67,11 +68,12 @@ void StartCalendar(GameState& game) {
 
 // ---- The business ----
 
-/// Whose booker is now the player gets its owner back at the desk.
+/// A house that was booked by the player gets its owner back at the desk; if he is that too, somebody of its own.
 void ReturnToOwner(GameState& game, FederationRecord& house) {
     if (house.fedBooker != game.gamChar) return;
-    MoveChar(game, house.fedOwner, house.id);
-    house.fedBooker = house.fedOwner;
+    const int successor = house.fedOwner != game.gamChar ? house.fedOwner : house.fedSize > 0 ? house.fedRoster[1] : 0;
+    MoveChar(game, successor, house.id);
+    house.fedBooker = successor;
 }
 
 void StartHouses(GameState& game) {
@@ -125,12 +127,16 @@ void StartShows(GameState& game) {
     RankTVShows(game);
 }
 
-/// What the player made of himself before he went back; the role and prop of the start go with it.
-void KeepWhatWasEdited(GameState& game, const CharacterRecord& edited, int role, int prop) {
+/// What the player made of somebody before he went back. What the start gave and took goes with it: role, prop and friends.
+void KeepWhatWasEdited(GameState& game, const CharacterRecord& edited) {
+    CharacterRecord& person = game.characters[edited.id];
+    const CharacterRecord was = person, workingCopy = game.characters[0];
     game.characters[0] = edited;
-    CopyCharacter(game, 0, game.gamChar);
-    game.characters[game.gamChar].charRole = role;
-    game.characters[game.gamChar].charProp = prop;
+    CopyCharacter(game, 0, person.id);
+    game.characters[0] = workingCopy;
+    person.charRole = was.charRole;
+    person.charProp = was.charProp;
+    person.charRelationship = was.charRelationship;
 }
 
 }  // namespace
@@ -154,17 +160,16 @@ void KeepCareer(GameState& game) { game.worldBefore.reset(); }
 void DropCareer(GameState& game) {
     const std::shared_ptr<const WorldBeforeCareer> before = game.worldBefore;
     if (!before) return;
-    const int player = game.gamChar, mode = game.gamMode;
-    const CharacterRecord edited = game.characters[player];
+    const int mode = game.gamMode;
+    const CharacterRecord edited = game.characters[game.gamChar];
     game.characters = before->characters;
     game.feds = before->feds;
     static_cast<CareerState&>(game) = before->career;
+    static_cast<ArenaRecord&>(game) = before->arena;
     game.worldBefore.reset();
     game.fed = before->fed;
     game.fedLeader = before->fedLeader, game.fedOldLeader = before->fedOldLeader;
     game.fedLoser = before->fedLoser, game.fedOldLoser = before->fedOldLoser;
     game.gamMode = mode;
-    game.gamChar = player;
-    KeepWhatWasEdited(game, edited, before->characters[player].charRole, before->characters[player].charProp);
-    game.gamChar = before->career.gamChar;
+    KeepWhatWasEdited(game, edited);
 }

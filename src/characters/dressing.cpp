@@ -154,12 +154,16 @@ Clip LoadHead(GameState& game, int character, int coz) {
     return head;
 }
 
-void LoadPortrait(GameState& game, int id, int character, int coz, double x, double y, int dir) {
+Clip MakePortrait(GameState& game, int character, int coz, double x, double y, int dir) {
     const double zoom = game.screen == Screen::Feed ? 1.7 : game.screen == Screen::CardSelect ? 1.5 : 1;
     Clip head = LoadHead(game, character, coz);
     head->scaleX = (dir < 0 ? -game.resY : game.resY) * zoom;  // a wide screen makes no wide heads
     head->scaleY = game.characters[character].charScale[Slot::Head] / 100.0 * game.resY * zoom;
     head->MoveTo(game.camX + x, game.camY + y);
     if (IsAway(game, character)) head->Tint(0, 0, 0);
-    game.menuPortrait[id] = std::move(head);
+    return head;
+}
+
+void LoadPortrait(GameState& game, int id, int character, int coz, double x, double y, int dir) {
+    game.menuPortrait[id] = MakePortrait(game, character, coz, x, y, dir);
 }

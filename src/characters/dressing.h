@@ -16,4 +16,5 @@ void DressAnew(GameState&, PlayerRecord&, int character, int coz);  ///< all lim
 void ToggleAccessory(GameState&, int slot, int coz, PlayerRecord&);  ///< the editor's switch
 int FindBagginess(const GameState&, const PlayerRecord&);            ///< 2: the top hangs over hips and legs, 1 sits wide, 0 tight
 Clip LoadHead(GameState&, int character, int coz);  ///< his head alone, calm, with what he wears on it
+Clip MakePortrait(GameState&, int character, int coz, double x, double y, int dir);  ///< the head as menus show it; black while he is away
 void LoadPortrait(GameState&, int id, int character, int coz, double x, double y, int dir);

@@ -9,6 +9,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
+#include "match/scene_cast.h"
 #include "ui/formatting.h"
 
 namespace {
@@ -17,9 +18,6 @@ constexpr int faceName = 0xF8F060, heelName = 0xFF9900, trained = 0x00DDFF, whit
 constexpr int held = 0x00AA00, notHeld = 0xDD0000;
 constexpr int noFederation = 10, twoPeople = 2;
 constexpr const char* statNames[] = {"", "Popularity", "Strength", "Skill", "Agility", "Stamina", "Toughness", "Attitude", "Happiness"};
-
-/// What the agenda of the selection screens means for the card.
-namespace Choosing { enum : int { CastSlot = 2, OwnCharacter = 3, Tie = 4 }; }
 
 bool OnNews(const GameState& game) { return game.screen == Screen::News; }
 int Television(const GameState& game, int px) { return game.optTV > 0 ? px : 0; }
@@ -105,9 +103,9 @@ int ChooseCostume(const GameState& game, int slot, const CharacterRecord& person
     if (OnNews(game)) return game.articles[game.foc].eCostume[slot];
     const bool selecting = game.screen == Screen::CharacterSelect;
     int costume = person.charRole;
-    if (selecting && game.gamMode == Career::Booker && game.screenAgenda == Choosing::OwnCharacter) costume = CostumeKind::Casual;
-    if (slot == 1 && game.screenAgenda == Choosing::CastSlot) costume = game.matchCastSlot <= game.no_wrestlers ? CostumeKind::Wrestling : CostumeKind::Referee;
-    if (slot == 1 && game.screenAgenda == Choosing::Tie && game.matchCastSlot == Relation::Manager) costume = CostumeKind::Casual;
+    if (selecting && game.gamMode == Career::Booker && game.screenAgenda == Request::NewCareer) costume = CostumeKind::Casual;
+    if (slot == 1 && game.screenAgenda == Request::Exhibition) costume = game.matchCastSlot <= game.no_wrestlers ? CostumeKind::Wrestling : CostumeKind::Referee;
+    if (slot == 1 && game.screenAgenda == Request::Tie && game.matchCastSlot == Relation::Manager) costume = CostumeKind::Casual;
     if (slot == 2) {
         const auto& ties = game.characters[game.players[1].pChar].charRelationship;
         if (ties[Relation::Manager] == person.id) costume = CostumeKind::Casual;
@@ -124,7 +122,7 @@ void TakeCondition(const GameState& game, PlayerRecord& body, const CharacterRec
 
 int ChooseCompanion(GameState& game, const CharacterRecord& person) {
     const bool onCalendar = game.screen == Screen::Calendar;
-    const bool castsReferee = game.screenAgenda == Choosing::CastSlot && game.matchCastSlot > game.no_wrestlers;
+    const bool castsReferee = game.screenAgenda == Request::Exhibition && game.matchCastSlot > game.no_wrestlers;
     int companion = person.id;
     if (onCalendar || (game.screen == Screen::CharacterSelect && !castsReferee)) {
         if (game.optManagers > 0 && person.charRelationship[Relation::Manager] > 0) companion = person.charRelationship[Relation::Manager];
@@ -182,7 +180,7 @@ void LoadProfile(GameState& game, int character, int x, int y, int includeFed, b
     }
     if (includeFed > CardLogo::None) PlaceLogo(game, character, x, y);
     ResetDepth(game);
-    game.no_portraits = game.no_plays = twoPeople;
+    game.no_portraits = twoPeople;
     game.players.SetCount(twoPeople);
     for (PlayerRecord& body : game.players) body.pChar = character;
     for (int slot = 1; slot <= twoPeople; ++slot) AddFigure(game, slot, (x - 95) * game.resX + (forFed ? Television(game, 10) : 0), (y + 105) * game.resY);
@@ -249,5 +247,6 @@ void RemoveProfile(GameState& game) {
     game.gContract = {};
     game.gFed[0] = {};
     RemovePlayers(game);
+    GivePreparedMatchBack(game);
     ResetDepth(game);
 }

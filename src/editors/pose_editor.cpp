@@ -10,6 +10,7 @@
 #include "core/screen_flow.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "match/scene_cast.h"
 #include "ui/formatting.h"
 #include "ui/texts.h"
 
@@ -195,14 +196,6 @@ void DrawBodies(GameState& game) {
     DepthSorting(game);
 }
 
-/// The title screen keeps an exhibition ready, whose people made room for the bodies shown here.
-void GivePreparedMatchBack(GameState& game) {
-    game.no_plays = game.no_wrestlers + game.no_refs;
-    game.players = Table<PlayerRecord>(game.no_plays);
-    for (PlayerRecord& body : game.players)
-        if (body.id < static_cast<int>(game.matchCast.size())) body.pChar = game.matchCast[static_cast<std::size_t>(body.id)];
-}
-
 }  // namespace
 
 void SetUpFramer(GameState& game) {
@@ -250,5 +243,6 @@ void FramerScreen(GameState& game) {
 void TearDownFramer(GameState& game) {
     RemovePlayers(game);
     ResetDepth(game);
+    game.no_plays = game.no_wrestlers + game.no_refs;
     GivePreparedMatchBack(game);
 }

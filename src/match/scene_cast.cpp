@@ -122,6 +122,12 @@ void AddExtras(GameState& game) {
     game.players.SetCount(game.no_plays);  // the scene holds nobody else
 }
 
+void GivePreparedMatchBack(GameState& game) {
+    game.players = Table<PlayerRecord>(game.no_plays);
+    for (PlayerRecord& body : game.players)
+        if (body.id < static_cast<int>(game.matchCast.size())) body.pChar = game.matchCast[static_cast<std::size_t>(body.id)];
+}
+
 int FindCharacter(const GameState& game, int character) {
     int found = 0;
     if (character > 0)

@@ -13,7 +13,10 @@
 #include "characters/profile_cards.h"
 #include "core/screens.h"
 #include "editors/character_editor.h"
+#include "editors/character_select_screen.h"
 #include "editors/pose_editor.h"
+#include "editors/roster_select_screen.h"
+#include "editors/search_screen.h"
 #include "match/arena_screen.h"
 #include "match/match_screen.h"
 #include "match/match_setup.h"
@@ -46,15 +49,15 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Language, "Language", SetUpLanguage, LanguageScreen},
     {Screen::Controls, "Controls", SetUpControls, ControlsScreen},
     {Screen::Calibration, "Calibration", SetUpCalibration, CalibrationScreen},
-    Unbuilt(Screen::RosterSelect, "Roster Select"),
-    Unbuilt(Screen::CharacterSelect, "Character Select"),
+    {Screen::RosterSelect, "Roster Select", SetUpRosterSelect, RosterSelectScreen},
+    {Screen::CharacterSelect, "Character Select", SetUpCharSelect, CharSelectScreen, false, TearDownCharSelect},
     {Screen::Preview, "Match Preview", SetUpPreview, MatchPreviewScreen, false, TearDownPreview},
     {Screen::CardSelect, "Card Select", SetUpCard, CardSelectScreen},
     {Screen::Rules, "Rules Setup", SetUpRules, RulesScreen},
     {Screen::Props, "Prop Setup", SetUpProps, PropsScreen},
     {Screen::Arena, "Arena Setup", SetUpArena, ArenaScreen, false, TearDownArena},
     Unbuilt(lessonsToCome, "Training"),
-    Unbuilt(Screen::Search, "Search"),
+    {Screen::Search, "Search", SetUpSearch, SearchScreen},
     {Screen::Calendar, "Calendar", SetUpCalendar, CalendarScreen, false, RemoveProfile},
     {Screen::News, "News", SetUpNews, NewsScreen, false, RemoveProfile},
     {Screen::Finances, "Finances", SetUpFinances, FinanceScreen},

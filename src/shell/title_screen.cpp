@@ -1,5 +1,6 @@
 #include "shell/title_screen.h"
 
+#include "career/new_career.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/lifecycle.h"
@@ -177,6 +178,7 @@ void SuitControls(GameState& game) {
 
 void SetUpTitles(GameState& game) {
     game.screen = Screen::Title;
+    DropCareer(game);  // whoever comes back here has not begun it
     StartScreen(game);
     SuitControls(game);
     ShowMenuBackground(game, game.gamMasterMode);

@@ -31,7 +31,8 @@ Stand Between(const Picture& picture, double share) {
     const Picture::Way &way = picture.way, &under = holder ? holder->way : ground;
     const Stand &place = holder ? *holder : ground.to, from = SeenFrom(under.from, way.from), to = SeenFrom(under.to, way.to);
     const bool isNew = way.frame == 0 || under.frame == 0;
-    if (isNew || std::hypot(to.x - from.x, to.y - from.y) > leap) return SetOn(place, to);
+    const bool leaps = !picture.glides && std::hypot(to.x - from.x, to.y - from.y) > leap;
+    if (isNew || leaps) return SetOn(place, to);
 
     const auto part = [share](double start, double end) { return end - (end - start) * (1 - share); };
     const bool hasNewJoint = IsMirrored(under) || (holder && holder->frame != under.frame);  // each drawing has its own
@@ -48,6 +49,7 @@ Stand Between(const Picture& picture, double share) {
 /// A text that reads as before and has not leapt: captions slide faster than people run.
 bool HasWay(const Lettering& text) {
     constexpr double captionLeap = 120;
+    if (text.glides) return text.visible && !text.way.text.empty();
     return text.visible && text.way.text == text.text && std::hypot(text.x - text.way.fromX, text.y - text.way.fromY) <= captionLeap;
 }
 

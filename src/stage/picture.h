@@ -72,6 +72,7 @@ struct Picture : Stand {
     bool visible = true;
     bool grey = false;                   ///< drawn without its colours, children too
     bool multiplies = false;             ///< darkens what lies below instead of covering it (lighting)
+    bool glides = false;                 ///< also far in one step: what the player drags or scrolls. Else that is a leap, and has no way
     const Picture* hangsOn = nullptr;    ///< an older picture; between two steps the joint of both stays closed
 
     /// Sets the colour multipliers and makes the picture opaque.

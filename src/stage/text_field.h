@@ -22,6 +22,7 @@ struct Lettering {
     double alpha = 1;
     double depth = 1000000;     ///< among pictures and texts; texts lie above pictures unless told otherwise
     bool visible = true;
+    bool glides = false;        ///< far in one step, or with other words: it goes with something that is dragged or scrolled
 
     /// Where it stood at the last step of the rules. Another text has no way.
     struct Way { std::string text; double fromX = 0, fromY = 0, toX = 0, toY = 0; } way;

@@ -169,6 +169,23 @@ void Wheel(Drive& drive, Words& words) {
     drive.Frame();
 }
 
+/// Holds still until the thing is lifted, then carries it on and lets go: carry 100 155 300 200
+void Carry(Drive& drive, Words& words) {
+    constexpr int lifted = 12, onTheWay = 6;
+    const GameState& game = drive.Game();
+    const double fromX = Take<double>(words, "a place"), fromY = Take<double>(words, "a place"), toX = Take<double>(words, "a place"), toY = Take<double>(words, "a place");
+    const auto point = [&](InputKind pointer, InputKind finger, double share) {
+        Point(drive, pointer, finger, (fromX + (toX - fromX) * share) * game.resX, (fromY + (toY - fromY) * share) * game.resY);
+        drive.Frame();
+    };
+    for (int i = 0; i < 60 && (game.gotim <= 11 || game.keytim > 0); ++i) drive.Frame();
+    point(InputKind::PointerDown, InputKind::FingerDown, 0);
+    Wait(drive, lifted);
+    for (int frame = 1; frame <= onTheWay; ++frame) point(InputKind::PointerMove, InputKind::FingerMove, frame / static_cast<double>(onTheWay));
+    if (std::string end; words >> end) return;  // carry 100 155 300 200 on: it is still held
+    point(InputKind::PointerUp, InputKind::FingerUp, 1);
+}
+
 /// On the picture, or so many px from a person's chest: finger 0 down 300 200, finger 0 move by 1 120 0
 void Finger(Drive& drive, Words& words) {
     constexpr int chest = 75;
@@ -418,7 +435,7 @@ struct Command { const char* name; void (*run)(Drive&, Words&); };
 constexpr Command commands[] = {
     {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}, {"pinch", PinchAt},
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
-    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"drag", Drag}, {"wheel", Wheel},
+    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"wheel", Wheel},
     {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
     {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment},

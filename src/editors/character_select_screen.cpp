@@ -1,0 +1,221 @@
+#include "editors/character_select_screen.h"
+
+#include <algorithm>
+
+#include "bodies/anim.h"
+#include "bodies/animation.h"
+#include "bodies/body_moves.h"
+#include "bodies/faces.h"
+#include "bodies/portrait_props.h"
+#include "bodies/rendering.h"
+#include "career/new_career.h"
+#include "characters/character_rules.h"
+#include "characters/profile_cards.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "core/trace.h"
+#include "editors/champion_marks.h"
+#include "editors/character_pick.h"
+#include "editors/keeping.h"
+#include "editors/roster_dragging.h"
+#include "editors/roster_strip.h"
+#include "editors/roster_view.h"
+#include "ui/controllers.h"
+
+namespace {
+
+constexpr int settles = 10;
+constexpr int cardX = 375, cardY = 28, cardYTV = 33;
+
+int Focused(const GameState& game) { return MemberAt(game, game.foc); }
+
+// ---- Set-up ----
+
+/// Whom the screen opens with.
+int FirstFocus(const GameState& game) {
+    if (game.searchChar > 0) return game.searchChar;
+    const auto slot = static_cast<std::size_t>(std::max(game.matchCastSlot, 0));
+    switch (game.screenAgenda) {
+        case Request::EditRoster: return game.editChar;
+        case Request::NewCareer: return game.gamChar;
+        case Request::Exhibition: return slot < game.matchCast.size() ? game.matchCast[slot] : 0;
+        case Request::Tie: return game.characters[game.editChar].charRelationship[game.matchCastSlot];
+        default: return 0;
+    }
+}
+
+void TraceOpening(GameState& game) {
+    Trace(game, "Fed = " + std::to_string(game.fed));
+    Trace(game, " screenAgenda=" + std::to_string(game.screenAgenda) + " editChar=" + std::to_string(game.editChar) + " searchChar=" + std::to_string(game.searchChar));
+}
+
+/// Until the first frame has written the names, nothing is seen but the hall.
+void CoverWithMask(GameState& game) {
+    game.gStartMask = PlacePicture(game, "MenuBG", 0, 0, game.gBGClip->frame);
+    game.gStartMask->depth = RosterLayer::mask;
+}
+
+// ---- The pointer ----
+
+void FollowPointer(GameState& game) {
+    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
+    if (x < 0 || y < 0 || x > game.screenWidth || y > game.screenHeight) return;
+    game.cMouseX = Whole(x);
+    game.cMouseY = Whole(y);
+}
+
+/// Counts how long a press is held still; a release is over.
+void CountPress(GameState& game) {
+    constexpr int still = 20;
+    if (game.cClick < 0) game.cClick = 0;
+    if (game.cClick > 0 && ReachedCord(game.cMouseX, game.cMouseY, game.cMouseSX, game.cMouseSY, still)) game.cClick += 1;
+}
+
+// ---- What the player does ----
+
+void RunBack(GameState& game) {
+    if (game.moveFoc == 0 && GoesBack(game)) game.screen = WayBackFromCharacters(game);
+}
+
+/// In his own house the booker tells people what to train by pressing on the card.
+void ChooseTraining(GameState& game) {
+    if (game.gamMode != Career::Booker || game.fed != game.characters[game.gamChar].charFed || Focused(game) == 0) return;
+    CharacterRecord& person = game.characters[Focused(game)];
+    const double aside = game.cMouseX - game.gProfile->x;
+    const bool onRows = aside >= -75 * game.resX && aside <= 120 * game.resX;
+    if (game.cClick <= 0 || game.gotim <= settles || game.keytim > 0 || !onRows || person.charVacant > 0 || person.charInjured > 0) return;
+    for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) {
+        if (!Reached(game.cMouseY, game.gProfile->y + stat * 10 * game.resY, Whole(5 * game.resY))) continue;
+        ProduceSound(game, sBrowse);
+        game.keytim = 5;
+        person.charTraining = person.charTraining == stat ? 0 : stat;
+        UpdateProfile(game, person.id);
+        KeepPerson(game, person.id);
+    }
+}
+
+/// The access button is one of those that confirm elsewhere; here it leads to the other rosters.
+void PickByController(GameState& game) {
+    if (game.optGamepad > 0 && game.gotim > settles && game.cAccess == 0 && ButtonPressed(game)) SelectCharacter(game, Focused(game));
+}
+
+/// A click on the sign of the federation.
+void OpenRosters(GameState& game) {
+    const bool pressed = (game.cClick > 0 && LiesOn(*game.gFed[0], game.cMouseSX, game.cMouseSY)) || game.cAccess > 0;
+    if (!pressed || game.moveFoc > 0 || game.gotim <= settles || game.screen != Screen::CharacterSelect) return;
+    if (!MayChangeRoster(game)) return RefuseChoice(game);
+    ProduceSound(game, sBack);
+    game.screen = Screen::RosterSelect;
+}
+
+// ---- An author's keys ----
+
+void Copy(GameState& game, int character) {
+    game.clipChar = character;
+    Trace(game, "Copied " + game.characters[character].charName + " to clipboard");
+}
+
+void Paste(GameState& game, int character) {
+    CopyCharacter(game, game.clipChar, character);
+    Trace(game, "Pasted " + game.characters[game.clipChar].charName);
+}
+
+void PasteMoves(GameState& game, int character) {
+    CopyMoves(game, game.clipChar, character);
+    Trace(game, "Pasted " + game.characters[game.clipChar].charName + "'s moves");
+}
+
+void UseClipboard(GameState& game) {
+    constexpr void (*keys[])(GameState&, int) = {nullptr, Copy, Paste, PasteMoves};
+    for (int key = 1; key <= 3; ++key) {
+        if (game.keyNum[key] <= 0 || game.keytim > 0 || Focused(game) == 0) continue;
+        if (key > 1 && game.clipChar == 0) return RefuseChoice(game);
+        keys[key](game, Focused(game));
+        if (key > 1) KeepPerson(game, Focused(game));
+        ProduceSound(game, sClick);
+        game.keytim = 10;
+    }
+}
+
+// ---- What is seen ----
+
+void PresentFocused(GameState& game) {
+    if (game.foc != game.oldFoc && Focused(game) > 0) {
+        UpdateProfilePortrait(game, 1, Focused(game));
+        UpdateProfilePortrait(game, 2, game.players[2].pChar);
+        UpdateProfile(game, Focused(game));
+    }
+    game.oldFoc = game.foc;
+}
+
+void MoveFigures(GameState& game) {
+    for (PlayerRecord& body : game.players) {
+        if (body.pAnim != Anim::Stance) ChangeAnim(body, Anim::Stance);
+        ManageAnimations(game, body);
+        RenderFrame(game, body);
+        FacialExpressions(game, body);
+        HoldPortraitProp(game, body.id);
+    }
+    DepthSorting(game);
+}
+
+void EndFrame(GameState& game) {
+    if (game.gotim == 0) game.gStartMask = {};
+    game.gotim += 1;
+    CountDown(game.keytim);
+    CountPress(game);
+}
+
+}  // namespace
+
+void SetUpCharSelect(GameState& game) {
+    const int first = FirstFocus(game);
+    if (game.screenAgenda == Request::NewCareer) DropCareer(game);  // he has come back to choose again
+    TraceOpening(game);
+    StartScreen(game);
+    ShowMenuBackground(game, game.gamMode);
+    ShowBackArrow(game);
+    game.cDoubleClick = game.cDoubleClickTim = game.moveFoc = game.oldFoc = 0;
+    LoadStrip(game);
+    game.foc = std::max(PlaceOf(game, first), 1);
+    SlideToFocus(game);
+    PlaceBoxes(game);
+    LoadProfile(game, Focused(game), cardX, game.optTV > 0 ? cardYTV : cardY, CardLogo::Beside, true);
+    DepthSorting(game);
+    CoverWithMask(game);
+    game.PreparePictures();
+}
+
+void CharSelectScreen(GameState& game) {
+    StartMenuFrame(game);
+    FollowPointer(game);
+    DragByStick(game);
+    RunBack(game);
+    ChooseTraining(game);
+    ScrollStrip(game);
+    if (game.moveFoc > 0) game.foc = game.moveFoc;
+    CountDown(game.cDoubleClickTim);
+    PlaceBoxes(game);
+    TakeBoxPresses(game);
+    PickByController(game);
+    CrownByKey(game, Focused(game));
+    PresentFocused(game);
+    UseClipboard(game);
+    OpenRosters(game);
+    DropOnSign(game);
+    EndDrag(game);
+    ShowBoxes(game);
+    ShowDrag(game);
+    MoveFigures(game);
+    EndFrame(game);
+    if (game.screen == Screen::CharacterSelect) return;
+    if (game.screenAgenda == Request::NewCareer && game.screen == Screen::Editor) GenerateCareer(game);
+    LeaveScreen(game);
+}
+
+void TearDownCharSelect(GameState& game) {
+    RemoveProfile(game);
+    game.searchChar = 0;
+}

@@ -1,0 +1,8 @@
+#pragma once
+
+struct GameState;
+
+/// What the screens of choice change about people. Outside a career it is stored at once; a career stores it with its week.
+void KeepRosters(GameState&);
+void KeepPerson(GameState&, int character);
+void KeepMove(GameState&);  ///< after somebody has left his federation: his friends, his contract and a saved career know of it
