@@ -186,26 +186,6 @@ void Carry(Drive& drive, Words& words) {
     point(InputKind::PointerUp, InputKind::FingerUp, 1);
 }
 
-/// By the mouse or the first finger, in so many frames: drag 430 300 430 100 8
-void Drag(Drive& drive, Words& words) {
-    const double fromX = Take<double>(words, "a place"), fromY = Take<double>(words, "a place"), toX = Take<double>(words, "a place"), toY = Take<double>(words, "a place");
-    const int frames = Take<int>(words, "a number of frames");
-    const auto at = [&](double from, double to, int frame) { return from + (to - from) * frame / frames; };
-    const auto point = [&](InputKind pointer, InputKind finger, int frame) {
-        Point(drive, pointer, finger, at(fromX, toX, frame) * drive.Game().resX, at(fromY, toY, frame) * drive.Game().resY);
-        drive.Frame();
-    };
-    point(InputKind::PointerDown, InputKind::FingerDown, 0);
-    for (int frame = 1; frame <= frames; ++frame) point(InputKind::PointerMove, InputKind::FingerMove, frame);
-    point(InputKind::PointerUp, InputKind::FingerUp, frames);
-}
-
-/// Notches, above 0 to the top: wheel -3
-void Wheel(Drive& drive, Words& words) {
-    drive.Game().inputQueue.Push({.kind = InputKind::Wheel, .value = Take<double>(words, "a number of notches")});
-    drive.Frame();
-}
-
 /// On the picture, or so many px from a person's chest: finger 0 down 300 200, finger 0 move by 1 120 0
 void Finger(Drive& drive, Words& words) {
     constexpr int chest = 75;
