@@ -194,6 +194,7 @@ void LoadPreviewCast(GameState& game) {
         LoadPortraitProp(game, slot);
         Clip& shade = feet[static_cast<std::size_t>(slot)] = PlacePicture(game, "FeetShade", 0, 0);
         shade->depth = panelDepth;
+        shade->glides = game.players[slot].pLimb[Slot::Hips]->glides = true;  // all else hangs on the hips
     }
 }
 

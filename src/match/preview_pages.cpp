@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr int step = 100;  // px a frame
-
 bool CanTurn(const GameState& game) { return (IsBooking(game) || IsOnCard(game)) && game.gotim > 0; }
 
 void BeginSlide(GameState& game, int page, int way) {
@@ -77,10 +75,10 @@ void BringNextMatch(GameState& game, int page) {
 void Slide(GameState& game) {
     auto& view = game.Own<PreviewView>();
     if (view.newPage == 0) {
-        game.camX = std::abs(game.camX) < step ? 0 : game.camX - (game.camX > 0 ? step : -step);
+        game.camX = std::abs(game.camX) < pageStep ? 0 : game.camX - (game.camX > 0 ? pageStep : -pageStep);
         return;
     }
-    game.camX += step * view.slideWay;
+    game.camX += pageStep * view.slideWay;
     if (std::abs(game.camX) <= game.screenWidth) return;
     game.camX = game.camX < 0 ? game.screenWidth : -game.screenWidth;
     BringNextMatch(game, std::exchange(view.newPage, 0));

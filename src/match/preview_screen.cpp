@@ -86,7 +86,11 @@ bool PressBeganAt(const GameState& game, double x, double y, double reachX, doub
     return std::abs(game.cMouseSX - x * game.resX) <= reachX * game.resX && std::abs(game.cMouseSY - y * game.resY) <= reachY * game.resY;
 }
 
-void Follow(const GameState& game, Picture& picture, double x, double y) { picture.MoveTo(x * game.resX + game.camX, y * game.resY + game.camY); }
+void Follow(const GameState& game, Picture& picture, double x, double y) {
+    const double toX = x * game.resX + game.camX;
+    picture.glides = std::abs(toX - picture.x) <= pageStep;  // the next page leaps to the other side
+    picture.MoveTo(toX, y * game.resY + game.camY);
+}
 
 void PrepareMatch(GameState& game) {
     if (IsOnCard(game)) ReadCard(game, game.gamCard, game.gamSegment);

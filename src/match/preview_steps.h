@@ -15,6 +15,8 @@ struct PreviewView : ScreenMemory {
     bool hasNewPeople = false;
 };
 
+constexpr int pageStep = 100;  ///< px a frame that a page slides
+
 /// Texts of the screen, counted on from those of the boxes.
 namespace PreviewText { enum : int { Caption = 1, Name, FirstRule, SecondRule, Question, Segments = 10, People = 30 }; }
 
