@@ -72,7 +72,7 @@ void WriteTitles(GameState& game) {
 }
 
 void AskForSomebody(GameState& game) {
-    const bool asks = !IsBooking(game) && !IsOnCard(game) && game.optControl > 0;
+    const bool asks = !IsBooking(game) && !IsOnCard(game) && game.optControl > 0 && game.gotim >= 0;
     if (asks) Write(game, PreviewText::Question, "^ Please select a character ^", 375, {.size = 25});
 }
 
