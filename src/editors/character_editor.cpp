@@ -83,6 +83,14 @@ void HangDecor(GameState& game, EditorView& view) {
     }
 }
 
+/// Two who show a throw need more room than one, and a floor that is higher up.
+void SetStage(const GameState& game, EditorView& view) {
+    const bool throws = ShowsThrows(game);
+    const char* art = throws ? "MoveStage" : "EditorStage";
+    if (view.stage->Art() != art) view.stage->Show(art);
+    view.stage->y = (throws ? 280 : 380) * game.resY;
+}
+
 /// Each mark stands on its button and grows dark with it.
 void ShowMarks(GameState& game, EditorView& view) {
     const bool shown = game.screenPage == EditPage::Main;
@@ -166,6 +174,7 @@ void EditScreen(GameState& game) {
     if (game.go == 0) RunPage(game);
     CountDown(game.keytim);
     MenuCycle(game);
+    SetStage(game, view);
     ShowMarks(game, view);
     RunNameEntry(game, view);
     ShowCost(game, view);

@@ -172,7 +172,10 @@ void EndFrame(GameState& game) {
 
 void SetUpCharSelect(GameState& game) {
     const int first = FirstFocus(game);
-    if (game.screenAgenda == Request::NewCareer) DropCareer(game);  // he has come back to choose again
+    if (game.screenAgenda == Request::NewCareer && game.worldBefore) {  // he has come back to choose again
+        DropCareer(game);
+        KeepPerson(game, first);  // what was edited stays
+    }
     TraceOpening(game);
     StartScreen(game);
     ShowMenuBackground(game, game.gamMode);

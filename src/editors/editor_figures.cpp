@@ -18,11 +18,7 @@ namespace {
 constexpr int figureX = 140, floorY = 380, listFloorY = 280, lockOnGround = 402, lockAtLegs = 403, firstStrike = 1000, firstGrapple = 200;
 
 bool IsLimbPage(int page) { return (page >= EditPage::Hips && page <= EditPage::LeftHand) || page == EditPage::BodyParts; }
-bool ShowsGrapples(const GameState& game) {
-    const int page = game.screenPage == EditPage::PickList ? game.listReturnPage : game.screenPage;
-    return page >= EditPage::MainMoves;
-}
-double Floor(const GameState& game) { return (game.screenPage == EditPage::PickList && ShowsGrapples(game) ? listFloorY : floorY) * game.resY; }
+double Floor(const GameState& game) { return (ShowsThrows(game) ? listFloorY : floorY) * game.resY; }
 bool IsLockUp(int state) { return state == Anim::LockUp || state == lockOnGround || state == lockAtLegs; }
 bool IsGrapple(int state) { return state > firstGrapple && state < firstStrike; }
 
@@ -107,6 +103,8 @@ void Draw(GameState& game, PlayerRecord& body) {
 }
 
 }  // namespace
+
+bool ShowsThrows(const GameState& game) { return game.screenPage == EditPage::PickList && game.listReturnPage >= EditPage::MainMoves; }
 
 void BringFigures(GameState& game) {
     game.no_plays = 2;

@@ -37,6 +37,7 @@ bool IsName(const std::string& name);         ///< more than blanks
 void ShowCost(GameState&, EditorView&);       ///< editor_costs.cpp
 
 void BringFigures(GameState&);                ///< editor_figures.cpp
+bool ShowsThrows(const GameState&);           ///< the list of moves that two do together
 void RunFigures(GameState&);
 
 void SaveEdited(GameState&, const EditorView&);  ///< editor_saving.cpp: takes the copy over, and stores it unless he comes back

@@ -228,6 +228,14 @@ void PushKeys(Drive& drive, const std::string& list, InputKind kind) {
 /// Until it is let go: hold left+z
 void Hold(Drive& drive, Words& words) { PushKeys(drive, Take<std::string>(words, "a key"), InputKind::KeyDown); }
 void LetGo(Drive& drive, Words& words) { PushKeys(drive, Take<std::string>(words, "a key"), InputKind::KeyUp); }
+/// On a keyboard, into whatever takes text: write Iron Marmalade
+void Write(Drive& drive, Words& words) {
+    std::string text;
+    std::getline(words >> std::ws, text);
+    drive.Game().inputQueue.Push({.kind = InputKind::Typed, .text = text});
+    drive.Frame();
+}
+
 void HoldKey(Drive& drive, Words& words) {
     const std::string keys = Take<std::string>(words, "a key");
     const int frames = Take<int>(words, "a number of frames");
@@ -436,7 +444,7 @@ constexpr Command commands[] = {
     {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}, {"pinch", PinchAt},
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"wheel", Wheel},
-    {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
+    {"write", Write}, {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
     {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment},
     {"item", LayOutItem}, {"clear", ClearItems}, {"burn", LightItem}, {"smash", SmashItem}, {"await", AwaitItem}, {"shot", Shot}, {"state", State}, {"see", See}};
