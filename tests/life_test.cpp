@@ -4,7 +4,7 @@
 
 TEST(Life, PassesWeekByWeekAndOutlastsARestart) {
     for (const auto& [mode, weeks] : {std::pair{Career::Wrestler, 6}, {Career::Booker, 3}}) {
-        const std::string folder = testing::TempDir() + "ringcraft_life";
+        const std::string folder = testing::TempDir() + "ringcraft_life_test";
         std::filesystem::remove_all(folder);
         Life life(mode, 12, 5, folder);
         for (int week = 0; week < weeks; ++week) ASSERT_EQ(life.LiveWeek(), "");
