@@ -1,6 +1,7 @@
 #include "life.h"
 
 #include "characters/transfers.h"
+#include "career/finances.h"
 #include "career/new_career.h"
 #include "core/screen_flow.h"
 #include "match/scene_cast.h"
@@ -73,7 +74,7 @@ std::string Life::DecideMatch() {
 }
 
 std::string Life::LiveWeek() {
-    const int before = game->gamDate;
+    const int before = game->gamDate, bank = game->gamBank;
     for (int end = frames + longestWeek; frames < end;) {
         const bool fights = game->screen == Screen::Match && game->go == 0;
         if (const std::string fault = fights ? DecideMatch() : ""; !fault.empty()) return fault;
@@ -81,6 +82,8 @@ std::string Life::LiveWeek() {
         if (IsOver()) return {};
         if (game->gamDate == before || !IsThere(*game)) continue;
         weeks += 1;
+        const int profit = game->gamFinances[Account::Profit][1];
+        if (game->gamBank != bank + profit) return "of $" + std::to_string(bank) + " and a profit of $" + std::to_string(profit) + " became $" + std::to_string(game->gamBank);
         return FindFault(*game);
     }
     return std::string("the week never ends; the player stands before ") + (game->scene ? game->scene->name : "nothing");
