@@ -124,10 +124,12 @@ void PressButton(GameState& game) {
 }
 
 void RunCard(GameState& game, CardView& view) {
-    if (game.revealTim > 0) return RunEnd(game, view);
-    if (GoesBack(game)) game.screen = Screen::Calendar;
-    if (game.optTV > 0) game.menuArrow[0]->alpha = 0;
-    if (PressedBox(game) == 1 && game.keytim <= 0) PressButton(game);
+    if (game.revealTim == 0) {
+        if (GoesBack(game)) game.screen = Screen::Calendar;
+        if (game.optTV > 0) game.menuArrow[0]->alpha = 0;
+        if (PressedBox(game) == 1 && game.keytim <= 0) PressButton(game);
+    }
+    if (game.revealTim > 0) RunEnd(game, view);
 }
 
 }  // namespace

@@ -28,7 +28,7 @@ const char* Prompt(const GameState& game) {
 void WritePrompt(GameState& game) {
     const double y = (game.optTV > 0 ? 365 : 360) * game.resY;
     const auto write = [&](const char* text, int size, int colour) {
-        DisplayText(game, game.menuTextCount + 4, text, 137 * game.resX, y, {.size = size, .colour = colour, .framed = true});
+        DisplayText(game, game.menuTextCount + 4, text, 262 * game.resX, y, {.size = size, .colour = colour, .framed = true});
     };
     if (game.trainState == 0) write(Prompt(game), 22, yellow);
     else if (game.trainState > 0 && game.gotim < 30) write("GO!!!", 24, green);
@@ -127,7 +127,7 @@ void LightStars(const GameState& game, Gym& gym) {
 
 void ShowMeter(GameState& game, Gym& gym) {
     Picture& meter = *gym.gTrainMeter;
-    meter.visible = game.trainState != 0;
+    meter.visible = true;
     meter.Child("Meter").scaleX = double(game.trainProgress) / full;
     const bool over = game.matchSecs == 0 && game.matchClock == 0;
     meter.SetText("Secs", Dig(game.matchSecs));

@@ -27,8 +27,7 @@ int TappedWeek(const GameState& game) {
 }
 
 void LookAt(GameState& game, CalendarView& view, int date) {
-    if (date == view.focDate) return;
-    ProduceSound(game, sBrowse);
+    if (date != view.focDate) ProduceSound(game, sBrowse);
     FocusDate(game, view, date);
 }
 
