@@ -1,12 +1,6 @@
 #include "career/calendar_screen.h"
 
 #include "arena/arena_look.h"
-#include "bodies/animation.h"
-#include "bodies/body_moves.h"
-#include "bodies/depth_list.h"
-#include "bodies/faces.h"
-#include "bodies/portrait_props.h"
-#include "bodies/rendering.h"
 #include "career/booking.h"
 #include "career/calendar_view.h"
 #include "career/opening_promos.h"
@@ -119,14 +113,7 @@ void ShowPeople(GameState& game, CalendarView& view) {
         UpdateProfile(game, view.focChar);
         game.oldFoc = view.focChar;
     }
-    for (PlayerRecord& body : game.players) {
-        ChangeAnim(body, 0);
-        ManageAnimations(game, body);
-        RenderFrame(game, body);
-        FacialExpressions(game, body);
-        HoldPortraitProp(game, body.id);
-    }
-    DepthSorting(game);
+    MoveProfileFigures(game);
 }
 
 void AddButtons(GameState& game) {

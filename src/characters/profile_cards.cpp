@@ -1,5 +1,8 @@
 #include "characters/profile_cards.h"
 
+#include "bodies/anim.h"
+#include "bodies/animation.h"
+#include "bodies/body_moves.h"
 #include "bodies/faces.h"
 #include "bodies/loading.h"
 #include "bodies/portrait_props.h"
@@ -58,6 +61,12 @@ Clip PlacePanel(GameState& game, const char* art, double x, double y) {
     return panel;
 }
 
+void DrawFigure(GameState& game, PlayerRecord& body) {
+    RenderFrame(game, body);
+    FacialExpressions(game, body);
+    HoldPortraitProp(game, body.id);
+}
+
 void AddFigure(GameState& game, int slot, double x, double y) {
     PlayerRecord& body = game.players[slot];
     LoadPlayer(game, slot);
@@ -66,9 +75,7 @@ void AddFigure(GameState& game, int slot, double x, double y) {
     body.pDir = 1;
     LoadPortraitProp(game, slot);
     UpdateProfilePortrait(game, slot, body.pChar);
-    RenderFrame(game, body);
-    FacialExpressions(game, body);
-    HoldPortraitProp(game, slot);
+    DrawFigure(game, body);
 }
 
 bool TrainsWithPlayer(const GameState& game, const CharacterRecord& person) {
@@ -216,6 +223,15 @@ void UpdateProfilePortrait(GameState& game, int slot, int character) {
     HideIfAlone(game, body);
     body.pZ = body.pFilterZ = body.pY;
     UpdatePortraitProp(game, slot);
+}
+
+void MoveProfileFigures(GameState& game) {
+    for (PlayerRecord& body : game.players) {
+        if (body.pAnim != Anim::Stance) ChangeAnim(body, Anim::Stance);
+        ManageAnimations(game, body);
+        DrawFigure(game, body);
+    }
+    DepthSorting(game);
 }
 
 void UpdateFedProfile(GameState& game, int federation) {

@@ -8,5 +8,6 @@ namespace CardLogo { enum : int { None, Beside, FederationCard }; }
 void LoadProfile(GameState&, int character, int x, int y, int includeFed, bool includeContract);
 void UpdateProfile(GameState&, int character);
 void UpdateProfilePortrait(GameState&, int slot, int character);  ///< of slot 1 it also chooses the companion in slot 2
+void MoveProfileFigures(GameState&);  ///< in each frame: they stand there, breathe and hold what is theirs
 void UpdateFedProfile(GameState&, int federation);
 void RemoveProfile(GameState&);

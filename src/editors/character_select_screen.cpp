@@ -2,11 +2,6 @@
 
 #include <algorithm>
 
-#include "bodies/anim.h"
-#include "bodies/animation.h"
-#include "bodies/body_moves.h"
-#include "bodies/faces.h"
-#include "bodies/portrait_props.h"
 #include "bodies/rendering.h"
 #include "career/new_career.h"
 #include "characters/character_rules.h"
@@ -150,17 +145,6 @@ void PresentFocused(GameState& game) {
     game.oldFoc = game.foc;
 }
 
-void MoveFigures(GameState& game) {
-    for (PlayerRecord& body : game.players) {
-        if (body.pAnim != Anim::Stance) ChangeAnim(body, Anim::Stance);
-        ManageAnimations(game, body);
-        RenderFrame(game, body);
-        FacialExpressions(game, body);
-        HoldPortraitProp(game, body.id);
-    }
-    DepthSorting(game);
-}
-
 void EndFrame(GameState& game) {
     if (game.gotim == 0) game.gStartMask = {};
     game.gotim += 1;
@@ -211,7 +195,7 @@ void CharSelectScreen(GameState& game) {
     EndDrag(game);
     ShowBoxes(game);
     ShowDrag(game);
-    MoveFigures(game);
+    MoveProfileFigures(game);
     EndFrame(game);
     if (game.screen == Screen::CharacterSelect) return;
     if (game.screenAgenda == Request::NewCareer && game.screen == Screen::Editor) GenerateCareer(game);

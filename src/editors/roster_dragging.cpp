@@ -31,7 +31,9 @@ void Lift(GameState& game, int place) {
 
 /// The second of two quick taps picks.
 void TakeTap(GameState& game, const MenuBoxRecord& box) {
-    const bool second = game.foc == box.id && game.cDoubleClick == box.id && game.cDoubleClickTim > 0;
+    constexpr int readable = 45;
+    const bool again = game.foc == box.id && game.cDoubleClick == box.id, second = again && game.cDoubleClickTim > 0;
+    game.Own<RosterView>().hintTim = again && !second && game.screenAgenda != Request::Browse ? readable : 0;
     game.cDoubleClick = box.id;
     game.cDoubleClickTim = doubleClick;
     if (second && WasPressedOn(game, box)) SelectCharacter(game, MemberAt(game, box.id));

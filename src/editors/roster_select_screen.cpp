@@ -74,7 +74,14 @@ void RunSearchIcon(GameState& game, RosterChoice& view) {
 
 bool PointsAtSign(const GameState& game, const Picture& sign) {
     const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
-    return game.cClick > 0 && Reached(x, sign.x, Whole(80 * game.resX)) && Reached(y, sign.y, Whole(40 * game.resY));
+    return Reached(x, sign.x, Whole(80 * game.resX)) && Reached(y, sign.y, Whole(40 * game.resY));
+}
+
+/// The frame lies round what a press would take.
+void FollowMouse(GameState& game) {
+    if (!OnDesktop(game) || game.optGamepad > 0 || !TakesPress(game)) return;
+    for (int fed = 1; fed <= game.no_feds; ++fed)
+        if (PointsAtSign(game, *game.gFed[fed])) game.foc = fed;
 }
 
 /// What opens the search does not choose a federation as well.
@@ -83,7 +90,7 @@ bool Confirms(const GameState& game) { return ButtonPressed(game) && !(OffersSea
 void RunSign(GameState& game, int fed) {
     Clip& sign = game.gFed[fed];
     const bool focused = game.foc == fed;
-    if (TakesPress(game) && PointsAtSign(game, *sign)) SelectFed(game, fed);
+    if (game.cClick > 0 && TakesPress(game) && PointsAtSign(game, *sign)) SelectFed(game, fed);
     if (game.optGamepad <= 0) return;
     focused ? sign->Tint(1, 1, 1) : sign->Tint(0.5, 0.5, 0.5);
     if (focused && TakesPress(game) && Confirms(game)) SelectFed(game, fed);
@@ -116,6 +123,7 @@ void RosterSelectScreen(GameState& game) {
     RunSearchIcon(game, view);
     DisplayText(game, 1, MovesSomebody(game) ? "Please select a new roster:" : "Please select a roster:", 105 * game.resX, 55 * game.resY, {.size = 40, .font = fontTitle});
     for (int fed = 1; fed <= game.no_feds; ++fed) RunSign(game, fed);
+    FollowMouse(game);
     view.pick->MoveTo(game.gFed[game.foc]->x, game.gFed[game.foc]->y);
     if (game.gotim < -1) game.screen = Screen::CharacterSelect;
     EndFrame(game);

@@ -6,6 +6,7 @@
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/screen_flow.h"
 #include "editors/champion_marks.h"
 #include "editors/roster_view.h"
@@ -42,8 +43,9 @@ BoxRow BoxAt(const GameState& game, int place) {
 
 // ---- Scrolling ----
 
-/// Pulling the strip by the pointer.
+/// Pulling the strip by the pointer, or turning it on by the wheel.
 void Pull(GameState& game) {
+    game.scrollTX += game.cWheel * nextColumn * game.resX;
     if (game.cClick > 0 && game.gotim > 10 && game.moveFoc == 0) game.scrollTX = game.scrollX + 2 * (game.cMouseX - game.cMouseSX);
 }
 
@@ -88,8 +90,14 @@ void ColourBox(const GameState& game, MenuBoxRecord& box) {
     active ? box.menuBox->Tint(1, 1, 1) : box.menuBox->Tint(0.5, 0.5, 0.5);
 }
 
-void WriteName(GameState& game, const MenuBoxRecord& box) {
-    const std::string& name = game.characters[MemberAt(game, box.id)].charName;
+/// Whoever taps twice, but slowly, is told how somebody is chosen.
+std::string TitleOf(const GameState& game, const RosterView& view, const MenuBoxRecord& box) {
+    if (view.hintTim > 0 && box.id == game.foc) return OnDesktop(game) ? "Double-click!" : "Tap twice, fast!";
+    return game.characters[MemberAt(game, box.id)].charName;
+}
+
+void WriteName(GameState& game, const RosterView& view, const MenuBoxRecord& box) {
+    const std::string name = TitleOf(game, view, box);
     const double x = box.menuBox->x + (HasHeads(game) ? 9 : 0), y = box.menuBox->y - 2;
     const int colour = box.menuActive > 0 ? game.menuActiveColourB : game.menuInactiveColourB;
     const double room = (HasHeads(game) ? roomBesideHead : roomAlone) * game.resX;
@@ -202,9 +210,11 @@ void PlaceBoxes(GameState& game) {
 }
 
 void ShowBoxes(GameState& game) {
+    RosterView& view = game.Own<RosterView>();
+    CountDown(view.hintTim);
     for (MenuBoxRecord& box : game.menuBoxes) {
         ColourBox(game, box);
-        WriteName(game, box);
+        WriteName(game, view, box);
     }
     ShowRail(game);
 }

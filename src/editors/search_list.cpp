@@ -5,6 +5,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "editors/search_view.h"
 #include "ui/texts.h"
 
@@ -30,9 +31,19 @@ Spot SpotOf(const GameState& game, const Search& view, int row) {
     return {x * game.resX + view.slide, (top + nextRow * ((row - 1) % rows)) * game.resY};
 }
 
+int RowUnderPointer(const GameState& game, const Search& view) {
+    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
+    for (int row = 1; row <= game.no_results; ++row) {
+        const Spot spot = SpotOf(game, view, row);
+        const bool across = x >= spot.x && x < spot.x + pressable * game.resX, down = y >= spot.y - 6 * game.resY && y <= spot.y + 8 * game.resY;
+        if (across && down) return row;
+    }
+    return 0;
+}
+
 /// The plate under the row that is taken or in focus.
 void ShowPlate(GameState& game, Search& view) {
-    const int row = game.foc > 0 ? game.foc : game.optGamepad > 0 ? view.row : 0;
+    const int row = game.foc > 0 ? game.foc : game.optGamepad > 0 ? view.row : OnDesktop(game) ? RowUnderPointer(game, view) : 0;
     view.plate->visible = row > 0;
     if (row == 0) return;
     const Spot spot = SpotOf(game, view, row);
@@ -62,6 +73,7 @@ void LoadList(GameState& game, Search& view) {
 
 void SlideList(GameState& game, Search& view) {
     const bool held = game.cClick > 0 && game.gotim > 0 && game.cMouseSY > (top - nextRow) * game.resY;
+    view.slideTo += game.cWheel * nextColumn * game.resX;
     if (!held) view.slideFrom = view.slideTo;
     else view.slideTo = view.slideFrom + game.inputQueue.PointerX() - game.cMouseSX;
     if (game.optGamepad > 0 && view.row > 0) {
@@ -84,10 +96,5 @@ int RowPressed(const GameState& game, const Search& view) {
     const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
     const bool slides = view.slideLimit > 0;  // then a press may be a pull: the tap is over when it is let go
     const bool pressed = slides ? game.cClick < 0 && ReachedCord(x, y, game.cMouseSX, game.cMouseSY, still) : game.cClick > 0;
-    for (int row = 1; pressed && row <= game.no_results; ++row) {
-        const Spot spot = SpotOf(game, view, row);
-        const bool across = x >= spot.x && x < spot.x + pressable * game.resX, down = y >= spot.y - 6 * game.resY && y <= spot.y + 8 * game.resY;
-        if (across && down) return row;
-    }
-    return 0;
+    return pressed ? RowUnderPointer(game, view) : 0;
 }

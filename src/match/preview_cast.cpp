@@ -7,6 +7,7 @@
 #include "bodies/taunts.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/preview_steps.h"
@@ -49,17 +50,37 @@ int DrawNewcomer(GameState& game) {
     return 1;
 }
 
+// ---- Whom the player looks at ----
+
+int Spacing(const GameState& game) {
+    const double wrestlers = std::max(game.no_wrestlers, 2);
+    return Whole(game.matchTeams > 0 ? 400 / wrestlers : 400 / (wrestlers - 1));
+}
+
+bool IsUnderPointer(const GameState& game, const PlayerRecord& body) {
+    const double halfWidth = std::min(50.0, Spacing(game) / 2.0) * game.resX, height = 160 * game.resY;
+    return std::abs(game.cMouseX - game.camX - body.pX) < halfWidth && game.cMouseY > body.pY - height && game.cMouseY < body.pY;
+}
+
+/// Where two overlap, the one whom a press would take: the last to be replaced, the first to be played.
+int PersonUnderMouse(const GameState& game) {
+    int found = 0;
+    if (!OnDesktop(game) || game.optGamepad > 0 || game.camX != 0 || game.gotim <= 10) return found;
+    for (int slot = 1; slot <= game.no_plays; ++slot)
+        if (IsUnderPointer(game, game.players[slot]) && (found == 0 || IsBooking(game))) found = slot;
+    return found;
+}
+
+bool HasFocus(const GameState& game, const PlayerRecord& body) {
+    return game.optGamepad > 0 ? game.foc == firstPerson + body.id : PersonUnderMouse(game) == body.id;
+}
+
 // ---- Where they stand ----
 
 struct Spot {
     double x, y;
     int dir;
 };
-
-int Spacing(const GameState& game) {
-    const double wrestlers = std::max(game.no_wrestlers, 2);
-    return Whole(game.matchTeams > 0 ? 400 / wrestlers : 400 / (wrestlers - 1));
-}
 
 Spot WrestlersSpot(const GameState& game, const PlayerRecord& body) {
     const int half = game.no_wrestlers / 2, apart = Spacing(game);
@@ -84,13 +105,11 @@ void TakeSpot(const GameState& game, PlayerRecord& body) {
     body.pY = body.pOldY = (spot.y + (IsChosen(body) ? stepForward : 0)) * game.resY;
     body.pGround = body.pY;
     body.pDir = spot.dir;
-    body.pZ = body.pFilterZ = nearest - body.id;
+    body.pZ = body.pFilterZ = HasFocus(game, body) ? nearest : nearest - body.id;
     if (body.pAnim != 0) ChangeAnim(body, 0);
 }
 
 // ---- What they show ----
-
-bool HasFocus(const GameState& game, const PlayerRecord& body) { return game.optGamepad > 0 && game.foc == firstPerson + body.id; }
 
 void Taunt(const GameState& game, PlayerRecord& body) {
     constexpr int wave = -16, firstTaunt = 1;
@@ -111,10 +130,13 @@ struct Labels {
     int step;     ///< every second name stands that much lower
 };
 
+/// Many people would have no room for their names: only whom the player looks at has his.
+bool ShowsOneName(const GameState& game) { return game.optGamepad > 0 || game.no_wrestlers > mostNames; }
+
 /// Where names are too long to stand side by side, they stand in two rows.
 Labels MeasureLabels(const GameState& game) {
     constexpr int smallest = 12, usual = 20, widest = 196, letter = 10, row = 13;
-    const double beside = game.optGamepad > 0 ? widest : std::min(Spacing(game) - 10, widest);
+    const double beside = ShowsOneName(game) ? widest : std::min(Spacing(game) - 10, widest);
     int size = usual;
     for (int slot = 1; slot <= std::min(game.no_wrestlers, mostNames); ++slot)
         size = std::min(size, SqueezeFont(game.characters[game.players[slot].pChar].charName, usual, Whole(beside / letter)));
@@ -124,8 +146,8 @@ Labels MeasureLabels(const GameState& game) {
 
 /// Somebody at the edge has his whole name, too.
 void ShowName(GameState& game, const PlayerRecord& body) {
-    const bool byFocus = game.optGamepad > 0, all = !byFocus && game.no_wrestlers <= mostNames && body.id <= game.no_wrestlers;
-    if (!all && !HasFocus(game, body)) return;
+    const bool byFocus = ShowsOneName(game);
+    if (byFocus ? !HasFocus(game, body) : body.id > game.no_wrestlers) return;
     const Labels labels = MeasureLabels(game);
     const int y = feetLine + (byFocus ? 10 : 15) + (body.id % 2 == 0 && !byFocus ? labels.step : 0);
     const double room = labels.room * game.resX, x = byFocus ? std::clamp(body.pX, room / 2, game.screenWidth - room / 2) : body.pX;
@@ -146,10 +168,8 @@ void Draw(GameState& game, PlayerRecord& body) {
 
 bool IsPicked(const GameState& game, const PlayerRecord& body) {
     if (game.gotim <= 10) return false;
-    if (HasFocus(game, body) && ButtonPressed(game)) return true;
-    const double halfWidth = std::min(50.0, Spacing(game) / 2.0) * game.resX, height = 160 * game.resY;
-    const bool hit = std::abs(game.cMouseX - game.camX - body.pX) < halfWidth && game.cMouseY > body.pY - height && game.cMouseY < body.pY;
-    return hit && game.cClick != 0 && game.keytim <= 0 && IsTap(game);
+    if (game.optGamepad > 0 && HasFocus(game, body) && ButtonPressed(game)) return true;
+    return IsUnderPointer(game, body) && game.cClick != 0 && game.keytim <= 0 && IsTap(game);
 }
 
 /// Another one may take his place in the cast.

@@ -49,10 +49,11 @@ void ReadController(GameState& game) {
     if (pad.padRight > enough) Turn(game, -1);
 }
 
-void ReadSwipe(GameState& game) {
+void ReadPointer(GameState& game) {
     const double way = game.cMouseX - game.cMouseSX;
     const bool belowOptions = game.promoTim <= 0 || game.cMouseSY > 100 * game.resY;
     if (game.cClick < 0 && std::abs(way) > 50 * game.resX && belowOptions) Turn(game, way < 0 ? -1 : 1);
+    if (game.Own<PreviewView>().newPage == 0 && RollsDice(game)) Turn(game, -1);
 }
 
 // ---- The slide ----
@@ -90,7 +91,7 @@ void RunPreviewPages(GameState& game) {
     if (!IsBooking(game) && !IsOnCard(game)) return;
     if (CanTurn(game)) {
         ReadController(game);
-        ReadSwipe(game);
+        ReadPointer(game);
     }
     Slide(game);
 }

@@ -113,6 +113,7 @@ void SetUpPreview(GameState& game) {
     ShowBackArrow(game);
     SetUpSpeechChoice(game);
     SetUpPreviewTitles(game);
+    SetUpPreviewLinks(game);
     AddBoxes(game);
     game.foc = game.oldFoc = IsBooking(game) ? play : firstPerson;
     RunPreviewCast(game);  // so that everybody stands where he belongs when the screen is first seen
@@ -134,6 +135,7 @@ void MatchPreviewScreen(GameState& game) {
     DepthSorting(game);
     if (std::exchange(game.Own<PreviewView>().hasNewPeople, false)) game.PreparePictures();
     ShowPreviewTitles(game);
+    RunPreviewLinks(game);
     RunSegmentNumbers(game);
     CountFrame(game);
     if (game.screen != Screen::Preview) LeaveScreen(game);

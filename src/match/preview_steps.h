@@ -9,6 +9,8 @@ struct PreviewView : ScreenMemory {
     ListFrom1<Clip, 4> gPromoActor;  ///< the number over whoever plays that part of the speech
     ListFrom1<Clip, 2> stakes;
     std::vector<Clip> feet;  ///< the shade under each, by slot
+    Clip rules, dice;
+    ListFrom1<Clip, 2> pageArrows;
     int newPage = 0;         ///< the page that slides in next, 0 none
     int slideWay = 0;        ///< -1 to the left
     int popTim = 0;          ///< frames of the emblem's leap
@@ -49,3 +51,8 @@ void RunSegmentNumbers(GameState&);
 // ---- preview_titles.cpp ----
 void SetUpPreviewTitles(GameState&);
 void ShowPreviewTitles(GameState&);
+
+// ---- preview_links.cpp ----
+void SetUpPreviewLinks(GameState&);
+void RunPreviewLinks(GameState&);     ///< to the rules of the match
+bool RollsDice(const GameState&);     ///< for another match

@@ -1,13 +1,10 @@
 #include "bodies/rendering.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/screen_flow.h"
-#include "core/sound.h"
 #include "match/headline.h"
 #include "match/match_descriptions.h"
 #include "match/preview_steps.h"
 #include "promos/promo_catalogue.h"
-#include "ui/controllers.h"
 #include "ui/formatting.h"
 #include "ui/texts.h"
 
@@ -76,16 +73,6 @@ void AskForSomebody(GameState& game) {
     if (asks) Write(game, PreviewText::Question, "^ Please select a character ^", 375, {.size = 25});
 }
 
-/// The name of the match leads to its rules.
-void RunRulesLink(GameState& game) {
-    if (!IsBooking(game) || ChoosesSpeech(game) || game.gotim <= 10) return;
-    const bool tapped = game.cClick != 0 && IsTap(game) && PressBeganAt(game, middle, nameY, 150, 30);
-    const bool confirmed = game.optGamepad > 0 && game.foc == theMatch && ButtonPressed(game);
-    if (!tapped && !confirmed) return;
-    ProduceSound(game, sBrowse);
-    game.screen = Screen::Rules;
-}
-
 }  // namespace
 
 void SetUpPreviewTitles(GameState& game) {
@@ -104,5 +91,4 @@ void ShowPreviewTitles(GameState& game) {
     else WriteTitles(game);
     ShowStakes(game, view, !speech);
     AskForSomebody(game);
-    RunRulesLink(game);
 }

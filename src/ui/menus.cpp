@@ -5,6 +5,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "ui/controllers.h"
@@ -79,22 +80,36 @@ bool PointerOn(const GameState& game, const MenuBoxRecord& box) {
     return inside && !OnStripBetweenColumns(game, box, x) && !OnNameTitle(game, box, x);
 }
 
+int SidePointedAt(const GameState& game, const MenuBoxRecord& box) { return game.inputQueue.PointerX() >= box.menuX ? 1 : -1; }
+
 void NotePress(GameState& game, MenuBoxRecord& box) {
     if (game.cClick > 0 && PointerOn(game, box)) {
-        box.menuClicked = game.inputQueue.PointerX() >= box.menuX ? 1 : -1;
+        box.menuClicked = SidePointedAt(game, box);
         game.foc = box.id;
+    } else if (game.cWheel != 0 && box.menuType != BoxType::Button && PointerOn(game, box)) {
+        box.menuClicked = game.cWheel > 0 ? 1 : -1;
     } else if (game.optGamepad > 0 && game.foc == box.id) {
         box.menuClicked = ButtonBrowse(game, box.menuType == BoxType::Button ? Browse::Buttons : Browse::ButtonsAndStick);
     }
 }
 
-void ShowPress(const MenuBoxRecord& box) {
-    const bool halves = box.menuType == BoxType::ValueBeside;
+void Light(const MenuBoxRecord& box, int side, double alpha) {
     Picture& highlight = box.menuBox->Child("Highlight");
-    highlight.scaleX = box.menuClicked;
-    highlight.x = halves ? halfPlate * box.menuClicked : 0;
-    highlight.alpha = 0.4;
-    box.menuBox->turn = (halves ? 1 : 2) * box.menuClicked;
+    highlight.scaleX = side;
+    highlight.x = box.menuType == BoxType::ValueBeside ? halfPlate * side : 0;
+    highlight.alpha = alpha;
+}
+
+void ShowPress(const MenuBoxRecord& box) {
+    Light(box, box.menuClicked, 0.4);
+    box.menuBox->turn = (box.menuType == BoxType::ValueBeside ? 1 : 2) * box.menuClicked;
+}
+
+/// What the mouse points at shines faintly: of a setting the half that a press would take.
+void ShowPointedAt(const GameState& game, const MenuBoxRecord& box) {
+    constexpr double faint = 0.15;
+    const bool byMouse = OnDesktop(game) && game.optGamepad <= 0 && game.gotim > settles;
+    if (byMouse && box.menuActive > 0 && box.menuBox->Child("Highlight").alpha < faint && PointerOn(game, box)) Light(box, SidePointedAt(game, box), faint);
 }
 
 // ---- Drawing ----
@@ -163,6 +178,7 @@ void MenuCycle(GameState& game) {
         if (box.menuClicked != 0) ShowPress(box);
         TintPlate(game, box);
         SettlePlate(box);
+        ShowPointedAt(game, box);
         WriteTexts(game, box);
     }
 }

@@ -149,6 +149,13 @@ void Press(Drive& drive, Words& words) { PressBox(drive, words, 0); }
 void Next(Drive& drive, Words& words) { PressBox(drive, words, 1); }
 void Back(Drive& drive, Words& words) { PressBox(drive, words, -1); }
 
+/// The mouse lies there and presses nothing: point 300 200
+void PointAt(Drive& drive, Words& words) {
+    const double x = Take<double>(words, "a place"), y = Take<double>(words, "a place");
+    drive.Game().inputQueue.Push({.kind = InputKind::PointerMove, .x = x * drive.Game().resX, .y = y * drive.Game().resY});
+    drive.Frame();
+}
+
 /// By the mouse or the first finger, in so many frames: drag 430 300 430 100 8
 void Drag(Drive& drive, Words& words) {
     const double fromX = Take<double>(words, "a place"), fromY = Take<double>(words, "a place"), toX = Take<double>(words, "a place"), toY = Take<double>(words, "a place");
@@ -443,7 +450,7 @@ struct Command { const char* name; void (*run)(Drive&, Words&); };
 constexpr Command commands[] = {
     {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}, {"pinch", PinchAt},
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
-    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"wheel", Wheel},
+    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"point", PointAt}, {"wheel", Wheel},
     {"write", Write}, {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
     {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment},

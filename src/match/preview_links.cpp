@@ -1,0 +1,69 @@
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "match/preview_steps.h"
+#include "ui/controllers.h"
+
+namespace {
+
+constexpr int theMatch = 0;  // the focus on its name
+constexpr double rulesX = 55, rulesY = 105, diceX = 540, diceY = 111, size = 0.68, reach = 25;
+
+bool IsOffered(const GameState& game) { return IsBooking(game) && !ChoosesSpeech(game); }
+bool IsOnName(const GameState& game) { return game.optGamepad > 0 && game.foc == theMatch; }
+
+bool IsTapped(const GameState& game, double x, double y, double reachX, double reachY) {
+    return game.cClick != 0 && IsTap(game) && PressBeganAt(game, x, y, reachX, reachY);
+}
+bool IsTileTapped(const GameState& game, double x, double y) { return IsTapped(game, x, y, reach, reach * game.resX / game.resY); }
+
+Clip PlaceTile(GameState& game, const char* art, double x, double y) {
+    Clip tile = PlacePicture(game, art, x, y);
+    tile->scaleX *= size;
+    tile->scaleY *= size;
+    return tile;
+}
+
+/// A controller reaches both from the name of the match, and sees it there.
+void ShowTile(const GameState& game, Picture& tile) {
+    tile.visible = IsOffered(game);
+    game.optGamepad <= 0 || IsOnName(game) ? tile.Tint(1, 1, 1) : tile.Tint(0.6, 0.6, 0.6);
+}
+
+/// Left and right bring another match: arrows on both sides of its name say so.
+void ShowArrows(GameState& game, PreviewView& view) {
+    constexpr double gap = 16;
+    const double aside = game.textFields[game.menuTextCount + PreviewText::Name].textMessage->Width() / 2 / game.resX + gap;
+    for (int side : {1, 2}) {
+        Clip& arrow = view.pageArrows[side];
+        arrow->visible = IsOffered(game) && IsOnName(game);
+        arrow->scaleX = side == 1 ? -game.resX : game.resX;
+        Follow(game, *arrow, 300 + (side == 1 ? -aside : aside), 66);
+    }
+}
+
+}  // namespace
+
+void SetUpPreviewLinks(GameState& game) {
+    auto& view = game.Own<PreviewView>();
+    view.rules = PlaceTile(game, "RulesIcon", rulesX, rulesY);
+    view.dice = PlaceTile(game, "DiceIcon", diceX, diceY);
+    for (int side : {1, 2}) view.pageArrows[side] = PlacePicture(game, "PageArrow", 0, 0);
+}
+
+bool RollsDice(const GameState& game) { return IsOffered(game) && game.gotim > 10 && IsTileTapped(game, diceX, diceY); }
+
+/// The name of the match leads to its rules, and so does the sheet.
+void RunPreviewLinks(GameState& game) {
+    auto& view = game.Own<PreviewView>();
+    ShowTile(game, *view.rules);
+    ShowTile(game, *view.dice);
+    view.dice->Child("Dice").turn = game.camX;  // they roll as the page slides
+    ShowArrows(game, view);
+    if (!IsOffered(game) || game.gotim <= 10) return;
+    const bool tapped = IsTapped(game, 300, 66, 150, 30) || IsTileTapped(game, rulesX, rulesY);
+    if (!tapped && !(IsOnName(game) && ButtonPressed(game))) return;
+    ProduceSound(game, sBrowse);
+    game.screen = Screen::Rules;
+}
