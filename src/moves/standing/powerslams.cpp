@@ -92,6 +92,7 @@ void StandingMove::SittingFacebuster() {
         Poses(418, 419).Tween(3).SameWay().Place(-40).Smash(Hips, 0);
         SmashGrappler(game, *g);
     }
+    if (At(7)) g.HitMat();  // the jolt goes through his shoulder
     if (At(7)) Impact(Blow::OnHead, 10, 2);
     if (At(10)) {
         g.Nearer(1);

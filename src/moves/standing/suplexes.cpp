@@ -150,6 +150,7 @@ void StandingMove::GermanSuplex() {
         if (UpTo(20)) g.Slide(-5);
         Place(-60);
         g.Front(Head, 3000);
+        if (UpTo(18)) g.Borrow(RightArm | LeftArm, 287);  // the hands stay locked round him
     }
     if (At(18)) Impact(Blow::OnBack, 8, 2);  // before the lift, which would keep him in the air
     if (During(17, 18)) v.Raise(0.3 * g->pScale);
