@@ -107,9 +107,11 @@ void LoseInterest(GameState& game) {
     game.entHardcore = std::max(game.entHardcore, 0.0);
 }
 
+/// Fractions of what was earned in a frame are lost.
 void KeepWithinBounds(GameState& game) {
     if (game.matchState == 0) game.entScore = std::max<double>(game.entScore, game.entHype);
-    game.entScore = std::clamp<double>(game.entScore, 0, bestScore * game.entWorkers);
+    game.entScore = std::clamp(Whole(game.entScore), 0, bestScore * game.entWorkers);
+    game.entHardcore = Whole(game.entHardcore);
 }
 
 /// What counts once the bell has rung is the score of that moment.

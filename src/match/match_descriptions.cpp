@@ -210,9 +210,11 @@ std::string DescribeMatch(const GameState& game) {
     return game.gamMode == Career::Wrestler ? name : LessonName(game, NameByRules(game, prefix, name));
 }
 
+/// What the match's own name says already needs no caption.
 std::string DescribeGimmick(const GameState& game) {
-    const std::string caption = StakesCaption(game, ThemeCaption(game, LightCaption(game)));
-    return game.gamMode == Career::Wrestler ? BookedCaption(game, caption) : CaptionByRules(game, caption);
+    const std::string theme = StakesCaption(game, ThemeCaption(game, LightCaption(game)));
+    const std::string caption = game.gamMode == Career::Wrestler ? BookedCaption(game, theme) : CaptionByRules(game, theme);
+    return caption == DescribeMatch(game) ? "" : caption;
 }
 
 std::string DescribeRules(const GameState& game, int line) { return line == 1 ? DescribeVictory(game) : DescribeFormat(game); }

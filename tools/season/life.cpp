@@ -4,6 +4,7 @@
 #include "career/finances.h"
 #include "career/new_career.h"
 #include "core/screen_flow.h"
+#include "diary.h"
 #include "match/scene_cast.h"
 #include "match/simulated_result.h"
 #include "shell/start_up.h"
@@ -11,7 +12,7 @@
 
 namespace {
 
-constexpr int longestWeek = 15 * 60 * 30;  // frames
+constexpr int hour = 15 * 60 * 60;  // frames
 
 bool IsThere(const GameState& game) { return game.scene && game.scene->screen == Screen::Calendar && game.screen == Screen::Calendar && game.gamSaved == 1; }
 
@@ -52,8 +53,29 @@ void Life::Frame() {
     frames += 1;
 }
 
+void Life::Drag(double fromX, double toX) {
+    constexpr double y = 300;
+    game->inputQueue.Push({.kind = InputKind::PointerDown, .x = fromX, .y = y});
+    Frame();
+    game->inputQueue.Push({.kind = InputKind::PointerMove, .x = toX, .y = y});
+    Frame();
+    game->inputQueue.Push({.kind = InputKind::PointerUp, .x = toX, .y = y});
+    Frame();
+}
+
+/// A booker wants another match each time.
+bool Life::LooksForMatch() {
+    const int segment = 10 * game->gamDate + game->gamSegments;
+    if (game->screen != Screen::Preview || game->gotim <= 10 || segment == bookedSegment) return false;
+    bookedSegment = segment;
+    Drag(400, 100);
+    for (int slide = 0; slide < 30; ++slide) Frame();
+    return true;
+}
+
 /// Whatever the screen shows first is pressed, and the arena is taken as it is.
 void Life::Press() {
+    if (LooksForMatch()) return;
     const bool leavesByKey = game->screen == Screen::Arena, hasBox = game->menuBoxes.Count() > 0;
     const double x = hasBox ? game->menuBoxes[1].menuX : 5, y = hasBox ? game->menuBoxes[1].menuY : 5;
     if (leavesByKey) game->inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc});
@@ -66,8 +88,12 @@ void Life::Press() {
 
 std::string Life::DecideMatch() {
     const std::string fault = FindCastFault(*game);
-    game->matchState = 1;
-    SimulateResult(*game);
+    if (isTold) TellMatch(*game);
+    if (!isPlayed) SimulateResult(*game);
+    for (int end = frames + hour; isPlayed && game->matchState > 0 && frames < end;) Frame();
+    if (game->matchState > 0) return "a match never ends";
+    Frame();  // which counts what the people thought
+    if (isTold) TellResult(*game);
     game->go = 1;
     matches += 1;
     return fault;
@@ -75,8 +101,9 @@ std::string Life::DecideMatch() {
 
 std::string Life::LiveWeek() {
     const int before = game->gamDate, bank = game->gamBank;
-    for (int end = frames + longestWeek; frames < end;) {
-        const bool fights = game->screen == Screen::Match && game->go == 0;
+    if (isTold) TellWeek(*game);
+    for (int end = frames + (isPlayed ? 8 * hour : hour / 2); frames < end;) {
+        const bool fights = game->screen == Screen::Match && game->go == 0 && game->matchState > 0;
         if (const std::string fault = fights ? DecideMatch() : ""; !fault.empty()) return fault;
         Press();
         if (IsOver()) return {};

@@ -5,7 +5,7 @@
 
 #include "core/game_state.h"
 
-/// A career that is lived by itself, on the game's own screens. Chance decides the matches.
+/// A career that is lived by itself, on the game's own screens.
 class Life {
 public:
     /// `mode` is the kind of career, `folder` keeps its stores.
@@ -19,17 +19,22 @@ public:
 
     const GameState& Game() const { return *game; }
     int frames = 0, matches = 0, weeks = 0;
+    bool isTold = false;    ///< each week and match is printed
+    bool isPlayed = false;  ///< the people fight; else chance decides
 
 private:
     void Start();
     void OpenCalendar();
     void Frame();
+    void Drag(double fromX, double toX);
+    bool LooksForMatch();
     void Press();
     std::string DecideMatch();
 
     std::unique_ptr<GameState> game;
     std::uint64_t seed;
     std::string folder;
+    int bookedSegment = 0;
 };
 
 std::string FindFault(const GameState&);      ///< what can be in no week of any career

@@ -1,20 +1,23 @@
+/// Both careers are lived for so many years, every week saved; every tenth week the program is started anew.
+///
+///     life YEARS [SEED]           chance decides the matches
+///     life YEARS [SEED] played    the people fight them out
+///     life YEARS [SEED] told      each week and each match is printed
+#include <algorithm>
 #include <chrono>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
+#include <vector>
 
 #include "life.h"
 
-/// life YEARS [SEED] [FOLDER]: both careers are lived for so many years; every tenth week the program is started anew.
 namespace {
 
 constexpr int weeksOfYear = 48, player = 12;
 
-bool LiveYears(int mode, int years, int seed, const std::string& folder) {
-    const char* kind = mode == Career::Booker ? "booker" : "wrestler";
+bool LiveYears(Life& life, const char* kind, int years) {
     const auto began = std::chrono::steady_clock::now();
-    std::filesystem::remove_all(folder);
-    Life life(mode, player, static_cast<std::uint64_t>(seed), folder);
     while (life.weeks < years * weeksOfYear && !life.IsOver()) {
         std::string fault = life.LiveWeek();
         if (fault.empty() && life.weeks % 10 == 0 && !life.IsOver()) fault = life.Restart();
@@ -30,9 +33,19 @@ bool LiveYears(int mode, int years, int seed, const std::string& folder) {
 }  // namespace
 
 int main(int argc, char** argv) {
-    const int years = argc > 1 ? std::atoi(argv[1]) : 20, seed = argc > 2 ? std::atoi(argv[2]) : 1;
-    const std::string folder = argc > 3 ? argv[3] : (std::filesystem::temp_directory_path() / "ringcraft_life").string();
-    const bool good = LiveYears(Career::Wrestler, years, seed, folder + "/wrestler") & LiveYears(Career::Booker, years, seed, folder + "/booker");
+    const std::vector<std::string> words(argv + 1, argv + argc);
+    const auto number = [&](std::size_t i, int otherwise) { return words.size() > i && std::atoi(words[i].c_str()) > 0 ? std::atoi(words[i].c_str()) : otherwise; };
+    const auto asked = [&](const char* word) { return std::ranges::find(words, word) != words.end(); };
+    const int years = number(0, 20), seed = number(1, 1);
+    const std::string folder = (std::filesystem::temp_directory_path() / ("ringcraft_life_" + std::to_string(seed))).string();
+    bool good = true;
+    for (const auto& [mode, kind] : {std::pair{Career::Wrestler, "wrestler"}, {Career::Booker, "booker"}}) {
+        std::filesystem::remove_all(folder);
+        Life life(mode, player, static_cast<std::uint64_t>(seed), folder);
+        life.isTold = asked("told");
+        life.isPlayed = asked("played");
+        good &= LiveYears(life, kind, years);
+    }
     std::filesystem::remove_all(folder);
     return good ? 0 : 1;
 }
