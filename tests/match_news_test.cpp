@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "core/helpers.h"
 #include "news/carrying_over.h"
 #include "news/match_news.h"
 #include "scene.h"
@@ -56,6 +57,17 @@ TEST(MatchNews, WhoeverFoughtHasWorkedAndIsTired) {
     EXPECT_EQ(game.characters[3].charWorked, -1);
     EXPECT_GE(game.characters[1].charHealth, 42);
     EXPECT_LE(game.characters[1].charHealth, 55);
+}
+
+TEST(MatchNews, WhoeverNeverEnteredKeepsHisHealth) {
+    CareerMatch game(Career::Wrestler, 3);
+    for (int health = 0; health <= 100; ++health) {
+        game.characters[3].charHealth = health;
+        game.players[3].pHealth = PercentOf(5000.0 * game.optLength, health);
+        game.players[3].pActive = Active::Waits;
+        game.End(1, 2);
+        EXPECT_EQ(game.characters[3].charHealth, health);
+    }
 }
 
 TEST(MatchNews, EachMatchOfAShowIsASentenceOnTheCard) {

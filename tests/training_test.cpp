@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "career/new_career.h"
 #include "career/training_results.h"
 #include "program.h"
 #include "scene.h"
@@ -41,8 +42,123 @@ TEST(Training, ShapesThePartOfTheBodyThatWorked) {
     }
 }
 
+namespace {
+
+struct Gymnasium : Program {
+    GameState& EnterGym(int mode = Career::Wrestler) {
+        GameState& game = StartAtTitle();
+        game.gamMode = mode;
+        game.gamChar = game.editChar = 12;
+        GenerateCareer(game);
+        KeepCareer(game);
+        game.gamSchedule[game.gamDate] = Show::None;
+        game.characters[12].charHealth = 80;
+        game.screen = Screen::Training;
+        LeaveScreen(game);
+        return game;
+    }
+    void AwaitMenu() {
+        for (int frames = 0; frames < 400 && running->screenPage != 1; ++frames) Run(1);
+        ASSERT_EQ(running->screenPage, 1);
+    }
+    void HoldKey(int key) {
+        running->inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
+        Run(3);
+        running->inputQueue.Push({.kind = InputKind::KeyUp, .key = key});
+    }
+    void Await(int screen) {
+        for (int frames = 0; frames < 600 && running->screen != screen; ++frames) Run(1);
+        ASSERT_EQ(running->screen, screen);
+    }
+};
+
+// How somebody may work. Each is called on every other frame, with 0 and 1 in turn.
+void ByMouse(GameState& game, int) {
+    for (InputKind kind : {InputKind::PointerDown, InputKind::PointerUp}) game.inputQueue.Push({.kind = kind, .x = 100, .y = 300});
+}
+void ByFinger(GameState& game, int) {
+    for (InputKind kind : {InputKind::FingerDown, InputKind::FingerUp}) game.inputQueue.Push({.kind = kind, .x = 100, .y = 300});
+}
+void ByKeys(GameState& game, int beat) {
+    game.inputQueue.Push({.kind = InputKind::KeyUp, .key = beat == 0 ? 'S' : 'A'});
+    game.inputQueue.Push({.kind = InputKind::KeyDown, .key = beat == 0 ? 'A' : 'S'});
+}
+void ByOneKey(GameState& game, int beat) { game.inputQueue.Push({.kind = beat == 0 ? InputKind::KeyDown : InputKind::KeyUp, .key = 'A'}); }
+void ByButtons(GameState& game, int beat) {
+    const int pad = game.inputQueue.Pads()[0].id;
+    game.inputQueue.MovePad(pad, PadPlace::South, beat == 0);
+    game.inputQueue.MovePad(pad, PadPlace::West, beat == 1);
+}
+void ByOneButton(GameState& game, int beat) { game.inputQueue.MovePad(game.inputQueue.Pads()[0].id, PadPlace::South, beat == 0); }
+
+}  // namespace
+
+TEST_F(Gymnasium, ADrillTakesAnyHandThatAlternates) {
+    const struct { const char* hand; int device; bool controller; void (*stroke)(GameState&, int beat); bool fills; } hands[] = {
+        {"mouse", Device::Desktop, false, ByMouse, true}, {"two keys", Device::Desktop, false, ByKeys, true}, {"one key", Device::Desktop, false, ByOneKey, false},
+        {"two buttons", Device::Desktop, true, ByButtons, true}, {"one button", Device::Desktop, true, ByOneButton, false},
+        {"two buttons before a television", Device::Television, true, ByButtons, true}, {"a finger", Device::Android, false, ByFinger, true}};
+    for (const auto& hand : hands) {
+        SCOPED_TRACE(hand.hand);
+        build.device = hand.device;
+        GameState& game = EnterGym();
+        if (hand.controller) game.inputQueue.PlugPad("Pad");
+        AwaitMenu();
+        Press(3);
+        ASSERT_EQ(game.screenPage, Stat::Agility);
+        Run(22);
+        int best = 0;
+        for (int beat = 0; beat < 40; ++beat) {
+            hand.stroke(game, beat % 2);
+            Run(2);
+            best = std::max(best, game.trainProgress);
+        }
+        EXPECT_EQ(best > 1125, hand.fills) << best;
+    }
+}
+
+TEST_F(Gymnasium, SparringTiresButCountsForNothing) {
+    for (int mode : {Career::Wrestler, Career::Booker}) {
+        GameState& game = EnterGym(mode);
+        AwaitMenu();
+        game.optEntrances = 0;
+        Press(6);
+        Await(Screen::Match);
+        EXPECT_EQ(game.matchLegit, 0);
+        Run(90);
+        HoldKey(Key::Esc);
+        Await(mode == Career::Wrestler ? Screen::Calendar : Screen::CharacterSelect);
+        EXPECT_EQ(game.gamResult[game.gamDate], 0);
+        EXPECT_EQ(game.gamSegments, 0);
+        EXPECT_EQ(game.characters[12].charWorked, 0);
+        const double left = game.characters[12].charHealth;
+        EXPECT_LE(left, 55);
+        Run(12);
+        if (mode == Career::Booker) HoldKey(Key::Esc);
+        Await(Screen::Calendar);
+        Run(20);
+        EXPECT_EQ(StartAtTitle().characters[12].charHealth, left) << "he is as tired after a restart";
+    }
+}
+
+/// With nobody to spar with the gym says no, and only that.
+TEST_F(Gymnasium, SparringNeedsSomebody) {
+    GameState& game = EnterGym();
+    AwaitMenu();
+    game.feds[Fed::School].fedSize = 0;
+    for (CharacterRecord& person : game.characters)
+        if (person.id != 12) person.charVacant = 1;
+    Press(6);
+    Run(5);
+    EXPECT_EQ(game.screen, Screen::Training);
+    game.characters[30].charVacant = 0;
+    Press(6);
+    Await(Screen::Match);
+    EXPECT_EQ(game.players[game.matchPlayer == 1 ? 2 : 1].pChar, 30) << "a guest";
+}
+
 /// Through greeting, menu, a drill without input and the verdict.
-TEST_F(Program, ADayInTheGymEndsWhenNoStrengthIsLeft) {
+TEST_F(Gymnasium, ADayInTheGymEndsWhenNoStrengthIsLeft) {
     GameState& game = StartAtTitle();
     game.gamMode = Career::Wrestler;
     game.gamChar = 12;

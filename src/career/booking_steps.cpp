@@ -8,7 +8,7 @@ namespace {
 
 bool MayTake(const GameState& game, const Vacancy& vacancy, const CharacterRecord& person) {
     const bool isPlayer = Wrestles(game) && person.id == game.gamChar;
-    if (isPlayer || person.id == vacancy.beside || person.charVacant > 0 || person.charFed <= Fed::Legends) return false;
+    if (isPlayer || person.id == vacancy.beside || person.id == vacancy.busy || person.charVacant > 0 || person.charFed <= Fed::Legends) return false;
     if (vacancy.staysInHouse && person.charFed != vacancy.house) return false;
     return !vacancy.joinsCast || FindInCast(game, person.id) == 0;
 }

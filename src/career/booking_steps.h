@@ -18,6 +18,7 @@ bool IsStandingBy(const GameState&, int character, int tries);  ///< neither awa
 struct Vacancy {
     int house = 0;
     int beside = 0;            ///< whose opponent or partner it is
+    int busy = 0;              ///< who is wanted elsewhere
     bool referee = false;
     bool joinsCast = true;     ///< he must not be in the cast already
     bool staysInHouse = false;

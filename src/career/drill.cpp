@@ -26,7 +26,7 @@ const char* Prompt(const GameState& game) {
 }
 
 void WritePrompt(GameState& game) {
-    const double y = (game.optTV > 0 ? 365 : 360) * game.resY;
+    const double y = (game.optTV > 0 ? 355 : 360) * game.resY;
     const auto write = [&](const char* text, int size, int colour) {
         DisplayText(game, game.menuTextCount + 4, text, 262 * game.resX, y, {.size = size, .colour = colour, .framed = true});
     };
@@ -34,12 +34,13 @@ void WritePrompt(GameState& game) {
     else if (game.trainState > 0 && game.gotim < 30) write("GO!!!", 24, green);
 }
 
-void Begin(GameState& game) {
+void Begin(GameState& game, Gym& gym) {
     if (game.gotim != startsAt || game.trainState != 0) return;
     ChangeMusicVol(game, 0);
     ProduceSound(game, sWhistle);
     game.trainState = 1;
     ChangeAnim(game.players[1], rest + game.screenPage);
+    gym.tempo = 5;
 }
 
 // ---- The clock ----
@@ -175,7 +176,7 @@ void ChooseDrill(GameState& game, int stat) {
 void RunDrill(GameState& game, Gym& gym) {
     gym.gTrainMeter->visible = false;
     if (!OnDrill(game)) return;
-    Begin(game);
+    Begin(game, gym);
     WritePrompt(game);
     RunClock(game);
     Work(game);

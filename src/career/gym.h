@@ -12,6 +12,8 @@ struct Gym : ScreenMemory {
     Clip dumbbells[2];
     int dumbbellID[2] = {};  ///< in the depth list
     double tempo = 5;        ///< of the drill's movements, in frames
+    int sparringPartner = 0;
+    int wording = 0;  ///< which of his sentences the trainer takes
     Clip sweat[4];
     int sweatTim = 0;        ///< frames since it last flew
     int winked[3] = {};      ///< frames for which a star that was just reached flashes

@@ -1,28 +1,40 @@
 #include "bodies/body_moves.h"
 #include "career/dates.h"
 #include "career/gym.h"
+#include "career/trainer_table.h"
 #include "career/training_results.h"
 #include "core/game_state.h"
 #include "promos/speech.h"
+#include "ui/formatting.h"
 
 namespace {
 
 constexpr int greeting = 1, enoughHealth = 25, someProgress = 1125;
-namespace Tone { enum : int { Displeased = 1, Neutral, Pleased }; }
-
-struct Words {
-    int tone;
-    std::string first, second;
-};
+constexpr const char* statWords[] = {"", "popularity", "strength", "skill", "agility", "stamina", "toughness"};
 
 const CharacterRecord& Trainee(const GameState& game) { return game.characters[game.editChar]; }
 bool MayGoOn(const GameState& game) { return Trainee(game).charHealth >= enoughHealth; }
 
-void Say(GameState& game, const Words& words) {
+/// Before a page he finds other words than on the last one.
+void ThinkOfWords(GameState& game) {
+    if (game.promoTim == 0) game.Own<Gym>().wording += 1 + game.random.Below(3);
+}
+
+const Trainer::Saying& ChooseSaying(GameState& game, const Trainer::Talk& talk) {
+    const auto count = std::ranges::count_if(talk.sayings, [](const Trainer::Saying& saying) { return saying.first != nullptr; });
+    return talk.sayings[game.Own<Gym>().wording % count];
+}
+
+void Say(GameState& game, const Trainer::Talk& talk, int stat = 0) {
     constexpr int trainer = 2, trainee = 1;
-    MakeSpeech(game, trainer, trainee, words.tone, 0);
-    game.promoLineA = words.first;
-    game.promoLineB = words.second;
+    const int number = stat > 0 ? Trainee(game).charStat[stat] : CareerAge(game, game.editChar);
+    const auto complete = [&](const char* line) {
+        return FillIn(FillIn(FillIn(line, '$', statWords[stat]), '#', std::to_string(number)), '@', Trainee(game).charName);
+    };
+    const Trainer::Saying& saying = ChooseSaying(game, talk);
+    MakeSpeech(game, trainer, trainee, talk.tone, 0);
+    game.promoLineA = complete(saying.first);
+    game.promoLineB = complete(saying.second);
 }
 
 /// Back to the menu, or home.
@@ -32,27 +44,19 @@ void Finish(GameState& game, int way) {
     else game.go = way;
 }
 
-// ---- What he says ----
+// ---- What he talks about ----
 
-Words Greeting(const GameState& game) {
+const Trainer::Talk& Greeting(const GameState& game) {
     const CharacterRecord& trainee = Trainee(game);
-    const std::string& name = trainee.charName;
-    if (!MayGoOn(game)) return {Tone::Displeased, "Look at you, " + name + "! You can hardly lift your bag.", "Put your feet up and come back next week."};
-    if (trainee.charPeaked > 0)
-        return {Tone::Displeased, "At " + std::to_string(CareerAge(game, trainee.id)) + " the weights lift you.", "What do you still hope to achieve, " + name + "?"};
-    if (trainee.charHealth > 75) return {Tone::Pleased, "You're in good shape, so we can go all out today!", "What would you like to start with, " + name + "?"};
-    if (trainee.charHealth >= 50) return {Tone::Neutral, "A little light training won't do any harm.", "What would you like to work on, " + name + "?"};
-    return {Tone::Displeased, "There isn't much fuel left in that tank.", "What do you hope to achieve today, " + name + "?"};
+    if (!MayGoOn(game)) return Trainer::spent;
+    if (trainee.charPeaked > 0) return Trainer::pastPeak;
+    if (trainee.charHealth > 75) return Trainer::fresh;
+    return trainee.charHealth >= 50 ? Trainer::halfFresh : Trainer::weary;
 }
 
-Words Verdict(const GameState& game, int stat) {
-    constexpr const char* names[] = {"", "popularity", "strength", "skill", "agility", "stamina", "toughness"};
-    const std::string& name = Trainee(game).charName;
-    const std::string what = names[stat];
-    const int value = Trainee(game).charStat[stat];
-    if (value > game.trainOldStat) return {Tone::Pleased, "Well done, " + name + "! That was worth the sweat.", "Your " + what + " has gone up to " + std::to_string(value) + "%!"};
-    if (game.trainProgress >= someProgress) return {Tone::Neutral, "A good effort, " + name + "...", "But it didn't do much for your " + what + "."};
-    return {Tone::Displeased, "Was that a drill or a nap, " + name + "?", "Your " + what + " won't get any better that way!"};
+const Trainer::Talk& Verdict(const GameState& game, int stat) {
+    if (Trainee(game).charStat[stat] > game.trainOldStat) return Trainer::better;
+    return game.trainProgress >= someProgress ? Trainer::noBetter : Trainer::hopeless;
 }
 
 bool MayPerformTonight(const GameState& game) {
@@ -60,15 +64,14 @@ bool MayPerformTonight(const GameState& game) {
     return Trainee(game).charWorked == 0 && show > Show::None && show != Show::InterPromotional && game.gamSegments < game.no_segments;
 }
 
-Words Advice(const GameState& game) {
-    if (!MayGoOn(game)) return {Tone::Displeased, "That's enough for one day.", "We'll pick it up again next week."};
+const Trainer::Talk& Advice(const GameState& game) {
+    if (!MayGoOn(game)) return Trainer::enough;
     const int show = game.gamSchedule[game.gamDate];
     const bool books = game.gamMode == Career::Booker;
-    if (books && Trainee(game).charHealth < 50 && game.gamSchedule[game.gamDate + 1] > Show::None)
-        return {Tone::Displeased, "You'll need your strength for next week's show.", "We had better leave it there."};
-    if (books && MayPerformTonight(game)) return {Tone::Neutral, "You may still have to perform tonight.", "We had better wrap it up."};
-    if (!books && show > Show::None && show < Show::Injured) return {Tone::Neutral, "Don't forget that you have a match today!", "We had better wrap it up."};
-    return {Tone::Pleased, "You have nothing else to do today.", "We can keep going, if you want to."};
+    if (books && Trainee(game).charHealth < 50 && game.gamSchedule[game.gamDate + 1] > Show::None) return Trainer::showNextWeek;
+    if (books && MayPerformTonight(game)) return Trainer::mayBeCalled;
+    if (!books && show > Show::None && show < Show::Injured) return Trainer::matchToday;
+    return Trainer::nothingElse;
 }
 
 void Greet(GameState& game) {
@@ -77,8 +80,9 @@ void Greet(GameState& game) {
 }
 
 void Judge(GameState& game) {
+    const int stat = game.matchPromo - 10;
     PlayerRecord& body = game.players[1];
-    if (game.promoPage == 1) return Say(game, Verdict(game, game.matchPromo - 10));
+    if (game.promoPage == 1) return Say(game, Verdict(game, stat), stat);
     if (game.promoPage > 2) return Finish(game, 1);
     if (body.pAnim != 0) ChangeAnim(body, 0);
     Say(game, Advice(game));
@@ -87,7 +91,7 @@ void Judge(GameState& game) {
 }  // namespace
 
 void TrainingScripts(GameState& game) {
-    if (game.promoTim <= 0) return;
+    if (game.promoTim <= 0) return ThinkOfWords(game);
     if (game.matchPromo == greeting) Greet(game);
     else Judge(game);
 }

@@ -6,6 +6,7 @@
 #include "bodies/loading.h"
 #include "bodies/rendering.h"
 #include "career/booking.h"
+#include "career/booking_steps.h"
 #include "career/gym.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -84,37 +85,45 @@ void ShowBoxes(GameState& game, bool shown) {
         box.menuBox->visible = shown;
         if (!shown) box.menuClicked = 0;
     }
-    game.menuArrow[0]->visible = shown;
 }
 
-void ChooseFromMenu(GameState& game) {
+/// A pupil of the school, or a guest when none of them has time; never tonight's opponent.
+int FindSparringPartner(GameState& game) {
+    const int opponent = BookedOpponent(game, game.gamDate);
+    for (int tries = 0; tries < 1000; ++tries)
+        if (const int pupil = DrawMember(game, Fed::School); pupil > 0 && pupil != game.editChar && pupil != opponent) return pupil;
+    return TakeWhoIsLeft(game, {.house = Fed::School, .beside = game.editChar, .busy = opponent, .joinsCast = false});
+}
+
+void AskForSparring(GameState& game, Gym& gym) {
+    gym.sparringPartner = FindSparringPartner(game);
+    ProduceSound(game, gym.sparringPartner > 0 ? sProceed : sBlock);
+    if (gym.sparringPartner > 0) game.go = Way::Spar;
+    else game.keytim = 10;
+}
+
+void ChooseFromMenu(GameState& game, Gym& gym) {
     game.optTraining = Whole(BrowseOption(game, method, game.optTraining, {1, 5, 0, 1}));
     game.menuBoxes[method].menuVariable = game.textTraining[static_cast<std::size_t>(game.optTraining)];
     const int box = game.keytim <= 0 ? PressedBox(game) : 0;
     if (box == 0 || box == method) return;
     if (box < sparring) return ChooseDrill(game, box + 1);
-    ProduceSound(game, sProceed);
-    game.go = Way::Spar;
+    AskForSparring(game, gym);
 }
 
-void RunMenu(GameState& game) {
+void RunMenu(GameState& game, Gym& gym) {
     const bool open = game.screenPage == GymPage::Menu;
     ShowBoxes(game, open);
-    if (!open) return;
+    if (!open) {
+        game.menuArrow[0]->alpha = std::max(game.menuArrow[0]->alpha - 0.1, 0.0);
+        return;
+    }
     if (game.optGamepad > 0) NavigateMenu(game);
     if (GoesBack(game)) game.go = Way::Back;
-    else ChooseFromMenu(game);
+    else ChooseFromMenu(game, gym);
 }
 
 // ---- Leaving ----
-
-int DrawSparringPartner(GameState& game) {
-    const FederationRecord& school = game.feds[Fed::School];
-    const auto isFree = [&](int pupil) { return pupil > 0 && pupil != game.editChar && pupil != game.gamOpponent[game.gamDate]; };
-    for (int tries = 0; tries < 1000 && school.fedSize > 0; ++tries)
-        if (const int pupil = school.fedRoster[static_cast<std::size_t>(Rnd(game, 1, school.fedSize))]; isFree(pupil)) return pupil;
-    return 0;
-}
 
 void GiveControl(GameState& game) {
     if (game.gamMode != Career::Booker || game.optControl <= 0) return;
@@ -141,15 +150,9 @@ void Leave(GameState& game) {
     game.screen = books ? Screen::CharacterSelect : Screen::Calendar;
     if (books) game.screenAgenda = Request::EditRoster;
     game.fed = std::max(game.characters[game.editChar].charFed, 0);
-    if (game.go == Way::Spar) PrepareSparring(game, DrawSparringPartner(game));
-    if (game.screen == Screen::Calendar) PlayMenuTheme(game), ChangeMusicVol(game, game.optMusicVol / 100.0);
+    if (game.go == Way::Spar) PrepareSparring(game, game.Own<Gym>().sparringPartner);
+    else PlayMenuTheme(game), ChangeMusicVol(game, game.optMusicVol / 100.0);
     LeaveScreen(game);
-}
-
-void RefuseSparring(GameState& game) {
-    if (game.go != Way::Spar || DrawSparringPartner(game) > 0) return;
-    ProduceSound(game, sBlock);
-    game.go = 0;
 }
 
 }  // namespace
@@ -169,6 +172,7 @@ void SetUpTraining(GameState& game) {
         drop->visible = false;
     }
     ShowBackArrow(game);
+    game.menuArrow[0]->alpha = 0;
     LoadMenuBoxes(game, boxes);
     LoadTextFields(game, game.menuTextCount + 10);
     gym.gTrainMeter = PlacePicture(game, "TrainingMeter", 130, game.optTV > 0 ? 356 : 361);
@@ -188,7 +192,7 @@ void TrainingScreen(GameState& game) {
     auto& gym = game.Own<Gym>();
     ResetText(game);
     FadeMusic(game);
-    RunMenu(game);
+    RunMenu(game, gym);
     CountDown(game.keytim);
     if (game.screenPage == GymPage::Menu) MenuCycle(game);
     RunDrill(game, gym);
@@ -197,7 +201,6 @@ void TrainingScreen(GameState& game) {
     ManagePromos(game);
     game.gotim += 1;
     if (game.cClick < 0) game.cClick = 0;
-    RefuseSparring(game);
     if (game.go != 0) Leave(game);
 }
 

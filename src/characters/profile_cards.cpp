@@ -170,7 +170,8 @@ void PlaceBeside(GameState& game, PlayerRecord& body) {
 }
 
 void HideIfAlone(GameState& game, PlayerRecord& body) {
-    if (body.id != 2 || body.pChar != game.players[1].pChar) return;
+    const bool isNobody = OnNews(game) && body.pChar == 0;
+    if (!isNobody && (body.id != 2 || body.pChar != game.players[1].pChar)) return;
     body.pX = body.pY = -1000;
     Trace(game, "Displaying 2nd portrait off screen");
 }

@@ -69,7 +69,7 @@ void AddEvent(GameState& game, int character, int event) {
     NewsArticle& page = AddPage(game);
     CharacterRecord& person = game.characters[character];
     page.eEvent = person.charEvent = event;
-    page.eHeadline = person.charName;
+    if (character > 0) page.eHeadline = person.charName;
     Dress(game, page, character);
     for (int portrait = 1; portrait <= 2; ++portrait) ShowInjury(game, page, portrait);
     CheckStatLimits(person);

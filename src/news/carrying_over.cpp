@@ -37,6 +37,7 @@ void StartCarryingOver(GameState& game) {
 }
 
 void CarryOver(GameState& game, int character) {
+    if (character <= 0) game.eStatFoc = done;  // a story about nobody changes nobody
     CharacterRecord& person = game.characters[character];
     if (game.eStatFoc == contract) CarryContract(game, person);
     while (game.eStatFoc > contract && game.eStatFoc < done) {

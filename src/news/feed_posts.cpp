@@ -42,16 +42,11 @@ constexpr Thought thoughts[] = {
     {IsChristmas, {"All I want for Christmas is a night off.", "We even work over the holidays."}},
 };
 
-std::string PutInHandle(std::string text, const CharacterRecord& other) {
-    if (const std::size_t place = text.find('@'); place != std::string::npos) text.replace(place, 1, Handle(other));
-    return text;
-}
-
 std::string Write(GameState& game, const Post& post) {
     std::string text = "I have nothing to post. #Bored";
     for (const Thought& thought : thoughts) {
         const int roll = Rnd(game, 0, 10);
-        if (roll < 5 && thought.texts[roll] && thought.occurs(game, post)) text = PutInHandle(thought.texts[roll], post.other);
+        if (roll < 5 && thought.texts[roll] && thought.occurs(game, post)) text = FillIn(thought.texts[roll], '@', Handle(post.other));
     }
     return text;
 }

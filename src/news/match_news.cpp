@@ -57,7 +57,6 @@ void AddSegment(GameState& game) {
     game.segChar[segment] = won ? game.players[game.matchWinner].pChar : game.no_wrestlers <= 2 ? game.players[1].pChar : 0;
     game.segDescription[segment] = won ? DescribeWin(game) : DescribeDraw(game);
     RememberBestMatch(game, segment);
-    game.gamSaved = 0;
 }
 
 // ---- Who won ----
@@ -97,7 +96,7 @@ void RecordResult(GameState& game) {
 /// What is left of his health, and some of it comes back before the week is over.
 void TakeHealth(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
     ResetOldStats(person);
-    person.charHealth = std::clamp(Whole(body.pHealth / (game.optLength * 5000.0) * 100), 0, 100);
+    person.charHealth = std::clamp(Whole(body.pHealth / (game.optLength * 50.0)), 0, 100);
     ResetNewStats(person);
     person.charEvent = 0;
 }
@@ -128,6 +127,7 @@ void LeaveMark(GameState& game, const PlayerRecord& body) {
 
 void FindMatchNews(GameState& game) {
     game.negChar = game.negTopic = 0;
+    game.gamSaved = 0;  // sparring tires people too
     if (game.gamMode == Career::Booker && game.matchLegit > 0) AddSegment(game);
     if (game.matchState >= 0) DecideAbandonedMatch(game);
     RecordResult(game);

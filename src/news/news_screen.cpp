@@ -20,6 +20,7 @@
 namespace {
 
 constexpr double footDepth = 4e5, pageDepth = 5e5;  // before the people, behind the headline
+constexpr int magazineFoot = 1, televisionFoot = 2;
 constexpr int headlineColour = 0xF9599C, stitches = -45;
 
 struct Magazine : ScreenMemory {
@@ -34,7 +35,8 @@ bool FollowsMatch(const GameState& game) { return game.gamMeetings > 0; }
 void UpdateArticle(GameState& game, Magazine& magazine) {
     const NewsArticle& article = CurrentPage(game);
     magazine.cover->frame = game.optTV > 0 ? 3 : article.eMag;
-    magazine.cover->SetText("Dateline", DescribeDate(game, game.gamDate, 0));
+    Picture& dated = game.optTV > 0 ? *magazine.foot : *magazine.cover;  // television has its date at the foot, before the people
+    dated.SetText("Dateline", DescribeDate(game, game.gamDate, 0));
     PictureText& story = magazine.page->Text("News");
     story.text = article.eText;
     story.visible = false;
@@ -54,6 +56,12 @@ void TellStory(GameState& game, Magazine& magazine) {
     if (reaction == money) ProduceSound(game, sCash);
 }
 
+/// The card comes with the first person of whom the news tell.
+void RevealCard(GameState& game) {
+    const bool aboutSomebody = CurrentPage(game).eChar[1] > 0;
+    for (Clip* clip : {&game.gProfile, &game.gContract, &game.gFed[0]}) (*clip)->visible = aboutSomebody || (game.foc > 1 && (*clip)->visible);
+}
+
 void TurnPage(GameState& game, Magazine& magazine) {
     ProduceSound(game, sPage);
     game.gotim = 0;
@@ -62,6 +70,7 @@ void TurnPage(GameState& game, Magazine& magazine) {
     const NewsArticle& article = CurrentPage(game);
     for (int portrait = 1; portrait <= 2; ++portrait) UpdateProfilePortrait(game, portrait, article.eChar[portrait]);
     UpdateProfile(game, article.eChar[1]);
+    RevealCard(game);
     UpdateArticle(game, magazine);
 }
 
@@ -151,9 +160,8 @@ void SetUpNews(GameState& game) {
     auto& magazine = game.Own<Magazine>();
     magazine.cover = PlacePicture(game, "MagCover", 0, 0);
     magazine.cover->depth = backgroundDepth;
-    magazine.foot = PlacePicture(game, "CoverFoot", 0, 0);
+    magazine.foot = PlacePicture(game, "CoverFoot", 0, 0, game.optTV > 0 ? televisionFoot : magazineFoot);
     magazine.foot->depth = footDepth;
-    magazine.foot->visible = game.optTV == 0;  // no headline lies on the television's cover
     magazine.page = PlacePicture(game, "MagazineArticle", 446.5, 265);
     UpdateArticle(game, magazine);
     const bool isRated = game.gamMode == Career::Booker && FollowsMatch(game) && game.matchRated > 0;
@@ -162,6 +170,7 @@ void SetUpNews(GameState& game) {
     LoadProfile(game, CurrentPage(game).eChar[1], 385, 25, 1, true);
     for (Clip* clip : {&magazine.page, &magazine.badge, &game.gProfile, &game.gContract, &game.gFed[0]})
         if (*clip) (*clip)->depth = pageDepth;
+    RevealCard(game);
     DepthSorting(game);
     ProduceSound(game, sPage);
 }

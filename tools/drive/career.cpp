@@ -53,7 +53,8 @@ void SetField(Drive& drive, std::istringstream& words) {
         {"no_wrestlers", &GameState::no_wrestlers}, {"no_refs", &GameState::no_refs}, {"matchTeams", &GameState::matchTeams},
         {"optCastLimit", &GameState::optCastLimit}, {"optControl", &GameState::optControl}, {"gamCard", &GameState::gamCard}, {"gamBlackOut", &GameState::gamBlackOut},
         {"promoCategory", &GameState::promoCategory}, {"promoScript", &GameState::promoScript}, {"arenaRing", &GameState::arenaRing},
-        {"matchCastSlot", &GameState::matchCastSlot}, {"matchReward", &GameState::matchReward}, {"gamOnline", &GameState::gamOnline}};
+        {"matchCastSlot", &GameState::matchCastSlot}, {"matchReward", &GameState::matchReward}, {"gamOnline", &GameState::gamOnline},
+        {"optTraining", &GameState::optTraining}, {"matchRated", &GameState::matchRated}, {"entTotal", &GameState::entTotal}, {"matchLegit", &GameState::matchLegit}};
     const std::string name = Take<std::string>(words, "a name");
     FieldNamed(drive.Game(), fields, name) = Take<int>(words, "a value");
 }
@@ -94,16 +95,26 @@ void SetPerson(Drive& drive, std::istringstream& words) {
     static const std::map<std::string, int CharacterRecord::*> fields{
         {"charInjured", &CharacterRecord::charInjured}, {"charInjuryTime", &CharacterRecord::charInjuryTime}, {"charVacant", &CharacterRecord::charVacant},
         {"charEditBlock", &CharacterRecord::charEditBlock}, {"charProp", &CharacterRecord::charProp}, {"charSalary", &CharacterRecord::charSalary},
-        {"charFed", &CharacterRecord::charFed}, {"charContract", &CharacterRecord::charContract}, {"charTraining", &CharacterRecord::charTraining}};
+        {"charFed", &CharacterRecord::charFed}, {"charContract", &CharacterRecord::charContract}, {"charTraining", &CharacterRecord::charTraining},
+        {"charPeaked", &CharacterRecord::charPeaked}, {"charWorked", &CharacterRecord::charWorked}};
+    static const std::map<std::string, int& (*)(CharacterRecord&, int)> lists{
+        {"clause", [](CharacterRecord& person, int clause) -> int& { return person.charClause[clause]; }},
+        {"stat", [](CharacterRecord& person, int stat) -> int& { return person.charStat[stat]; }},
+        {"tie", [](CharacterRecord& person, int relation) -> int& { return person.charRelationship[relation]; }},
+        {"width", [](CharacterRecord& person, int limb) -> int& { return person.charScale[limb]; }}};
     CharacterRecord& person = drive.Game().characters[Take<int>(words, "a character")];
     const std::string name = Take<std::string>(words, "a name");
     if (name == "charName") {
         words >> std::quoted(person.charName);
         return;
     }
-    if (name == "clause") {
-        const int clause = Take<int>(words, "a clause");
-        person.charClause[clause] = Take<int>(words, "a value");
+    if (name == "charHealth") {
+        person.charHealth = Take<int>(words, "a value");
+        return;
+    }
+    if (const auto list = lists.find(name); list != lists.end()) {
+        const int place = Take<int>(words, "a place in the list");
+        list->second(person, place) = Take<int>(words, "a value");
         return;
     }
     const auto found = fields.find(name);

@@ -45,7 +45,7 @@ void SetField(Drive&, std::istringstream&);     ///< let gamBank -500
 void SetWeek(Drive&, std::istringstream&);      ///< of the calendar, 0 is this week: week 0 gamSchedule 5
 void AddStory(Drive&, std::istringstream&);     ///< a page of the news: story 12 "WINS THE TITLE" "He beat them all."
 void AddSegment(Drive&, std::istringstream&);   ///< a match of tonight's show: segment 12 3400 "Baron beat them all"
-void SetPerson(Drive&, std::istringstream&);    ///< person 12 charInjured 2, person 12 clause 1 1
+void SetPerson(Drive&, std::istringstream&);    ///< person 12 charInjured 2, person 12 clause 1 1, person 12 tie 2 30; width 0 is his height
 
 // ---- Weapons: weapons.cpp ----
 void LayOutWeapon(Drive&, std::istringstream&);  ///< at a place, or falling from so many px above it: weapon "Steel Chair" 600 320 90

@@ -1,0 +1,97 @@
+#pragma once
+
+/// What the trainer has to say. "@" is the name of whom he trains, "$" the stat, "#" a number: the stat's new value or somebody's age.
+/// With the longest name a line has about 50 letters.
+namespace Trainer {
+
+namespace Tone { enum : int { Displeased = 1, Neutral, Pleased }; }
+
+struct Saying {
+    const char *first = nullptr, *second = nullptr;
+};
+struct Talk {
+    int tone;
+    Saying sayings[6];
+};
+
+// ---- When somebody comes in ----
+
+inline constexpr Talk fresh{Tone::Pleased, {
+    {"You're in good shape. We can go all out today!", "Where do we start, @?"},
+    {"Good news: nothing hurts. We can change that.", "What comes first, @?"},
+    {"You look ready to carry the building out.", "What do you want first, @?"},
+    {"I had my coffee and you had your sleep.", "What do we start with, @?"},
+    {"A full tank, a clean towel and no excuses!", "What's first, @?"},
+    {"You were early today. I saw it and I liked it.", "What do we begin with, @?"}}};
+inline constexpr Talk halfFresh{Tone::Neutral, {
+    {"A little light training won't do any harm.", "What will it be, @?"},
+    {"Half of you is awake. We'll train that half.", "What do we work on, @?"},
+    {"We'll go easy today. Easy for me, anyway.", "What would you like, @?"},
+    {"There's room for something light before lunch.", "What needs work, @?"},
+    {"Slowly today. The weights aren't going anywhere.", "What do you fancy, @?"}}};
+inline constexpr Talk weary{Tone::Displeased, {
+    {"There isn't much fuel left in that tank.", "What are you after, @?"},
+    {"You yawned at the door. The door yawned back.", "What do you hope for, @?"},
+    {"I've wrung out towels with more life in them.", "What's the plan, @?"},
+    {"You came in holding on to the wall.", "What do you want here, @?"},
+    {"One drill and you'll fall asleep in the car park.", "Is it worth it, @?"}}};
+inline constexpr Talk pastPeak{Tone::Displeased, {
+    {"At # you won't get any better in here.", "What else do you want, @?"},
+    {"You're #. You invented half of these drills.", "What's left to learn, @?"},
+    {"At # a drill takes more than it gives back.", "What do you hope for, @?"},
+    {"You're #, and your name is on that bench.", "What's left to prove, @?"}}};
+inline constexpr Talk spent{Tone::Displeased, {
+    {"Put that bag down, @!", "You're in no state to train. Rest until next week."},
+    {"Not today, @!", "You lost to the door. Rest until next week."},
+    {"Go home, @!", "Eat, sleep, eat again. I'll see you next week."},
+    {"Easy now, @.", "The only thing you lift this week is a spoon."},
+    {"Look at you, @!", "You can't train like that. Come back next week."}}};
+
+// ---- After a drill ----
+
+inline constexpr Talk better{Tone::Pleased, {
+    {"Well done, @!", "Your $ has gone up to #%!"},
+    {"Now that was work, @!", "Your $ rose to #%. So did my eyebrows."},
+    {"That's the way, @!", "Your $ is at #% now. Write home about it."},
+    {"I saw that, @!", "#% $! I'll pretend that I taught you."},
+    {"Look at you go, @!", "That makes #% $. The bench wants a rest."}}};
+inline constexpr Talk noBetter{Tone::Neutral, {
+    {"A good effort, @...", "But it didn't do much for your $."},
+    {"Honest work, @.", "Your $ wants to see more of it first."},
+    {"Nice and steady, @.", "Your $ stayed just as steady."},
+    {"Plenty of noise, @.", "Not much of it went into your $."},
+    {"You meant well, @.", "Your $ hasn't noticed yet."}}};
+inline constexpr Talk hopeless{Tone::Displeased, {
+    {"Was that a nap, @?", "Your $ won't get any better that way!"},
+    {"That was pathetic, @!", "You'll never improve your $ like that!"},
+    {"The clock won, @!", "Your $ wasn't even in the room."},
+    {"Had we begun, @?", "Nobody ever gained $ by waiting."},
+    {"My lunch fought harder, @!", "And it did more for my $, too."}}};
+
+// ---- What to do with the rest of the day ----
+
+inline constexpr Talk enough{Tone::Displeased, {
+    {"That's enough for one day.", "We'll pick it up again next week."},
+    {"You're done. I can see it from here.", "We'll go on next week."},
+    {"Stop before I have to fetch the mop.", "There's always next week."},
+    {"The floor is for standing on. Go home.", "Same time next week."}}};
+inline constexpr Talk matchToday{Tone::Neutral, {
+    {"Don't forget that you have a match today!", "We had better wrap it up."},
+    {"There's a match today, and you're in it.", "Let's wrap this up."},
+    {"Leave something for your opponent today.", "He came all this way. We had better stop."},
+    {"They sold tickets to see you today.", "Let's finish before you are finished."}}};
+inline constexpr Talk mayBeCalled{Tone::Neutral, {
+    {"You may still have to perform tonight.", "We had better wrap it up."},
+    {"Tonight's card isn't full yet.", "Let's stop here, in case they call you."},
+    {"Keep your boots on. The show isn't over.", "We had better leave it there."}}};
+inline constexpr Talk showNextWeek{Tone::Displeased, {
+    {"You'll need your strength for next week's show.", "We had better leave it there."},
+    {"Next week's crowd wants to see you standing.", "Let's wrap it up."},
+    {"There's a show next week, and you should be at it.", "Save what is left of you."}}};
+inline constexpr Talk nothingElse{Tone::Pleased, {
+    {"You have nothing else to do today.", "We can keep going, if you want to."},
+    {"Nobody is waiting for you. I checked.", "We can go on, if you like."},
+    {"The gym is ours until the cleaner comes.", "Shall we do another?"},
+    {"Your diary is empty. So is the bench.", "We can keep going, if you want to."}}};
+
+}  // namespace Trainer

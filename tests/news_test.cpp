@@ -1,0 +1,74 @@
+#include <gtest/gtest.h>
+
+#include "career/new_career.h"
+#include "news/articles.h"
+#include "program.h"
+
+namespace {
+
+struct News : Program {
+    GameState& BeginCareer(int mode) {
+        GameState& game = StartAtTitle();
+        game.gamMode = mode;
+        game.gamChar = 12;
+        GenerateCareer(game);
+        KeepCareer(game);
+        game.gamOnline = 0;
+        game.gamMeetings = game.matchLegit = game.arenaSetup = 1;
+        return game;
+    }
+    void Open() {
+        running->screen = Screen::News;
+        LeaveScreen(*running);
+    }
+    /// Clicks until the last page is turned.
+    void ReadOn() {
+        for (int frames = 0; frames < 600 && running->screen == Screen::News; ++frames) {
+            running->inputQueue.Push({.kind = frames % 2 == 0 ? InputKind::PointerDown : InputKind::PointerUp, .x = 300, .y = 200});
+            Run(1);
+        }
+    }
+};
+
+}  // namespace
+
+TEST_F(News, LeadOnByWhatHasHappened) {
+    const struct { const char* story; int mode; void (*happens)(GameState&); int leadsTo; } weeks[] = {
+        {"a wrestler is paid", Career::Wrestler, [](GameState&) {}, Screen::Finances},
+        {"a booker goes on with his show", Career::Booker, [](GameState&) {}, Screen::Calendar},
+        {"a wrestler has sparred", Career::Wrestler, [](GameState& game) { game.matchLegit = 0; }, Screen::Calendar},
+        {"a booker's man has sparred", Career::Booker, [](GameState& game) { game.matchLegit = 0; }, Screen::CharacterSelect},
+        {"it is the week's news", Career::Wrestler, [](GameState& game) { game.gamMeetings = 0; }, Screen::Calendar},
+        {"he has lost his job", Career::Wrestler, [](GameState& game) { game.characters[12].charFed = 0; }, Screen::Title}};
+    for (const auto& week : weeks) {
+        SCOPED_TRACE(week.story);
+        GameState& game = BeginCareer(week.mode);
+        game.no_events = 0;
+        for (int person : {12, 30}) AddEvent(game, person, 0);
+        Open();
+        week.happens(game);
+        ReadOn();
+        EXPECT_EQ(game.screen, week.leadsTo);
+        EXPECT_EQ(game.gamActive == Career::None, week.leadsTo == Screen::Title);
+    }
+}
+
+TEST_F(News, AboutNobodyShowNobodyAndChangeNobody) {
+    GameState& game = BeginCareer(Career::Wrestler);
+    game.characters[0].charName = "Working Copy";
+    game.characters[0].charHealth = 30, game.characters[0].charNewHealth = 90;
+    game.no_events = 0;
+    AddEvent(game, 0, 0);
+    AddEvent(game, 12, 0);
+    Open();
+    Run(20);
+    EXPECT_EQ(game.articles[1].eHeadline, "");
+    for (const PlayerRecord& body : game.players) EXPECT_LT(body.pX, -500);
+    EXPECT_FALSE(game.gProfile->visible);
+    EXPECT_EQ(game.characters[0].charHealth, 30);
+    for (InputKind kind : {InputKind::PointerDown, InputKind::PointerUp}) game.inputQueue.Push({.kind = kind, .x = 300, .y = 200});
+    Run(2);
+    EXPECT_EQ(game.foc, 2);
+    EXPECT_GT(game.players[1].pX, 0);
+    EXPECT_TRUE(game.gProfile->visible);
+}
