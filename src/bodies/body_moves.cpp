@@ -27,6 +27,21 @@ void BounceUp(PlayerRecord& body, int height) {
     body.pBounceState = 1;
 }
 
+void BounceOn(PlayerRecord& body) {
+    if (body.pBounceTarget <= 0) return;
+    if (body.pBounceState > 0) {
+        body.pBounce += body.pBounceTarget / 2;
+        if (body.pBounce >= body.pBounceTarget) body.pBounceState = -1;
+    } else {
+        body.pBounce -= body.pBounceTarget / 2;
+        if (body.pBounce <= 0) {
+            body.pBounceState = 1;
+            body.pBounceTarget /= 2;
+        }
+    }
+    if (body.pBounceTarget < 0.25) body.pBounceTarget = body.pBounce = 0;
+}
+
 void FaceTarget(PlayerRecord& body, double targetX) {
     const int target = Whole(targetX);
     if (target < body.pX - 1) body.pDir = -1;

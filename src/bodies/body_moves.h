@@ -18,6 +18,7 @@ void SetLimbs(List& list, std::initializer_list<int> limbs, Value value) {
 }
 
 void BounceUp(PlayerRecord&, int height);         ///< the floor throws a landing body up a little
+void BounceOn(PlayerRecord&);                      ///< a frame of it; each bounce is half as high
 void FaceTarget(PlayerRecord&, double targetX);   ///< turns toward a place; within a pixel he stays as he is
 bool Facing(const PlayerRecord&, double targetX);
 

@@ -82,21 +82,6 @@ void Rule(GameState& game, PlayerRecord& body) {
 
 // ---- What the ring does to a body ----
 
-void Bounce(PlayerRecord& body) {
-    if (body.pBounceTarget <= 0) return;
-    if (body.pBounceState > 0) {
-        body.pBounce += body.pBounceTarget / 2;
-        if (body.pBounce >= body.pBounceTarget) body.pBounceState = -1;
-    } else {
-        body.pBounce -= body.pBounceTarget / 2;
-        if (body.pBounce <= 0) {
-            body.pBounceState = 1;
-            body.pBounceTarget /= 2;
-        }
-    }
-    if (body.pBounceTarget < 0.25) body.pBounceTarget = body.pBounce = 0;
-}
-
 bool StaysUp(const PlayerRecord& body) {
     return body.pPlatform >= Platform::BackRightPost || Range(30, 32).Has(body.pAnim) || Anim::HeightFall.Has(body.pAnim) || Anim::Flight.Has(body.pAnim);
 }
@@ -150,7 +135,7 @@ void Move(GameState& game, PlayerRecord& body, bool setup) {
     FreeIfHeldByNobody(game, body);
     ManageAnimations(game, body);  // a state that a command began takes its first tick here
     EnforceBlocks(game, body);
-    Bounce(body);
+    BounceOn(body);
     Drop(game, body);
     ChooseDepth(game, body);
     MonitorStatus(game, body);

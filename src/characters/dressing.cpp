@@ -26,7 +26,14 @@ constexpr Place places[] = {
     {13, "Glove", Slot::LeftGlove},
 };
 
-bool ShowsMoveList(const GameState& game) { return game.screenPage == -1 && game.listReturnPage >= 32 && game.listReturnPage <= 35; }
+/// In the editor he stands as large as the screen. Giants fit under its edge and under captions, two beside the boxes.
+double EditorScale(const GameState& game, int height) {
+    constexpr int throws = 32, lastThrows = 34, tallest = 107, tallestUnderCaption = 92;
+    const bool list = game.screenPage == -1;
+    if (list && game.listReturnPage >= throws) return height * game.resY;
+    if (game.screenPage >= throws && game.screenPage <= lastThrows) return std::min(height, tallest) * game.resY * 1.6;
+    return std::min(height, list ? tallestUnderCaption : tallest) * game.resY * 2;
+}
 
 /// How large a person of a height is drawn on the present screen, in percent.
 double FigureScale(const GameState& game, int height) {
@@ -36,7 +43,7 @@ double FigureScale(const GameState& game, int height) {
         case Screen::Calendar: return byScreen * 0.75;
         case Screen::News: return byScreen * 3;
         case Screen::Match: return height;
-        case Screen::Editor: return ShowsMoveList(game) ? byScreen : std::min(height, 107) * game.resY * 2;  // giants fit under the edge
+        case Screen::Editor: return EditorScale(game, height);
         case Screen::Training:
         case Screen::Meeting:
         case Screen::Negotiations: return byScreen * game.camZoom;

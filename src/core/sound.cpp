@@ -42,7 +42,8 @@ void ProduceSound(GameState& game, Sound sound, double soundX, double soundY, do
 }
 
 void ProduceSound(GameState& game, const PlayerRecord& body, Sound sound, double volume) {
-    ProduceSound(game, sound, body.pX, body.pY, volume);
+    const double share = game.screen == Screen::Editor ? 0.5 : 1;  // there a move is shown over and over
+    ProduceSound(game, sound, body.pX, body.pY, volume * share);
 }
 
 // ---- The crowd ----

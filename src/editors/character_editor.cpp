@@ -11,6 +11,7 @@
 #include "core/sound.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
+#include "editors/move_preview.h"
 #include "editors/pick_list_view.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
@@ -57,7 +58,6 @@ void GoBack(GameState& game) {
     game.keytim = 5;
     if (game.screenPage == EditPage::Main) return LeaveMainPage(game);
     const int page = game.screenPage, next = PageBefore(game);
-    if (page == EditPage::PickList) game.players[1].pAnimTim = 0;
     const int focus = page == EditPage::PickList ? game.listReturnFoc : next == EditPage::BodyParts ? BoxOfLimb(page) : 1;
     GoToPage(game, next, focus);
 }
@@ -88,7 +88,7 @@ void SetStage(const GameState& game, EditorView& view) {
     const bool throws = ShowsThrows(game);
     const char* art = throws ? "MoveStage" : "EditorStage";
     if (view.stage->Art() != art) view.stage->Show(art);
-    view.stage->y = (throws ? 280 : 380) * game.resY;
+    view.stage->y = FigureFloor(game) + game.camY + ShakeOfStage(game);
 }
 
 /// Each mark stands on its button and grows dark with it.

@@ -1,6 +1,3 @@
-#include "bodies/anim.h"
-#include "bodies/animation.h"
-#include "bodies/body_moves.h"
 #include "bodies/faces.h"
 #include "bodies/loading.h"
 #include "bodies/portrait_props.h"
@@ -10,17 +7,11 @@
 #include "core/helpers.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
-#include "moves/links.h"
-#include "moves/moves.h"
+#include "editors/move_preview.h"
 
 namespace {
 
-constexpr int figureX = 140, floorY = 380, listFloorY = 280, lockOnGround = 402, lockAtLegs = 403, firstStrike = 1000, firstGrapple = 200;
-
 bool IsLimbPage(int page) { return (page >= EditPage::Hips && page <= EditPage::LeftHand) || page == EditPage::BodyParts; }
-double Floor(const GameState& game) { return (ShowsThrows(game) ? listFloorY : floorY) * game.resY; }
-bool IsLockUp(int state) { return state == Anim::LockUp || state == lockOnGround || state == lockAtLegs; }
-bool IsGrapple(int state) { return state > firstGrapple && state < firstStrike; }
 
 // ---- What they wear ----
 
@@ -36,32 +27,6 @@ void Dress(GameState& game, PlayerRecord& figure) {
 
 // ---- What they do ----
 
-bool MayChange(GameState& game, const PlayerRecord& figure) {
-    const bool focusMoved = game.foc != game.Own<CharacterEditor>().oldPageFoc;
-    return game.cClick > 0 || figure.pAnimTim <= 1 || figure.pAnim <= firstGrapple || IsLockUp(figure.pAnim) || focusMoved;
-}
-
-void StandTogether(GameState& game) {
-    for (PlayerRecord& body : game.players) {
-        Uncouple(game, body);
-        body.pX = (body.id == 1 ? figureX : figureX + 50) * game.resX;
-        body.pY = body.pGround = Floor(game);
-        body.pDir = body.id == 1 ? 1 : -1;
-    }
-}
-
-void Begin(GameState& game, PlayerRecord& figure, int state) {
-    StandTogether(game);
-    if (IsGrapple(state)) ExecuteMove(game, figure, game.players[2], state, 0);
-    else ChangeAnim(figure, state);
-}
-
-void TakeState(GameState& game, PlayerRecord& figure, int state) {
-    if (figure.pAnim == state) return;
-    if (state > firstGrapple && !MayChange(game, figure)) return;
-    Begin(game, figure, state);
-}
-
 void HoldStill(PlayerRecord& body) {
     constexpr int plain = 1, ease = 5;
     body.pAnimFrame = plain;
@@ -72,14 +37,6 @@ void CalmDown(PlayerRecord& body) { body.pDT = body.pDizzy = body.pBlind = 0, bo
 
 // ---- Where they stand ----
 
-void PlaceFigure(GameState& game, PlayerRecord& figure) {
-    const bool basic = figure.pAnim <= firstGrapple;
-    if (!basic && !IsLockUp(figure.pAnim)) return;
-    figure.pDir = 1;
-    figure.pY = Floor(game);
-    if (game.gotim <= 1 || figure.pAnimTim <= 1 || !basic) figure.pX = figureX * game.resX;
-}
-
 /// Beside him stands who matters to him; elsewhere nobody, unless he is needed for a move.
 void PlaceCompanion(GameState& game, PlayerRecord& companion) {
     const PlayerRecord& figure = game.players[1];
@@ -88,7 +45,7 @@ void PlaceCompanion(GameState& game, PlayerRecord& companion) {
         companion.pX = figure.pX - 60 * game.resX;
         companion.pY = figure.pY - 10 * game.resY;
         companion.pDir = 1;
-    } else if (!IsGrapple(figure.pAnim)) {
+    } else if (!TakesTwo(game.Own<CharacterEditor>().wantedState)) {
         companion.pX = companion.pY = -100;
     }
 }
@@ -104,8 +61,6 @@ void Draw(GameState& game, PlayerRecord& body) {
 
 }  // namespace
 
-bool ShowsThrows(const GameState& game) { return game.screenPage == EditPage::PickList && game.listReturnPage >= EditPage::MainMoves; }
-
 void BringFigures(GameState& game) {
     game.no_plays = 2;
     game.players.SetCount(2);
@@ -114,7 +69,7 @@ void BringFigures(GameState& game) {
     for (PlayerRecord& body : game.players) {
         LoadPlayer(game, body.id);
         body.pX = body.id == 1 ? figureX * game.resX : -100;
-        body.pY = body.id == 1 ? floorY * game.resY : -100;
+        body.pY = body.id == 1 ? FigureFloor(game) : -100;
         body.pDir = 1;
         RenderFrame(game, body);
         LoadPortraitProp(game, body.id);
@@ -127,16 +82,15 @@ void RunFigures(GameState& game) {
     PlayerRecord &figure = game.players[1], &companion = game.players[2];
     Dress(game, figure);
     if (figure.pHolding > 0 && game.screenPage != EditPage::Profile) UpdatePortraitProp(game, figure.id);  // he puts it away
-    TakeState(game, figure, editor.wantedState);
-    if (editor.wantedTaunt != 0) figure.pTaunt = 2, figure.pTauntFrame = editor.wantedTaunt;
-    ManageAnimations(game, figure);
+    if (editor.wantedTaunt != 0) figure.pTaunt = 5, figure.pTauntFrame = editor.wantedTaunt;
+    PlayMove(game, editor.wantedState);
     if (IsLimbPage(game.screenPage)) HoldStill(figure);
-    if (!IsGrapple(figure.pAnim)) HoldStill(companion);
-    PlaceFigure(game, figure);
+    if (!TakesTwo(editor.wantedState)) HoldStill(companion);
     PlaceCompanion(game, companion);
     for (PlayerRecord& body : game.players) {
         CalmDown(body);
         Draw(game, body);
     }
+    FollowFigures(game);
     DepthSorting(game);
 }

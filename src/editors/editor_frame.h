@@ -36,8 +36,8 @@ bool IsName(const std::string& name);         ///< more than blanks
 
 void ShowCost(GameState&, EditorView&);       ///< editor_costs.cpp
 
+constexpr int figureX = 140;                  ///< design units
 void BringFigures(GameState&);                ///< editor_figures.cpp
-bool ShowsThrows(const GameState&);           ///< the list of moves that two do together
 void RunFigures(GameState&);
 
 void SaveEdited(GameState&, const EditorView&);  ///< editor_saving.cpp: takes the copy over, and stores it unless he comes back

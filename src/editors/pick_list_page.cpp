@@ -55,7 +55,6 @@ void Choose(GameState& game) {
     GoToPage(game, game.listReturnPage, game.listReturnFoc);
     game.gotim = 0;
     game.menuBoxes[game.foc].menuBox->Child("Highlight").alpha = 0.6;
-    game.players[1].pAnimTim = 0;
 }
 
 /// The first press on a row shows its move, the second takes it.
@@ -67,7 +66,6 @@ void Press(GameState& game, PickListView& view) {
     if (row == game.foc) return Choose(game);
     ProduceSound(game, sClick);
     game.foc = row;
-    game.players[1].pAnimTim = 0;
 }
 
 }  // namespace

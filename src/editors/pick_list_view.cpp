@@ -68,18 +68,18 @@ void WriteRows(GameState& game) {
     }
 }
 
-struct Caption { double slot, name, hint; };  ///< heights
+struct Caption { double x, slotX, slot, name, hint; int size; };  ///< of the name
 
 /// Whoever strikes alone stands as high as the screen: his texts are at the top.
-Caption CaptionPlaces(const GameState& game) { return game.listReturnPage >= EditPage::MainMoves ? Caption{45, 330, 366} : Caption{26, 52, 80}; }
+Caption CaptionPlaces(const GameState& game) { return game.listReturnPage >= EditPage::MainMoves ? Caption{140, 165, 28, 330, 366, 40} : Caption{200, 200, 14, 39, 62, 34}; }
 
 void WriteCaption(GameState& game, const PickListView& view) {
     constexpr int amber = 0xFFAD19, cream = 0xFFF1CF;
-    const double x = (game.listReturnPage >= EditPage::MainMoves ? 140 : 200) * game.resX;
     const Caption at = CaptionPlaces(game);
+    const double x = at.x * game.resX;
     const int id = game.menuTextCount + game.no_options;
-    DisplayText(game, id + 1, view.slot, 185 * game.resX, at.slot * game.resY, {.size = 20, .colour = amber, .centred = true, .font = fontTitle, .room = 150 * game.resX});
-    DisplayText(game, id + 2, GetListName(game, game.foc), x, at.name * game.resY, {.size = 40, .centred = true, .font = fontTitle, .room = 220 * game.resX});
+    DisplayText(game, id + 1, view.slot, at.slotX * game.resX, at.slot * game.resY, {.size = 18, .colour = amber, .centred = true, .font = fontTitle, .room = 150 * game.resX});
+    DisplayText(game, id + 2, GetListName(game, game.foc), x, at.name * game.resY, {.size = at.size, .centred = true, .font = fontTitle, .room = 220 * game.resX});
     DisplayText(game, id + 3, "Press again to take it", x, at.hint * game.resY, {.size = 12, .colour = cream, .centred = true});
 }
 
@@ -92,7 +92,6 @@ void OpenPickList(GameState& game, int box) {
     CreateAlphabet(game);
     GoToPage(game, EditPage::PickList, game.foc);
     game.gotim = 0;
-    game.players[1].pAnimTim = 0;
     PlacePictures(game, view);
 }
 

@@ -117,6 +117,10 @@ void SetPerson(Drive& drive, std::istringstream& words) {
         list->second(person, place) = Take<int>(words, "a value");
         return;
     }
+    if (name == "height") {
+        person.charScale[0] = Take<int>(words, "a height");
+        return;
+    }
     const auto found = fields.find(name);
     if (found == fields.end()) throw Failure("nobody has a " + name + " to set");
     person.*found->second = Take<int>(words, "a value");
