@@ -109,14 +109,20 @@ std::string Life::LiveWeek() {
         if (IsOver()) return {};
         if (game->gamDate == before || !IsThere(*game)) continue;
         weeks += 1;
-        const int profit = game->gamFinances[Account::Profit][1];
-        if (game->gamBank != bank + profit) return "of $" + std::to_string(bank) + " and a profit of $" + std::to_string(profit) + " became $" + std::to_string(game->gamBank);
-        return FindFault(*game);
+        const std::string fault = FindAccountFault(*game, before, bank);
+        return fault.empty() ? FindFault(*game) : fault;
     }
     return std::string("the week never ends; the player stands before ") + (game->scene ? game->scene->name : "nothing");
 }
 
 // ---- Judging ----
+
+std::string FindAccountFault(const GameState& game, int week, int bank) {
+    const int profit = game.gamFinances[Account::Profit][1], wages = game.gamFinances[Account::Pay][1];
+    if (game.gamBank != bank + profit) return "of $" + std::to_string(bank) + " and a profit of $" + std::to_string(profit) + " became $" + std::to_string(game.gamBank);
+    if (game.gamMode == Career::Booker && game.gamResult[week] > 0 && wages == 0) return "a show was held, and nobody was paid for it";
+    return {};
+}
 
 std::string FindFault(const GameState& game) {
     for (const CharacterRecord& person : game.characters) {

@@ -37,5 +37,6 @@ private:
     int bookedSegment = 0;
 };
 
+std::string FindAccountFault(const GameState&, int week, int bank);  ///< what the money of a past week cannot do; `bank` is what there was
 std::string FindFault(const GameState&);      ///< what can be in no week of any career
 std::string FindCastFault(const GameState&);  ///< nor in any of its matches
