@@ -42,17 +42,31 @@ void FillPlayed(GameState& game, Picture& row, int segment) {
     if (game.segChar[segment] == 0) words.x = -30;  // no head stands there
 }
 
-/// From top to bottom after all rows, so that every face stays free.
+/// From top to bottom after all rows, and smaller where many stand, so that every face stays free.
 void AddHeads(GameState& game) {
-    for (int segment = 1; segment <= std::min(game.gamSegments, game.no_segments); ++segment)
-        if (const int person = game.segChar[segment])
-            LoadPortrait(game, segment, person, CostumeKind::Wrestling, (rowX - 104) * game.resX, (HeightOf(game, segment) + 9) * game.resY, 1);
+    const double size = std::min(SpacingOf(game.no_segments).step / 47.0, 1.0);
+    for (int segment = 1; segment <= std::min(game.gamSegments, game.no_segments); ++segment) {
+        const int person = game.segChar[segment];
+        if (person == 0) continue;
+        LoadPortrait(game, segment, person, CostumeKind::Wrestling, (rowX - 104) * game.resX, (HeightOf(game, segment) + 9) * game.resY, 1);
+        game.menuPortrait[segment]->scaleX *= size;
+        game.menuPortrait[segment]->scaleY *= size;
+    }
+}
+
+/// What is known of a match before it is booked.
+std::string PlanOf(const GameState& game, int segment) {
+    const auto& belts = game.feds[std::max(game.characters[game.gamChar].charFed, 0)].fedBeltName;
+    if (IsGuestNight(game)) return (segment == 2 ? "Tag" : belts[segment == 1 ? Title::Inter : Title::World]) + " Championship round";
+    return segment == game.no_segments ? "Main event: it counts twice" : "";
 }
 
 void AddRow(GameState& game, CardView& view, int segment) {
     Clip& row = view.rows.emplace_back(PlacePicture(game, "MatchSummary", rowX, HeightOf(game, segment)));
     const bool played = segment <= game.gamSegments;
     row->SetText("Number", std::to_string(segment) + ".");
+    row->SetText("Plan", played ? "" : PlanOf(game, segment));
+    row->Child("Next").visible = segment == game.gamSegments + 1;
     row->Child("Main").visible = segment == game.no_segments;
     row->Child("Played").visible = row->Child("Stars").visible = played;
     if (segment == game.no_segments) row->Text("Number").colour = mainEvent;
@@ -83,8 +97,7 @@ void React(GameState& game, int stars) {
 void RevealScore(GameState& game, CardView& view) {
     const int stars = EndShow(game);
     view.total->visible = true;
-    Picture& row = view.total->Attach("Score", "StarRating", stars);
-    row.Scale(1.6);
+    view.total->Child("Stars").frame = stars;
     view.rays->visible = stars >= 5;
     React(game, stars);
 }

@@ -18,12 +18,13 @@ struct ChartView : ScreenMemory {
     Clip background;
     ListFrom1<Clip, rows> gChart;
     ListFrom1<int, rows> framesShown;
+    Clip own;  ///< the player's show, if it is not among the ten
     int showTim = 10;
 };
 
 int Moved(const GameState& game, int rank) {
     const int old = game.showOldRank[game.chartShow[rank]];
-    if (old < 1 || old > rows) return Movement::New;
+    if (rank <= rows && (old < 1 || old > rows)) return Movement::New;
     return rank > old ? Movement::Down : rank < old ? Movement::Up : Movement::None;
 }
 
@@ -63,6 +64,7 @@ void RevealNext(GameState& game, ChartView& view) {
     view.showTim -= 1;
     if (view.showTim > 0 || game.foc < 1) return;
     view.gChart[game.foc]->visible = true;
+    if (view.own && game.foc == 1) view.own->visible = true;
     ProduceSound(game, sBrowse);
     GreetRow(game, game.foc);
     game.foc -= 1;
@@ -94,6 +96,10 @@ void SetUpCharts(GameState& game) {
     for (int rank = 1; rank <= rows; ++rank) {
         view.gChart[rank] = PlacePicture(game, "TVListing", 300, 58 + 31 * (rank - 1));
         FillRow(game, *view.gChart[rank], rank);
+    }
+    if (const int rank = game.showRanked[game.fed]; rank > rows) {
+        view.own = PlacePicture(game, "TVListing", 300, game.optTV > 0 ? 377 : 383);
+        FillRow(game, *view.own, rank);
     }
     game.foc = rows;
     LoadTextFields(game, 0);

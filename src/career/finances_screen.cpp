@@ -1,5 +1,7 @@
 #include "career/finances_screen.h"
 
+#include <cmath>
+
 #include "career/dates.h"
 #include "career/finances.h"
 #include "career/schedule.h"
@@ -87,6 +89,13 @@ void ShowFocus(const GameState& game, AccountSheet& view) {
     view.sheet->Text("Balance").size = view.jump > 0 ? 24 : 0;
 }
 
+/// Once all is counted, a mark at the foot of the sheet asks for a press.
+void ShowWayOn(const GameState& game, AccountSheet& view) {
+    Picture& mark = view.sheet->Child("GoesOnMark");
+    mark.visible = game.foc > Account::Balance;
+    mark.MoveTo(140 + 3 * std::sin(game.gotim * 0.3), 137);
+}
+
 // ---- Counting ----
 
 void FinishLine(GameState& game, AccountSheet& view) {
@@ -129,6 +138,7 @@ void SetUpFinances(GameState& game) {
     view.sheet->SetText("Dateline", DescribeDate(game, game.gamDate, 0));
     view.sheet->SetText("EventName", textEvent[static_cast<std::size_t>(game.gamSchedule[game.gamDate])]);
     UpdateFinances(game, *view.sheet);
+    ShowWayOn(game, view);
     LoadTextFields(game, 0);
 }
 
@@ -137,6 +147,7 @@ void FinanceScreen(GameState& game) {
     CountLines(game, view);
     UpdateFinances(game, *view.sheet);
     ShowFocus(game, view);
+    ShowWayOn(game, view);
     if (game.foc > Account::Balance && GoesOn(game)) {
         ProduceSound(game, sProceed);
         game.go = 1;

@@ -50,8 +50,9 @@ void TakeShoulders(GameState& game, CalendarView& view) {
 /// The row follows the finger, rests where it was left, and returns to the present week after a while.
 void Scroll(GameState& game, CalendarView& view) {
     if (game.cClick > 0 && game.gotim > 10) {
-        game.cMouseSX += (game.inputQueue.PointerX() - game.cMouseSX) / 5;
-        game.scrollTX = game.scrollX + (game.inputQueue.PointerX() - game.cMouseSX) / game.resX;
+        const double way = game.inputQueue.PointerX() - game.cMouseSX;  // not yet followed
+        game.scrollTX = game.scrollX + way / game.resX;
+        game.cMouseSX += way / 5;
         game.scrollTim = rest;
     } else if (game.scrollTim > 0) {
         game.scrollTim -= 1;

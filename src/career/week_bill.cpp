@@ -111,15 +111,23 @@ Clip CornerHead(GameState& game, int character, int side) {
     return head;
 }
 
+/// A house that has not yet named its man is there with its logo.
+Clip CornerLogo(GameState& game, int house) {
+    constexpr double size = 0.5;
+    Clip logo = PlacePicture(game, "FedClip", 300 + 152, billY + 2, house);
+    logo->Scale(size * game.resY);
+    return logo;
+}
+
 void HangBill(GameState& game, CalendarView& view, int date) {
     const int type = game.gamSchedule[date], opponent = game.gamOpponent[date];
-    const bool books = game.gamMode == Career::Booker, meets = !books && IsShow(type) && opponent > 0;
+    const bool books = game.gamMode == Career::Booker, meets = !books && IsShow(type) && opponent != 0;
     view.bill = PlacePicture(game, "WeekBill", 300, billY, books ? Bill::Show : meets ? Bill::Match : Bill::Quiet);
     view.event = {};
     for (Clip& corner : view.corner) corner = {};
     if (books) view.event = PlacePicture(game, "WeekBox", 151, billY, type + 1);
     if (!books && IsShow(type)) view.corner[0] = CornerHead(game, game.gamChar, -1);
-    if (meets) view.corner[1] = CornerHead(game, opponent, 1);
+    if (meets) view.corner[1] = opponent > 0 ? CornerHead(game, opponent, 1) : CornerLogo(game, -opponent);
 }
 
 }  // namespace

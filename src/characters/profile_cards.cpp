@@ -165,7 +165,8 @@ void PlaceOnPage(GameState& game, PlayerRecord& body, const CharacterRecord& per
 void PlaceBeside(GameState& game, PlayerRecord& body) {
     const PlayerRecord& first = game.players[1];
     if (body.id != 2 || body.pChar == first.pChar) return;
-    body.pX = first.pX - 25 * game.resX;
+    const bool isChampionOfHouse = game.screen == Screen::Calendar && game.gamMode == Career::Booker;  // whose face must be seen
+    body.pX = first.pX - (isChampionOfHouse ? 38 : 25) * game.resX;
     body.pY = first.pY - 3 * game.resY;
 }
 

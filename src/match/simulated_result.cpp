@@ -104,7 +104,7 @@ void Decide(GameState& game, int leader) {
     if (game.matchWinner > 0) NameLoser(game);
     if (game.matchWinner > 0 && game.matchType == Aim::Elimination) Eliminate(game);
     game.matchWinStyle = Rnd(game, WinStyle::Pinfall, WinStyle::Submission);
-    if (Rnd(game, 0, 5) == 0 || game.matchWinner == 0) game.matchWinner = game.matchLoser = game.matchWinStyle = 0;
+    if (Rnd(game, 0, 5) == 0 || game.matchWinner == 0) game.matchWinner = game.matchLoser = game.matchFinalist = game.matchWinStyle = 0;
 }
 
 // ---- What it leaves behind ----
