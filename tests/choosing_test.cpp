@@ -1,3 +1,4 @@
+#include "career/progress.h"
 #include "characters/people_store.h"
 #include "characters/transfers.h"
 #include "editors/character_pick.h"
@@ -46,6 +47,10 @@ struct Choosing : Program {
         SaveDeviceChars(*running, 0);
         SaveDeviceRosters(*running);
         return ReadStore("Characters") + ReadStore("Rosters");
+    }
+    std::string SavedCareer() {
+        SaveProgress(*running);
+        return ReadStore("Progress");
     }
     void CarryToSign(int place) { Carry(place, running->gFed[0]->x, running->gFed[0]->y); }
 };
@@ -173,7 +178,9 @@ TEST_F(Choosing, LeavesNoTraceOfACareerThatWasNotBegun) {
     StartAtTitle();
     for (const auto& [mode, fed] : {std::pair{int(Career::Wrestler), int(Fed::Hollywood)}, {int(Career::Wrestler), 3}, {int(Career::Booker), 3}}) {
         const int player = running->feds[fed].fedRoster.back();
+        running->gamActive = Career::Booker, running->gamChar = 12, running->gamDate = 30, running->gamBank = 4321;  // one is under way
         running->gamMode = mode;
+        const std::string career = SavedCareer();
         running->screenAgenda = Request::NewCareer;
         running->fed = running->characters[player].charFed;
         running->characters[player].charRelationship[Relation::Partner] = 50;
@@ -193,6 +200,9 @@ TEST_F(Choosing, LeavesNoTraceOfACareerThatWasNotBegun) {
         EXPECT_EQ(running->arenaBackground, backdrop);
         EXPECT_EQ(running->characters[player].charName, "New Name") << "what was edited stays";
         running->characters[player].charName = name;
+        EXPECT_EQ(World(), before);
+        Go(Screen::Title);
+        EXPECT_EQ(SavedCareer(), career) << "the old one goes on";
         EXPECT_EQ(World(), before);
     }
 }

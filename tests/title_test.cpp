@@ -45,6 +45,17 @@ TEST_F(Titles, AskBeforeASavedCareerIsForgotten) {
     EXPECT_EQ(running->screenPage, 2);
 }
 
+TEST_F(Titles, LeadBackToTheOldCareerWhoeverBeginsNoOther) {
+    WriteStore("Progress", R"({"gamActive": 1})");
+    GoTo({1, 3, 3, 1, 1});
+    ASSERT_EQ(running->screen, Screen::RosterSelect);
+    EXPECT_EQ(running->gamActive, Career::None);
+    Run(12);
+    PressKey(Key::Esc);
+    ASSERT_EQ(running->screen, Screen::Title);
+    EXPECT_EQ(running->gamActive, Career::Wrestler);
+}
+
 TEST_F(Titles, ContinueOnlyASavedCareer) {
     GoTo({1, 3});
     running->soundPlayer.TakePlayed();

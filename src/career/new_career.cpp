@@ -1,6 +1,7 @@
 #include "career/new_career.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "arena/arena_look.h"
 #include "career/dates.h"
@@ -16,20 +17,28 @@
 #include "core/trace.h"
 #include "meetings/contract_terms.h"
 
-/// The world as it was before a career was generated that the player has not yet begun.
-struct WorldBeforeCareer {
+namespace {
+
+struct World {
     Table<CharacterRecord> characters;
     Table<FederationRecord> feds;
-    CareerState career;
     ArenaRecord arena;
     int fed, fedLeader, fedOldLeader, fedLoser, fedOldLoser;
+};
+
+}  // namespace
+
+/// What the player comes back to when he does not begin another career.
+struct WorldBeforeCareer {
+    CareerState career;
+    std::optional<World> world;  ///< once another career was generated over it
 };
 
 namespace {
 
 void RememberWorld(GameState& game) {
     game.worldBefore = std::make_shared<WorldBeforeCareer>(WorldBeforeCareer{
-        game.characters, game.feds, static_cast<const CareerState&>(game), static_cast<const ArenaRecord&>(game), game.fed, game.fedLeader, game.fedOldLeader, game.fedLoser, game.fedOldLoser});
+        game, World{game.characters, game.feds, game, game.fed, game.fedLeader, game.fedOldLeader, game.fedLoser, game.fedOldLoser}});
 }
 
 // ---- The player ----
@@ -139,12 +148,25 @@ void KeepWhatWasEdited(GameState& game, const CharacterRecord& edited) {
     person.charRelationship = was.charRelationship;
 }
 
+void PutWorldBack(GameState& game, const World& before) {
+    const CharacterRecord edited = game.characters[game.gamChar];
+    game.characters = before.characters;
+    game.feds = before.feds;
+    static_cast<ArenaRecord&>(game) = before.arena;
+    game.fed = before.fed;
+    game.fedLeader = before.fedLeader, game.fedOldLeader = before.fedOldLeader;
+    game.fedLoser = before.fedLoser, game.fedOldLoser = before.fedOldLoser;
+    KeepWhatWasEdited(game, edited);
+}
+
 }  // namespace
 
 void GenerateCareer(GameState& game) {
     Trace(game, "Generating rest of career");
+    const int player = game.gamChar;
     DropCareer(game);
     RememberWorld(game);
+    game.gamChar = player;
     game.gamActive = game.gamMode;
     PreparePlayer(game);
     StartRecord(game);
@@ -157,19 +179,18 @@ void GenerateCareer(GameState& game) {
 
 void KeepCareer(GameState& game) { game.worldBefore.reset(); }
 
-void DropCareer(GameState& game) {
+void LayCareerAside(GameState& game) {
+    game.worldBefore = std::make_shared<WorldBeforeCareer>(WorldBeforeCareer{game, {}});
+    game.gamActive = Career::None;
+}
+
+bool DropCareer(GameState& game) {
     const std::shared_ptr<const WorldBeforeCareer> before = game.worldBefore;
-    if (!before) return;
+    if (!before) return false;
+    if (before->world) PutWorldBack(game, *before->world);
     const int mode = game.gamMode;
-    const CharacterRecord edited = game.characters[game.gamChar];
-    game.characters = before->characters;
-    game.feds = before->feds;
     static_cast<CareerState&>(game) = before->career;
-    static_cast<ArenaRecord&>(game) = before->arena;
     game.worldBefore.reset();
-    game.fed = before->fed;
-    game.fedLeader = before->fedLeader, game.fedOldLeader = before->fedOldLeader;
-    game.fedLoser = before->fedLoser, game.fedOldLoser = before->fedOldLoser;
     game.gamMode = mode;
-    KeepWhatWasEdited(game, edited);
+    return before->world.has_value();
 }

@@ -41,6 +41,13 @@ int FirstFocus(const GameState& game) {
     }
 }
 
+/// A career that was generated for somebody else has not begun, but what was edited of him stays.
+void ChooseAgain(GameState& game, int formerChoice) {
+    const bool cameBack = DropCareer(game);
+    LayCareerAside(game);
+    if (cameBack) KeepPerson(game, formerChoice);
+}
+
 void TraceOpening(GameState& game) {
     Trace(game, "Fed = " + std::to_string(game.fed));
     Trace(game, " screenAgenda=" + std::to_string(game.screenAgenda) + " editChar=" + std::to_string(game.editChar) + " searchChar=" + std::to_string(game.searchChar));
@@ -156,10 +163,7 @@ void EndFrame(GameState& game) {
 
 void SetUpCharSelect(GameState& game) {
     const int first = FirstFocus(game);
-    if (game.screenAgenda == Request::NewCareer && game.worldBefore) {  // he has come back to choose again
-        DropCareer(game);
-        KeepPerson(game, first);  // what was edited stays
-    }
+    if (game.screenAgenda == Request::NewCareer) ChooseAgain(game, first);
     TraceOpening(game);
     StartScreen(game);
     ShowMenuBackground(game, game.gamMode);

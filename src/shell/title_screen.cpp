@@ -81,7 +81,7 @@ void RunCareerChoice(GameState& game, int box) {
 
 void RunRestart(GameState& game, int box) {
     if (box == 0) return;
-    game.gamActive = Career::None;  // the saved one is kept until a new one is saved
+    LayCareerAside(game);  // the saved one is kept until a new one is saved
     Turn(game, Page::Universe);
 }
 
@@ -99,6 +99,7 @@ void RunUniverse(GameState& game, int box) {
 void RunReset(GameState& game, int box) {
     if (box == 0) return;
     game.universeRequest = game.screenAgenda;
+    KeepCareer(game);  // the old one ends with its people
     Leave(game, Screen::Editor);
 }
 
@@ -143,6 +144,7 @@ void RunBack(GameState& game) {
     RestartPage(game);
     const int page = CurrentPage(game).back;
     if (page == 0) return QuitGame(game);
+    DropCareer(game);  // nor has he begun another career
     game.screenPage = page;
     ChangeMenu(game);
 }
