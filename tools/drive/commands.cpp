@@ -119,10 +119,14 @@ void Point(Drive& drive, InputKind pointer, InputKind finger, double x, double y
     drive.Game().inputQueue.Push({.kind = ByTouch(drive) ? finger : pointer, .x = x, .y = y});
 }
 
-/// Presses when the screen takes input, holds for a frame and lets the screen act on it.
-void TapAt(Drive& drive, double x, double y) {
+void AwaitInput(Drive& drive) {
     const GameState& game = drive.Game();
     for (int i = 0; i < 60 && (game.gotim <= 11 || game.keytim > 0); ++i) drive.Frame();
+}
+
+/// Presses when the screen takes input, holds for a frame and lets the screen act on it.
+void TapAt(Drive& drive, double x, double y) {
+    AwaitInput(drive);
     Point(drive, InputKind::PointerDown, InputKind::FingerDown, x, y);
     drive.Frame();
     Point(drive, InputKind::PointerUp, InputKind::FingerUp, x, y);
@@ -185,7 +189,7 @@ void Carry(Drive& drive, Words& words) {
         Point(drive, pointer, finger, (fromX + (toX - fromX) * share) * game.resX, (fromY + (toY - fromY) * share) * game.resY);
         drive.Frame();
     };
-    for (int i = 0; i < 60 && (game.gotim <= 11 || game.keytim > 0); ++i) drive.Frame();
+    AwaitInput(drive);
     point(InputKind::PointerDown, InputKind::FingerDown, 0);
     Wait(drive, lifted);
     for (int frame = 1; frame <= onTheWay; ++frame) point(InputKind::PointerMove, InputKind::FingerMove, frame / static_cast<double>(onTheWay));
@@ -293,6 +297,13 @@ void Tilt(Drive& drive, Words& words) {
 void PadButton(Drive& drive, Words& words) {
     const std::string name = Take<std::string>(words, "a button");
     MovePad(drive, name, 1, Take<int>(words, "a number of frames"));
+}
+/// One button after the other, each once the screen takes it: push down down south
+void PushButtons(Drive& drive, Words& words) {
+    for (std::string name; words >> name;) {
+        AwaitInput(drive);
+        MovePad(drive, name, 1, 1);
+    }
 }
 void PadAxis(Drive& drive, Words& words) {
     const std::string name = Take<std::string>(words, "an axis");
@@ -451,7 +462,7 @@ constexpr Command commands[] = {
     {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}, {"pinch", PinchAt},
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"point", PointAt}, {"wheel", Wheel},
-    {"write", Write}, {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"axis", PadAxis},
+    {"write", Write}, {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"push", PushButtons}, {"axis", PadAxis},
     {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment},
     {"item", LayOutItem}, {"clear", ClearItems}, {"burn", LightItem}, {"smash", SmashItem}, {"await", AwaitItem}, {"shot", Shot}, {"state", State}, {"see", See}};
