@@ -152,9 +152,12 @@ TEST(Runners, ReboundOffTheRopesAndFallWhereThereAreNone) {
 
 TEST(Floor, KeepsPeopleInTheArenaUntilTheyAreOutOfTheMatch) {
     Ringside scene;
-    scene.Start(0, 1199, 500);
+    scene.Start(0, 1159, 500);
     scene.Push(9, 0, 3);
-    EXPECT_EQ(scene.man.pX, 1200);
+    EXPECT_EQ(scene.man.pX, 1160) << "where he is seen whole";
+    scene.Place(1, 1190, 500);  // a throw ended there
+    scene.Push(9, 0, 3);
+    EXPECT_EQ(scene.man.pX, 1190);
     scene.Place(1, 1250, 500);  // thrown out by a move
     scene.Push(1, 0, 3);
     EXPECT_GT(scene.man.pX, 1250) << "who is beyond a wall is not pulled back";

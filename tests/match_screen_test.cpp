@@ -112,9 +112,9 @@ TEST_F(MatchScreen, ATapOnAMeterHandsControlOnWhereTheMeterStands) {
     };
     tap(80);
     EXPECT_EQ(game.matchPlayer, 2);
-    game.meters[2].meterFoc = 2;
     tap(300);
     EXPECT_EQ(game.matchPlayer, 2);
+    game.meters[2].meterFoc = 2;
     tap(590);
     EXPECT_EQ(game.matchPlayer, 3);
 }

@@ -130,9 +130,12 @@ int MeetArenaSides(GameState& game, PlayerRecord& body) {
     const bool stays = body.pControl > 0 || (game.matchState >= 0 && body.pActive > 0 && body.pEliminated == 0);
     if (!stays) return Crash::None;
     if (CrossesDown(body.pOldY, body.pY, game.arenaHeight)) Resist(body.pY, game.arenaHeight, body.pFrictionY);
-    const bool left = CrossesUp(body.pOldX, body.pX, 0), right = CrossesDown(body.pOldX, body.pX, game.arenaWidth);
+    if (!Within(body.pOldX, 0, game.arenaWidth)) return Crash::None;
+    constexpr double inPicture = 40;  // nobody fights half out of it; whom a throw has put further out can only come back
+    const double leftWall = std::min(body.pOldX, inPicture), rightWall = std::max(body.pOldX, game.arenaWidth - inPicture);
+    const bool left = body.pX < leftWall, right = body.pX > rightWall;
     if (!left && !right) return Crash::None;
-    Resist(body.pX, left ? 0 : game.arenaWidth, body.pFrictionX);
+    Resist(body.pX, left ? leftWall : rightWall, body.pFrictionX);
     return Crash::Wall;
 }
 

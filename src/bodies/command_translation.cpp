@@ -44,10 +44,11 @@ bool HasArrived(const GameState& game, const PlayerRecord& body, double x, doubl
     return std::abs(body.pX - x) <= body.pFollowX && std::abs(Feet(game, body) - y) <= body.pFollowY;
 }
 
+bool IsHeldUp(const PlayerRecord& body) { return (body.pFrictionX > 10 || body.pNowhere > 10) && body.pAnim != Anim::Rebound; }
+
 bool RunEnds(const GameState& game, const PlayerRecord& body) {
-    const bool rebounds = body.pAnim == Anim::Rebound, runs = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || rebounds;
-    const bool heldUp = (body.pFrictionX > 10 || body.pNowhere > 10) && !rebounds;
-    return HasArrived(game, body, body.pRunX, body.pRunY) || heldUp || body.pRun == 2 || !runs || IsDazed(body);
+    const bool runs = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || body.pAnim == Anim::Rebound;
+    return HasArrived(game, body, body.pRunX, body.pRunY) || IsHeldUp(body) || body.pRun == 2 || !runs || IsDazed(body);
 }
 
 void RunToPoint(const GameState& game, PlayerRecord& body) {
@@ -58,6 +59,8 @@ void RunToPoint(const GameState& game, PlayerRecord& body) {
     if (!RunEnds(game, body)) return;
     body.pRun = 0;
     body.pRunX = body.pRunY = 0;
+    const bool climbs = Anim::Ropes.Has(body.pAnim) || Anim::Climb.Has(body.pAnim);
+    if (body.pControl == Control::Computer && (climbs || IsHeldUp(body))) return;  // at the edge of the ring his run ends, not his way
     body.pTX = body.pX;
     body.pTY = Feet(game, body);
 }

@@ -119,10 +119,14 @@ void StumbleUnderHat(const GameState& game, PlayerRecord& body) {
     body.pStagger = body.pX + 50 * body.pDir;
 }
 
+/// Into the ring; a manager may also stay before it. Nobody can stand where its apron is.
 void HeadForRing(GameState& game, PlayerRecord& body) {
     if (body.pControl != Control::Computer || game.arenaRing == 0) return;
+    const int frontRopes = game.ringDimY[Ring::FrontRight], beforeRing = game.ringDimY[Ring::ApronFrontRight] + 20;
+    int feet = Rnd(game, game.ringDimY[Ring::BackRight], body.pRole == Role::Manager ? game.arenaHeight : frontRopes);
+    if (feet > frontRopes) feet = std::max(feet, beforeRing);
     body.pTX = Rnd(game, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]);
-    body.pTY = Rnd(game, game.ringDimY[Ring::BackRight], game.arenaHeight) - game.optOffsetY;
+    body.pTY = feet - game.optOffsetY;
     body.pAgenda = Agenda::Wander;
 }
 

@@ -96,8 +96,8 @@ void SoundBell(GameState& game) {
     game.matchBellTim = 10;
     Pop(game, 0, Crowd::Mixed, 1);
     Pop(game, 0, Crowd::Loud, 0);
+    for (PlayerRecord& body : game.players) TurnOnOpponent(game, body);  // while there is no chaos yet: else they turn on the referee
     CauseChaos(game, 100);
-    for (PlayerRecord& body : game.players) TurnOnOpponent(game, body);
 }
 
 void ShowRating(GameState& game) {
