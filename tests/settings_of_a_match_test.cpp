@@ -65,6 +65,18 @@ TEST_F(MatchSettings, RefereesStayBehindTheWrestlers) {
     Open(Screen::Props);  // leaves the rules
 }
 
+TEST_F(MatchSettings, AFreshRefereeIsNoFormerWrestler) {
+    GameState& game = Open(Screen::Rules);
+    game.no_refs = 0;
+    game.matchCast = {0, 11, 12, 13, 14};
+    Open(Screen::Rules);
+    Press(Rule::Referees);
+    Run(12);
+    PressKey(Key::Esc);
+    ASSERT_EQ(game.screen, Screen::Preview);
+    EXPECT_EQ(game.characters[Slot(3)].charRole, Role::Referee);
+}
+
 TEST_F(MatchSettings, AnExhibitionIsForNothing) {
     GameState& game = Open(Screen::Rules);
     Run(12);

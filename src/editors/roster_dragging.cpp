@@ -5,6 +5,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "editors/character_pick.h"
@@ -121,7 +122,8 @@ void ShowDrag(GameState& game) {
     view.liftShadow->visible = dragging;
     if (dragging) view.liftShadow->MoveTo(game.cMouseX + 3 * game.resX, game.cMouseY + 5 * game.resY);
     constexpr double swollen = 1.08;
-    const double size = dragging && InFreeEditor(game) && OnSign(game) ? swollen : 1;
+    const bool leadsOn = dragging ? InFreeEditor(game) : OnDesktop(game) && game.optGamepad <= 0 && MayChangeRoster(game);
+    const double size = leadsOn && OnSign(game) ? swollen : 1;
     game.gFed[0]->scaleX = size * game.resX;
     game.gFed[0]->scaleY = size * game.resY;
 }

@@ -80,7 +80,10 @@ std::string LessonName(const GameState& game, std::string name) {
 
 int CharacterIn(const GameState& game, int slot) { return slot <= game.players.Count() ? game.players[slot].pChar : 0; }
 
-bool HasGuestReferee(const GameState& game) { return game.no_refs > 0 && game.characters[CharacterIn(game, game.no_wrestlers + 1)].charRole == Role::Wrestler; }
+bool HasGuestReferee(const GameState& game) {
+    const int referee = game.no_refs > 0 ? CharacterIn(game, game.no_wrestlers + 1) : 0;
+    return referee > 0 && game.characters[referee].charRole == Role::Wrestler;
+}
 
 bool HasChampion(const GameState& game) {
     for (int slot = 1; slot <= game.no_wrestlers; ++slot)

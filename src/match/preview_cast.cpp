@@ -36,14 +36,17 @@ bool IsFree(const GameState& game, int character) {
     return character > 0 && !away && FindInCast(game, character) == 0;
 }
 
-/// The booker's own people first.
-int DrawNewcomer(GameState& game) {
-    constexpr int ownTries = 99, mostTries = 1000;
+/// Whoever steps in between the wrestlers should know the rules.
+bool Suits(const GameState& game, int character, int slot) { return slot <= game.no_wrestlers || game.characters[character].charRole == Role::Referee; }
+
+/// The booker's own people first. When no referee is found, anybody judges the match.
+int DrawNewcomer(GameState& game, int slot) {
+    constexpr int suitableTries = 75, ownTries = 99, mostTries = 1000;
     const FederationRecord& house = game.feds[game.fed];
     for (int tries = 1; tries <= mostTries; ++tries) {
         const bool own = game.gamMode == Career::Booker && tries <= ownTries && house.fedSize > 0;
         const int drawn = own ? house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))] : Rnd(game, 1, game.no_chars);
-        if (IsFree(game, drawn)) return drawn;
+        if (IsFree(game, drawn) && (tries > suitableTries || Suits(game, drawn, slot))) return drawn;
     }
     for (const CharacterRecord& person : game.characters)
         if (IsFree(game, person.id)) return person.id;
@@ -200,7 +203,7 @@ void FillCast(GameState& game) {
     for (int slot = 1; slot <= game.no_plays; ++slot)
         if (HasLeft(game, Booked(game, slot)) || FindInCast(game, Booked(game, slot)) != slot) Booked(game, slot) = 0;
     for (int slot = 1; slot <= game.no_plays; ++slot)
-        if (Booked(game, slot) == 0) Booked(game, slot) = DrawNewcomer(game);
+        if (Booked(game, slot) == 0) Booked(game, slot) = DrawNewcomer(game, slot);
 }
 
 void LoadPreviewCast(GameState& game) {

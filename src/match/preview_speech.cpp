@@ -20,6 +20,13 @@ int ChosenPromo(const GameState& game) {
     return promos[std::min(static_cast<std::size_t>(game.promoScript), promos.size() - 1)];
 }
 
+/// The tile tells what the match will open with.
+void ShowOnTile(GameState& game) {
+    Clip& tile = game.Own<PreviewView>().gPromoOption;
+    tile->frame = game.matchStartPromo > 0 ? 1 : 2;
+    tile->SetText("Title", FindPromo(game.matchStartPromo).promoTitle);
+}
+
 void ShowOptions(GameState& game, bool shown) {
     ShowBox(game, category, shown);
     ShowBox(game, script, shown);
@@ -49,6 +56,7 @@ void Browse(GameState& game) {
     game.menuBoxes[script].menuVariable = FindPromo(game.matchStartPromo).promoTitle;
     if (game.menuBoxes[category].menuClicked != 0 || game.menuBoxes[script].menuClicked != 0) {
         CastActors(game, game.matchStartPromo);
+        ShowOnTile(game);
         game.promoTim = staysOpen;
     }
     game.promoTim -= 1;
@@ -60,10 +68,8 @@ void Browse(GameState& game) {
 bool ChoosesSpeech(const GameState& game) { return game.promoTim > 0 || game.promoUpdated == 0; }
 
 void UpdatePromo(GameState& game) {
-    Clip& tile = game.Own<PreviewView>().gPromoOption;
     game.matchStartPromo = ChosenPromo(game);
-    tile->frame = game.matchStartPromo > 0 ? 1 : 2;
-    tile->SetText("Title", FindPromo(game.matchStartPromo).promoTitle);
+    ShowOnTile(game);
     game.promoUpdated = 1;
 }
 

@@ -63,12 +63,13 @@ int PersonIn(const std::vector<int>& cast, int slot) { return slot < static_cast
 std::vector<int> MoveReferees(const GameState& game, const RulesView& view) {
     const int referees = view.oldRefCount, from = view.oldWrestlerCount, to = game.no_wrestlers;
     std::vector<int> cast = view.oldCast;
-    cast.resize(static_cast<std::size_t>(std::max({static_cast<int>(cast.size()), from + referees + 1, to + referees + 2})));
+    cast.resize(static_cast<std::size_t>(std::max({static_cast<int>(cast.size()), from + referees + 1, to + std::max(referees, game.no_refs) + 2})));
     const auto slot = [&](int number) -> int& { return cast[static_cast<std::size_t>(number)]; };
     if (from != to) {
         for (int referee = 1; referee <= referees; ++referee) slot(from + referee) = 0;
         for (int referee = 1; referee <= referees; ++referee) slot(to + referee) = PersonIn(view.oldCast, from + referee);
     }
+    for (int fresh = referees + 1; fresh <= game.no_refs; ++fresh) slot(to + fresh) = 0;  // no wrestler of a larger cast slips in
     if (game.no_refs == 0 && referees > 0) slot(to + 1) = 0;
     return cast;
 }
