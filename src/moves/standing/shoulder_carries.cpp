@@ -163,7 +163,7 @@ void StandingMove::ShoulderCarry() {
             Release();
         }
         if (During(29, 32)) g.Pose(84).Tween(3);
-        if (At(33)) g.TurnRound().Snap(Hips, 56);
+        if (At(33)) g.TurnRound().Snap(Hips | RightArm | LeftArm, 56);
         if (During(33, 34)) g.Pose(56).Tween(2);
         if (At(35)) g.Stagger(0).Becomes(Anim::PushUp);
     }
