@@ -1,3 +1,4 @@
+#include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"
@@ -163,7 +164,7 @@ void StandingMove::ShoulderCarry() {
             Release();
         }
         if (During(29, 32)) g.Pose(84).Tween(3);
-        if (At(33)) g.TurnRound().Snap(Hips | RightArm | LeftArm, 56);
+        if (At(33)) RollOnto(game, *g, 56);
         if (During(33, 34)) g.Pose(56).Tween(2);
         if (At(35)) g.Stagger(0).Becomes(Anim::PushUp);
     }
