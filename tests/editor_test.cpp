@@ -56,6 +56,27 @@ TEST_F(Editor, InACareerALookCostsMoneyAndIsSavedWithTheWeek) {
     EXPECT_EQ(game.screen, Screen::Calendar);
 }
 
+TEST_F(Editor, ASecondChangeOfGenderBringsTheOldCostumesBack) {
+    constexpr int gender = 3, choice = 7;
+    GameState& game = Open(Career::None, Request::EditRoster);
+    CharacterRecord& copy = game.characters[0];
+    const auto worn = copy.charLimb;
+    const auto red = copy.charR;
+    GoToPage(game, EditPage::Profile);
+    Press(gender);
+    Run(1);
+    EXPECT_NE(copy.charLimb[1][Slot::Body], worn[1][Slot::Body]) << "dressed anew";
+    copy.charLimb[2][Slot::Hat] = choice;
+    Press(gender);
+    Run(1);
+    for (int costume = 1; costume <= 3; ++costume)
+        for (int slot = 1; slot <= Slot::count; ++slot) {
+            const bool chosenSince = costume == 2 && slot == Slot::Hat;
+            EXPECT_EQ(copy.charLimb[costume][slot], chosenSince ? choice : worn[costume][slot]) << costume << " " << slot;
+            EXPECT_EQ(copy.charR[costume][slot], red[costume][slot]) << costume << " " << slot;
+        }
+}
+
 TEST_F(Editor, AsksWhoHasTheSay) {
     const struct { int mode, agenda; bool control; int lock, box; bool open; } cases[] = {
         {Career::None, Request::EditRoster, false, EditLock::Costumes, 4, true}, {Career::Wrestler, Request::None, false, EditLock::None, 4, false},

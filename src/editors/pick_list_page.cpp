@@ -12,7 +12,6 @@
 namespace {
 
 using namespace PickRows;
-constexpr double railX = 561, railLength = 340;
 
 int LastStart(const GameState& game) { return game.no_options - seen + 1; }  ///< the row on top when the list is at its end
 
@@ -20,14 +19,28 @@ int LastStart(const GameState& game) { return game.no_options - seen + 1; }  ///
 
 bool BeganOnRail(const GameState& game) { return Reached(game.cMouseSX, railX * game.resX, Whole(15 * game.resX)); }
 
-/// The list stays under the finger and runs out when it is let go; the thumb of the rail goes the other way, and further.
+/// A press beside the thumb fetches it.
+void GripThumb(const GameState& game, PickListView& view) {
+    const Thumb thumb = ThumbOf(game);
+    const double y = game.cMouseSY / game.resY - thumb.top;
+    view.dragsThumb = BeganOnRail(game);
+    view.grip = y >= 0 && y <= thumb.length ? y : thumb.length / 2;
+}
+
+void DragThumb(GameState& game, const PickListView& view) {
+    const double top = game.inputQueue.PointerY() / game.resY - view.grip - railY;
+    game.scrollY = -top / (railLength - ThumbOf(game).length) * LastStart(game) * height;
+    game.scrollSpeedY = 0;
+}
+
+/// The list stays under the finger and runs out when it is let go.
 void Drag(GameState& game, PickListView& view) {
     const double pointerY = game.inputQueue.PointerY(), way = (pointerY - view.pointerY) / game.resY;
     view.pointerY = pointerY;
-    if (game.cClick > 1) game.scrollSpeedY = view.dragsThumb ? -way * LastStart(game) * height / railLength : way;
-    else if (view.dragsThumb) game.scrollSpeedY = 0;
-    else game.scrollSpeedY -= std::clamp(game.scrollSpeedY, -1.0, 1.0);
     if (game.cClick <= 0) view.dragsThumb = false;
+    if (view.dragsThumb) return DragThumb(game, view);
+    if (game.cClick > 1) game.scrollSpeedY = way;
+    else game.scrollSpeedY -= std::clamp(game.scrollSpeedY, -1.0, 1.0);
     game.scrollY += game.scrollSpeedY;
 }
 
@@ -60,7 +73,7 @@ void Choose(GameState& game) {
 /// The first press on a row shows its move, the second takes it.
 void Press(GameState& game, PickListView& view) {
     view.pointerY = game.cMouseSY;
-    view.dragsThumb = BeganOnRail(game);
+    GripThumb(game, view);
     const int row = RowUnderPress(game);
     if (row < 0 || game.gotim < 5 || game.keytim > 0) return;
     if (row == game.foc) return Choose(game);

@@ -13,7 +13,6 @@
 namespace {
 
 using namespace PickRows;
-constexpr double railX = 561, railY = 30, railLength = 340, shortestThumb = 20;
 constexpr double overTexts = 2000000;
 
 double RowY(const GameState& game, int row) { return first + game.scrollY + height * row; }
@@ -48,11 +47,10 @@ void MoveStripes(const GameState& game, PickListView& view) {
 }
 
 void MoveThumb(const GameState& game, PickListView& view) {
-    const double rows = game.no_options + 1, share = std::min(1.0, seen / rows), length = std::max(shortestThumb, share * railLength);
-    const double way = game.no_options > seen - 1 ? -game.scrollY / ((game.no_options - seen + 1) * height) : 0;
-    view.gThumb->y = (railY + way * (railLength - length)) * game.resY;
-    view.gThumb->scaleY = game.resY * length / railLength;
-    view.gRail->visible = view.gThumb->visible = share < 1;
+    const Thumb thumb = ThumbOf(game);
+    view.gThumb->y = thumb.top * game.resY;
+    view.gThumb->scaleY = game.resY * thumb.length / railLength;
+    view.gRail->visible = view.gThumb->visible = thumb.length < railLength;
 }
 
 // ---- Texts ----
@@ -99,6 +97,13 @@ void ClosePickList(GameState& game) {
     auto& view = game.Own<PickListView>();
     for (Clip* clip : {&view.gSheet, &view.gRow, &view.gTopFade, &view.gEndFade, &view.gRail, &view.gThumb}) *clip = {};
     for (Clip& stripe : view.gStripes) stripe = {};
+}
+
+Thumb ThumbOf(const GameState& game) {
+    constexpr double shortest = 20;
+    const double hidden = game.no_options - seen + 1, length = std::max(shortest, railLength * seen / (game.no_options + 1));
+    if (hidden <= 0) return {railY, railLength};
+    return {railY - game.scrollY / (hidden * height) * (railLength - length), length};
 }
 
 void ShowPickList(GameState& game) {
