@@ -20,6 +20,8 @@
 
 namespace {
 
+constexpr double overPeople = 1e6;  // tall ones reach the arrow
+
 bool IsLimbPage(int page) { return page >= EditPage::Hips && page <= EditPage::LeftHand; }
 
 void RunPage(GameState& game) {
@@ -96,7 +98,8 @@ void ShowMarks(GameState& game, EditorView& view) {
     const bool shown = game.screenPage == EditPage::Main;
     for (int mark = 1; mark <= 7; ++mark) {
         Picture& picture = *view.marks[mark];
-        picture.visible = shown && game.menuBoxes.Count() >= mark;
+        const bool starts = mark == 7 && game.screenAgenda == Request::NewCareer;  // ">>> START >>>" has marks of its own
+        picture.visible = shown && game.menuBoxes.Count() >= mark && !starts;
         if (!picture.visible) continue;
         const MenuBoxRecord& box = game.menuBoxes[mark];
         picture.MoveTo(box.menuX - 76 * game.resX, box.menuY);
@@ -153,6 +156,7 @@ void SetUpEditor(GameState& game) {
     HangDecor(game, view);
     BringFigures(game);
     ShowBackArrow(game);
+    game.menuArrow[0]->depth = overPeople;
     game.limbFoc = game.limbOldFoc = Slot::Head;
     view.name = game.characters[game.editChar].charName;
     OpenFirstPage(game);
@@ -173,6 +177,7 @@ void EditScreen(GameState& game) {
     RunSliders(game, view);
     if (game.go == 0) RunPage(game);
     CountDown(game.keytim);
+    GiveHint(game, view);
     MenuCycle(game);
     SetStage(game, view);
     ShowMarks(game, view);

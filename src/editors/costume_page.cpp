@@ -7,6 +7,7 @@
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "ui/menus.h"
+#include "ui/texts.h"
 
 namespace {
 
@@ -35,6 +36,13 @@ bool IsPressed(const GameState& game, const Picture& arrow) {
     return game.cClick > 0 && game.keytim <= 0 && game.gotim > 10 && ReachedCord(game.inputQueue.PointerX(), game.inputQueue.PointerY(), arrow.x, arrow.y, Whole(30 * game.resX));
 }
 
+void NameArrows(GameState& game) {
+    const TextStyle small{.size = 12, .colour = 0xFFF1CF, .centred = true};
+    const struct { double x, y; } places[] = {{430, 167}, {462, 265}};
+    int id = game.menuTextCount;
+    for (const auto& [x, y] : places) DisplayText(game, ++id, "Copy", x * game.resX, y * game.resY, small);
+}
+
 void HangArrow(GameState& game, int arrow) {
     Clip& clip = game.menuArrow[arrow + 1] = PlacePicture(game, "BackArrow", arrows[arrow].x, arrows[arrow].y);
     clip->scaleX = clip->scaleY = 0.45 * game.resY;
@@ -44,31 +52,6 @@ void HangArrow(GameState& game, int arrow) {
 
 /// The body-part list, box by box.
 constexpr int limbMap[] = {0, 3, 2, 8, 11, 9, 12, 10, 13, 1, 4, 6, 5, 7};
-
-// ---- Touching the figure ----
-
-/// Round each limb, from its joint, in parts of his height.
-struct TouchArea {
-    int limb;
-    double left, right, top, bottom;
-};
-constexpr TouchArea areas[] = {
-    {Slot::Body, -0.1, 0.1, -0.4, 0}, {Slot::Head, -0.1, 0.1, -0.25, 0.05}, {Slot::RightThigh, -0.1, 0.1, 0, 0.25}, {Slot::RightFoot, -0.1, 0.1, 0, 0.4},
-    {Slot::LeftThigh, 0, 0.15, 0, 0.25}, {Slot::LeftFoot, -0.1, 0.1, 0, 0.4}, {Slot::Hips, -0.15, 0.15, -0.05, 0.17}, {Slot::RightBicep, -0.1, 0.1, 0, 0.25},
-    {Slot::RightForearm, -0.05, 0.1, 0, 0.25}, {Slot::RightHand, -0.1, 0.1, 0, 0.15}, {Slot::LeftBicep, -0.1, 0.1, 0, 0.25},
-    {Slot::LeftForearm, 0, 0.15, 0, 0.2}, {Slot::LeftHand, 0, 0.1, 0, 0.15}};
-
-int TouchedLimb(const GameState& game) {
-    const PlayerRecord& figure = game.players[1];
-    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
-    int touched = 0;
-    for (const TouchArea& area : areas) {
-        const Picture& limb = *figure.pLimb[area.limb];
-        const double across = (x - limb.x) / figure.pScale, down = (y - limb.y) / figure.pScale;
-        if (across >= area.left && across <= area.right && down >= area.top && down <= area.bottom) touched = area.limb;
-    }
-    return touched;
-}
 
 }  // namespace
 
@@ -82,6 +65,7 @@ int BoxOfLimb(int limb) { return static_cast<int>(std::ranges::find(limbMap, lim
 
 void ShowCopyArrows(GameState& game) {
     const bool shown = game.screenPage == EditPage::Costumes && game.optDevice != Device::Television;
+    if (shown) NameArrows(game);
     for (int arrow = 0; arrow < 3; ++arrow) {
         if (!game.menuArrow[arrow + 1]) HangArrow(game, arrow);
         Picture& picture = *game.menuArrow[arrow + 1];
@@ -91,17 +75,6 @@ void ShowCopyArrows(GameState& game) {
         picture.alpha = std::min(picture.alpha + 0.1, 0.75);
         if (IsPressed(game, picture)) return CopyWholeCostume(game, arrow);
     }
-}
-
-void TouchFigure(GameState& game) {
-    const bool touches = game.cClick > 0 && game.keytim <= 0 && game.gotim > 10 && game.inputQueue.PointerX() < game.screenWidth / 2.0;
-    if (!touches || !game.Own<CharacterEditor>().mayEdit || game.screenPage >= EditPage::Attacks) return;
-    const int limb = TouchedLimb(game);
-    if (limb == 0) return;
-    ProduceSound(game, sProceed);
-    OpenLimb(game, limb);
-    game.players[1].pLimbAlpha[limb] = 0.01;
-    game.keytim = 5;
 }
 
 void RunCostumePage(GameState& game) {

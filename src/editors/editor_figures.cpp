@@ -59,6 +59,15 @@ void Draw(GameState& game, PlayerRecord& body) {
     HoldPortraitProp(game, body.id);
 }
 
+void Shade(Picture& picture, double light) { picture.red *= light, picture.green *= light, picture.blue *= light; }
+
+/// What the mouse can press shines; a companion leaves the light to the one who is edited.
+void ShadeFigures(GameState& game) {
+    if (const int limb = PointedLimb(game); limb > 0) Shade(*game.players[1].pLimb[limb], 1.25);
+    if (game.screenPage != EditPage::Relationships) return;
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) Shade(*game.players[2].pLimb[limb], 0.82);
+}
+
 }  // namespace
 
 void BringFigures(GameState& game) {
@@ -91,6 +100,7 @@ void RunFigures(GameState& game) {
         CalmDown(body);
         Draw(game, body);
     }
+    ShadeFigures(game);
     FollowFigures(game);
     DepthSorting(game);
 }

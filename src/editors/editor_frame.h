@@ -14,18 +14,25 @@ struct EditorView : ScreenMemory {
     Clip tag;                       ///< says what the sliders colour
     ListFrom1<Clip, 3> values;      ///< under the number on each slider
     std::string name;               ///< as it is being typed
-    bool spells = false;            ///< a controller puts the name together from letters
+    bool types = false;             ///< a keyboard writes into it
+    bool spells = false;            ///< a controller puts it together from letters
     bool confirms = false;          ///< its button has been held since the last frame
     int shownCost = 0, jump = 0;    ///< the price tag hops when the sum grows
+    std::string refusal;            ///< why the last pressed box is closed
+    int refusalTim = 0;             ///< frames for which that is still told
 };
 
 void RunMainPage(GameState&);                 ///< editor_main_page.cpp
 bool MayEdit(const GameState&);
 
 void ShowCopyArrows(GameState&);              ///< costume_page.cpp
-void TouchFigure(GameState&);                 ///< a press on a limb opens its page
 void OpenLimb(GameState&, int limb);          ///< that page, with its colour in hand
 int BoxOfLimb(int limb);                      ///< in the list of body parts
+
+void TouchFigure(GameState&);                 ///< figure_touch.cpp: a press on a limb opens its page
+int PointedLimb(GameState&);                  ///< under the mouse, 0 none
+
+void GiveHint(GameState&, EditorView&);       ///< editor_hints.cpp: what to do here, or why a box is closed
 
 void HangSliders(GameState&, EditorView&);    ///< colour_sliders.cpp
 void RunSliders(GameState&, EditorView&);

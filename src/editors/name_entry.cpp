@@ -1,5 +1,6 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
@@ -21,6 +22,13 @@ void DropLastLetter(std::string& name) {
     if (!name.empty()) name.pop_back();
 }
 
+/// Where the screen has to show a keyboard, it comes with a press on the name and goes when he turns to something else.
+void Type(GameState& game, EditorView& view, bool on) {
+    if (view.types != on) game.SetTyping(on);
+    if (on && !view.types) game.textInput.clear();
+    view.types = on;
+}
+
 void Begin(GameState& game, EditorView& view) {
     view.name.clear();
     game.textInput.clear();
@@ -28,11 +36,17 @@ void Begin(GameState& game, EditorView& view) {
     game.keytim = 10;
     view.spells = game.optGamepad > 0;
     if (view.spells) view.name = "A";
+    else Type(game, view, true);
 }
 
 void TakeKeys(GameState& game, EditorView& view) {
     view.name = CleanName(view.name + game.textInput);
     game.textInput.clear();
+    if (game.keyEnter > 0) {
+        game.keyEnter = 0;
+        game.foc = nameBox + 1;
+        ProduceSound(game, sProceed);
+    }
     if (game.keyDelete <= 0) return;
     DropLastLetter(view.name);
     game.keyDelete = 0;
@@ -63,9 +77,9 @@ void Spell(GameState& game, EditorView& view) {
 
 void ShowName(GameState& game, const EditorView& view) {
     const MenuBoxRecord& box = game.menuBoxes[nameBox];
-    const bool typing = game.foc == nameBox && game.gotim % 10 < 5;
+    const bool caret = (view.types || view.spells) && game.gotim % 10 < 5;
     box.menuBox->visible = true;
-    game.menuBoxes[nameBox].menuVariable = view.name + (typing ? "|" : "");
+    game.menuBoxes[nameBox].menuVariable = view.name + (caret ? "|" : "");
 }
 
 }  // namespace
@@ -85,16 +99,16 @@ bool IsName(const std::string& name) { return name.find_first_not_of(' ') != nam
 void RunNameEntry(GameState& game, EditorView& view) {
     if (game.screenPage != EditPage::Profile) {
         view.spells = false;
-        game.SetTyping(false);
+        Type(game, view, false);
         if (!IsName(view.name)) view.name = game.characters[game.editChar].charName;
         return;
     }
-    game.SetTyping(game.optGamepad <= 0 && game.foc == nameBox);
+    Type(game, view, game.optGamepad <= 0 && game.foc == nameBox && (OnDesktop(game) || view.types));
     const bool pressed = game.menuBoxes[nameBox].menuClicked != 0 && game.keytim <= 0 && !view.spells && !view.confirms;
     if (pressed && game.menuBoxes[nameBox].menuActive <= 0) RefuseInput(game);
     else if (pressed) Begin(game, view);
     if (view.spells) Spell(game, view);
-    else TakeKeys(game, view);
+    else if (view.types) TakeKeys(game, view);
     view.confirms = ButtonPressed(game);
     ShowName(game, view);
 }

@@ -79,6 +79,12 @@ constexpr KeyRow keys[] = {
 
 bool TypingAName(const GameState& game) { return game.screen == Screen::Editor && game.screenPage == 21 && game.foc == 1; }
 
+/// On every device these work on the name itself.
+void EditName(GameState& game, int key, int held) {
+    if (key == Key::Backspace || key == Key::Delete) game.keyDelete = held;
+    if (key == Key::Enter) game.keyEnter = held;
+}
+
 void ToggleFullScreen(GameState& game) {
     game.optFullscreen = game.IsFullScreen() ? FullScreen::Windowed : FullScreen::LowRes;
     ApplyFullscreen(game);
@@ -128,6 +134,7 @@ void TakeInputEvent(GameState& game, const InputEvent& event) {
         case InputKind::Wheel: game.cWheel += event.value; return;
         case InputKind::KeyDown:
         case InputKind::KeyUp:
+            if (TypingAName(game)) EditName(game, event.key, event.kind == InputKind::KeyDown);
             if (game.optDevice != Device::IOS) SetKeyStatus(game, event.key, event.kind == InputKind::KeyDown);
             return;
         case InputKind::Typed: game.textInput += event.text; return;

@@ -220,7 +220,7 @@ void Finger(Drive& drive, Words& words) {
 // ---- Keys and controllers ----
 
 struct KeyName { const char* name; int key; };
-constexpr KeyName keyNames[] = {{"esc", Key::Esc}, {"enter", Key::Enter}, {"space", Key::Space}, {"tab", Key::Tab}, {"ctrl", Key::Ctrl},
+constexpr KeyName keyNames[] = {{"esc", Key::Esc}, {"enter", Key::Enter}, {"backspace", Key::Backspace}, {"space", Key::Space}, {"tab", Key::Tab}, {"ctrl", Key::Ctrl},
                                 {"up", Key::Up}, {"down", Key::Down}, {"left", Key::Left}, {"right", Key::Right}, {"back", Key::Back}, {"menu", Key::Menu}};
 
 int KeyNamed(const std::string& name) {
