@@ -3,6 +3,8 @@
 #include "career/titles.h"
 #include "core/game_state.h"
 #include "match/match_descriptions.h"
+#include "match/match_plan.h"
+#include "match/match_rules.h"
 #include "ui/texts.h"
 
 namespace {
@@ -20,6 +22,19 @@ int DefendedTitle(const GameState& game) {
     return 0;
 }
 
+struct Headline { std::string caption, name; };
+
+/// As the match will be called once the screen is left: some settings rule others out.
+Headline SettledHeadline(GameState& game) {
+    const MatchPlan plan = PlanOf(game);
+    const int people = std::exchange(game.no_plays, game.no_wrestlers + game.no_refs);
+    ConsistentRules(game);
+    const Headline settled{DescribeGimmick(game), DescribeMatch(game)};
+    FollowPlan(game, plan);
+    game.no_plays = people;
+    return settled;
+}
+
 }  // namespace
 
 int StakeOf(const GameState& game) {
@@ -31,7 +46,7 @@ int StakeOf(const GameState& game) {
 void ShowHeadline(GameState& game, int firstText) {
     constexpr int y = 26, amber = 0xFFAD19;
     const double room = 380 * game.resX, gap = 10 * game.resX;
-    const std::string caption = DescribeGimmick(game), name = DescribeMatch(game);
+    const auto [caption, name] = SettledHeadline(game);
     const auto write = [&](int text, const std::string& words, double x, int size, int colour, double width) {
         DisplayText(game, text, words, x, y * game.resY, {.size = size, .colour = colour, .font = Font::Title, .room = width});
     };

@@ -1,20 +1,14 @@
 #include "match/way_out.h"
 
+#include <optional>
+
 #include "core/game_state.h"
+#include "match/match_plan.h"
 #include "news/match_news.h"
 
 namespace {
 
-struct PropSetup {
-    int no_items, no_weaps, itemSelection, itemLayout, weapSelection, weapLayout;
-};
-
-struct PreparedMatch : ScreenMemory {
-    bool kept = false;
-    MatchSetup match;
-    ArenaRecord arena;
-    PropSetup props{};
-};
+struct PreparedMatch : ScreenMemory { std::optional<MatchPlan> plan; };
 
 bool IsExhibition(const GameState& game) { return game.gamMode == Career::None && game.gamCard == 0; }
 
@@ -35,22 +29,11 @@ void LeaveExhibition(GameState& game) {
 
 }  // namespace
 
-void KeepPreparedMatch(GameState& game) {
-    auto& prepared = game.Own<PreparedMatch>();
-    prepared.kept = true;
-    prepared.match = game;
-    prepared.arena = game;
-    prepared.props = {game.no_items, game.no_weaps, game.itemSelection, game.itemLayout, game.weapSelection, game.weapLayout};
-}
+void KeepPreparedMatch(GameState& game) { game.Own<PreparedMatch>().plan = PlanOf(game); }
 
 void RestorePreparedMatch(GameState& game) {
     const auto& prepared = game.Own<PreparedMatch>();
-    if (!prepared.kept || !IsExhibition(game)) return;
-    static_cast<MatchSetup&>(game) = prepared.match;
-    static_cast<ArenaRecord&>(game) = prepared.arena;
-    const PropSetup& props = prepared.props;
-    game.no_items = props.no_items, game.itemSelection = props.itemSelection, game.itemLayout = props.itemLayout;
-    game.no_weaps = props.no_weaps, game.weapSelection = props.weapSelection, game.weapLayout = props.weapLayout;
+    if (prepared.plan && IsExhibition(game)) FollowPlan(game, *prepared.plan);
 }
 
 void ChooseNextScreen(GameState& game) {

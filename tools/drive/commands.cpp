@@ -329,6 +329,13 @@ void Book(Drive& drive, Words& words) {
     CastMatch(game, game.players[1].pChar, game.players[2].pChar);
 }
 
+/// Who stands in the match that is set up, by character: cast 1 2 3
+void SetCast(Drive& drive, Words& words) {
+    GameState& game = drive.Game();
+    game.matchCast.assign(1, 0);
+    for (int character = 0; words >> character;) game.matchCast.push_back(character);
+}
+
 PlayerRecord& TakeBody(Drive& drive, Words& words) { return drive.Game().players[Take<int>(words, "a slot")]; }
 
 /// For 500 frames, or as many as a second number says, unless he is lucky.
@@ -463,7 +470,7 @@ constexpr Command commands[] = {
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"point", PointAt}, {"wheel", Wheel},
     {"write", Write}, {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"push", PushButtons}, {"axis", PadAxis},
-    {"open", Open}, {"match", Book}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
+    {"open", Open}, {"match", Book}, {"cast", SetCast}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment},
     {"item", LayOutItem}, {"clear", ClearItems}, {"burn", LightItem}, {"smash", SmashItem}, {"await", AwaitItem}, {"shot", Shot}, {"state", State}, {"see", See}};
 
