@@ -62,6 +62,16 @@ TEST_F(Preview, ATapReplacesSomebodyASwipeBringsAnotherMatch) {
     EXPECT_EQ(game.fed, game.characters[game.matchCast[2]].charFed);
 }
 
+TEST_F(Preview, DiceBringAnotherMatchAndASheetItsRules) {
+    GameState& game = Open();
+    const std::vector<int> before = Cast();
+    Tap(540, 128);
+    Run(30);
+    EXPECT_NE(Cast(), before);
+    Tap(55, 110);
+    EXPECT_EQ(game.screen, Screen::Rules) << "the back arrow lies close to it";
+}
+
 TEST_F(Preview, ThePlayerChoosesWhomHeControls) {
     GameState& game = Open();
     Press(1);

@@ -12,6 +12,7 @@
 #include "editors/keeping.h"
 #include "editors/roster_strip.h"
 #include "editors/roster_view.h"
+#include "ui/texts.h"
 
 namespace {
 
@@ -66,6 +67,15 @@ void TakePress(GameState& game, const MenuBoxRecord& box) {
 bool InFreeEditor(const GameState& game) { return game.screenAgenda == Request::EditRoster && game.gamMode == Career::None; }
 
 bool OnSign(const GameState& game) { return LiesOn(*game.gFed[0], game.cMouseX, game.cMouseY); }
+
+/// Over the sign stands where it leads: to the other houses, or there with whoever is carried.
+void WriteOverSign(GameState& game) {
+    constexpr int above = 52, cream = 0xFFF1CF, amber = 0xFFAD19;
+    const bool dragging = game.moveFoc > 0;
+    if (dragging ? !InFreeEditor(game) : !MayChangeRoster(game)) return;
+    DisplayText(game, game.menuTextCount + 2, dragging ? "Drop here to move" : "Other rosters", game.gFed[0]->x, game.gFed[0]->y - above * game.resY,
+                {.size = 12, .colour = dragging ? amber : cream, .centred = true});
+}
 
 void PlaceOn(const GameState& game, Picture& picture, int place, bool shown) {
     picture.visible = shown;
@@ -126,4 +136,5 @@ void ShowDrag(GameState& game) {
     const double size = leadsOn && OnSign(game) ? swollen : 1;
     game.gFed[0]->scaleX = size * game.resX;
     game.gFed[0]->scaleY = size * game.resY;
+    WriteOverSign(game);
 }

@@ -8,7 +8,7 @@
 namespace {
 
 constexpr int theMatch = 0;  // the focus on its name
-constexpr double rulesX = 55, rulesY = 105, diceX = 540, diceY = 111, size = 0.68, reach = 25;
+constexpr double rulesX = 55, diceX = 540, tileY = 128, size = 0.68, reach = 23;  // beyond what the arrow and the speech answer to
 
 bool IsOffered(const GameState& game) { return IsBooking(game) && !ChoosesSpeech(game); }
 bool IsOnName(const GameState& game) { return game.optGamepad > 0 && game.foc == theMatch; }
@@ -16,10 +16,10 @@ bool IsOnName(const GameState& game) { return game.optGamepad > 0 && game.foc ==
 bool IsTapped(const GameState& game, double x, double y, double reachX, double reachY) {
     return game.cClick != 0 && IsTap(game) && PressBeganAt(game, x, y, reachX, reachY);
 }
-bool IsTileTapped(const GameState& game, double x, double y) { return IsTapped(game, x, y, reach, reach * game.resX / game.resY); }
+bool IsTileTapped(const GameState& game, double x) { return IsTapped(game, x, tileY, reach, reach); }
 
-Clip PlaceTile(GameState& game, const char* art, double x, double y) {
-    Clip tile = PlacePicture(game, art, x, y);
+Clip PlaceTile(GameState& game, const char* art, double x) {
+    Clip tile = PlacePicture(game, art, x, tileY);
     tile->scaleX *= size;
     tile->scaleY *= size;
     return tile;
@@ -47,12 +47,12 @@ void ShowArrows(GameState& game, PreviewView& view) {
 
 void SetUpPreviewLinks(GameState& game) {
     auto& view = game.Own<PreviewView>();
-    view.rules = PlaceTile(game, "RulesIcon", rulesX, rulesY);
-    view.dice = PlaceTile(game, "DiceIcon", diceX, diceY);
+    view.rules = PlaceTile(game, "RulesIcon", rulesX);
+    view.dice = PlaceTile(game, "DiceIcon", diceX);
     for (int side : {1, 2}) view.pageArrows[side] = PlacePicture(game, "PageArrow", 0, 0);
 }
 
-bool RollsDice(const GameState& game) { return IsOffered(game) && game.gotim > 10 && IsTileTapped(game, diceX, diceY); }
+bool RollsDice(const GameState& game) { return IsOffered(game) && game.gotim > 10 && IsTileTapped(game, diceX); }
 
 /// The name of the match leads to its rules, and so does the sheet.
 void RunPreviewLinks(GameState& game) {
@@ -62,7 +62,7 @@ void RunPreviewLinks(GameState& game) {
     view.dice->Child("Dice").turn = game.camX;  // they roll as the page slides
     ShowArrows(game, view);
     if (!IsOffered(game) || game.gotim <= 10) return;
-    const bool tapped = IsTapped(game, 300, 66, 150, 30) || IsTileTapped(game, rulesX, rulesY);
+    const bool tapped = IsTapped(game, 300, 66, 150, 30) || IsTileTapped(game, rulesX);
     if (!tapped && !(IsOnName(game) && ButtonPressed(game))) return;
     ProduceSound(game, sBrowse);
     game.screen = Screen::Rules;
