@@ -27,7 +27,7 @@ struct MovePreviews : Program {
         Run(2);
         OpenPickList(*running, box);
     }
-    void TapRow(int row) {
+    void TapRow(double row) {
         const GameState& game = *running;
         const double x = PickRows::middle * game.resX, y = (PickRows::first + game.scrollY + row * PickRows::height) * game.resY;
         running->inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
@@ -84,6 +84,17 @@ TEST_F(MovePreviews, ShowEachTauntAndWalkInThePicture) {
             for (int frame = 0; frame < 60; ++frame) Run(1), unseen += !SeesEverybody();
             EXPECT_EQ(unseen, 0) << row.box << " " << row.value;
         }
+}
+
+TEST_F(MovePreviews, LeaveNoGapBetweenTheRowsOfTheList) {
+    GameState& game = Open();
+    Open(EditPage::Attacks, 1);
+    Run(6);
+    for (double place = 3; place < 4; place += 1 / 24.0) {
+        game.foc = 0;
+        TapRow(place);
+        EXPECT_EQ(game.foc, place < 3.5 ? 3 : 4) << place;
+    }
 }
 
 TEST_F(MovePreviews, ASecondPressTakesTheMoveAndARestartKeepsIt) {

@@ -36,15 +36,19 @@ void StepPicture(GameState& game, int limb, int step) {
     if (worn != before) ReplaceLimb(game, Figure(game), limb, worn);
 }
 
-void BrowsePicture(GameState& game, int limb) {
-    MenuBoxRecord& box = game.menuBoxes[PictureOf];
-    box.menuVariable = std::to_string(Edited(game).charLimb[Costume(game)][limb]) + " / " + std::to_string(CostumeVariants(limb));
+void TakePicturePress(GameState& game, int limb) {
+    const MenuBoxRecord& box = game.menuBoxes[PictureOf];
     if (box.menuClicked == 0 || game.keytim > 0) return;
     if (box.menuActive <= 0) return RefuseInput(game);
     ProduceSound(game, sClick);
     game.keytim = 2;
     game.limbFoc = limb;
     StepPicture(game, limb, box.menuClicked);
+}
+
+void BrowsePicture(GameState& game, int limb) {
+    TakePicturePress(game, limb);
+    game.menuBoxes[PictureOf].menuVariable = CountWords(Edited(game).charLimb[Costume(game)][limb], CostumeVariants(limb));
 }
 
 // ---- The width ----

@@ -47,7 +47,7 @@ bool Browses(GameState& game, int colour) {
     double& shade = Shade(game, colour);
     if (step == 0 || (step < 0 && shade <= 0.1) || (step > 0 && shade >= 2)) return false;
     MarkPressed(game, colour);
-    shade = std::min(shade + 0.05 * step, 2.0);
+    shade = std::min(Rounded(100 * shade + 5 * step) / 100.0, 2.0);  // without a remainder that would let it pass its end
     return true;
 }
 

@@ -18,11 +18,9 @@ bool IsLimbPage(int page) { return (page >= EditPage::Hips && page <= EditPage::
 /// A page about clothes keeps the costume that is edited; elsewhere he wears what his role wears.
 void Dress(GameState& game, PlayerRecord& figure) {
     if (!IsLimbPage(game.screenPage) && game.screenPage != EditPage::PickList) figure.pCostume = game.characters[0].charRole;
-    if (figure.pCostume != game.oldCostume) {
-        for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) ReplaceLimb(game, figure, limb, game.characters[0].charLimb[figure.pCostume][limb]);
-        game.oldCostume = figure.pCostume;
-    }
-    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) ApplyCostume(game, figure, limb, 0, figure.pCostume);
+    if (figure.pCostume == game.oldCostume) return;
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) ReplaceLimb(game, figure, limb, game.characters[0].charLimb[figure.pCostume][limb]);
+    game.oldCostume = figure.pCostume;
 }
 
 // ---- What they do ----

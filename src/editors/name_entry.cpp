@@ -75,11 +75,17 @@ void Spell(GameState& game, EditorView& view) {
     game.keytim = 10;
 }
 
+void ShowCaret(GameState& game, const MenuBoxRecord& box) {
+    constexpr int ownText = 9;
+    const Lettering& name = *game.textFields[box.menuVariableID].textMessage;
+    const double end = name.x + (name.text.empty() ? 0 : name.Width() / 2 + 3);
+    DisplayText(game, game.menuTextCount + ownText, "|", end, box.menuY - 2, {.size = 18, .centred = true});
+}
+
 void ShowName(GameState& game, const EditorView& view) {
-    const MenuBoxRecord& box = game.menuBoxes[nameBox];
-    const bool caret = (view.types || view.spells) && game.gotim % 10 < 5;
-    box.menuBox->visible = true;
-    game.menuBoxes[nameBox].menuVariable = view.name + (caret ? "|" : "");
+    MenuBoxRecord& box = game.menuBoxes[nameBox];
+    box.menuVariable = view.name;
+    if ((view.types || view.spells) && game.gotim % 10 < 5) ShowCaret(game, box);
 }
 
 }  // namespace

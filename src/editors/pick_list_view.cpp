@@ -69,7 +69,7 @@ void WriteRows(GameState& game) {
 struct Caption { double x, slotX, slot, name, hint; int size; };  ///< of the name
 
 /// Whoever strikes alone stands as high as the screen: his texts are at the top.
-Caption CaptionPlaces(const GameState& game) { return game.listReturnPage >= EditPage::MainMoves ? Caption{140, 165, 28, 330, 366, 40} : Caption{200, 200, 14, 39, 62, 34}; }
+Caption CaptionPlaces(const GameState& game) { return game.listReturnPage >= EditPage::MainMoves ? Caption{140, 165, 28, 330, 366, 40} : Caption{200, 200, 13, 38, 64, 32}; }
 
 void WriteCaption(GameState& game, const PickListView& view) {
     constexpr int amber = 0xFFAD19, cream = 0xFFF1CF;
