@@ -9,6 +9,7 @@
 #include "core/helpers.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
+#include "match/exhibition.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
 
@@ -121,6 +122,13 @@ void RunEnd(GameState& game, CardView& view) {
 
 // ---- The button ----
 
+/// Those who have just fought are done for tonight: other people are suggested. What the booker has set up himself stays.
+void SuggestNextMatch(GameState& game) {
+    if (game.matchState == 0) return;
+    GenerateExhibition(game);
+    game.matchState = 0;
+}
+
 void PressButton(GameState& game) {
     ProduceSound(game, sProceed);
     game.keytim = 5;
@@ -132,6 +140,7 @@ void PressButton(GameState& game) {
         return;
     }
     constexpr int booking = 2;
+    if (!IsGuestNight(game)) SuggestNextMatch(game);
     game.screen = IsGuestNight(game) ? Screen::Match : Screen::Preview;
     game.screenAgenda = IsGuestNight(game) ? 0 : booking;
 }

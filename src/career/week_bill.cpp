@@ -70,6 +70,13 @@ std::string BookersDetails(const GameState& game, int date) {
     return DisplayFigure(today ? game.gamAttendance : game.gamDraw[date]) + " @ " + House(game).fedCity[today ? game.arenaBackground : game.gamCity[date]];
 }
 
+/// While a show is under way.
+Line BookersProgress(const GameState& game, int date) {
+    if (game.gamMode != Career::Booker || date != game.gamDate || game.gamSegments == 0) return {};
+    if (game.gamSegments >= game.no_segments) return {"All matches played", gold};
+    return {std::to_string(game.gamSegments) + " of " + std::to_string(game.no_segments) + " matches played", gold};
+}
+
 Lines DescribeWeek(const GameState& game, int date) {
     constexpr const char* textInjury[] = {"", "Head", "Ribs", "Arm", "Leg"};
     const int type = game.gamSchedule[date];
@@ -77,7 +84,7 @@ Lines DescribeWeek(const GameState& game, int date) {
     if (type == Show::None) return {{}, {"Empty", grey}, {"Nothing scheduled"}};
     if (type == Show::Injured)
         return {{}, {"Injured", red}, {date < game.gamDate ? "Unable to complete" : textInjury[player.charInjured] + std::string(" (") + std::to_string(player.charInjuryTime) + " weeks)"}};
-    Lines lines{{}, {EventName(game, date), eventColours[type]}, {game.gamMode == Career::Wrestler ? WrestlersDetails(game, date) : BookersDetails(game, date)}};
+    Lines lines{BookersProgress(game, date), {EventName(game, date), eventColours[type]}, {game.gamMode == Career::Wrestler ? WrestlersDetails(game, date) : BookersDetails(game, date)}};
     if (HasMatch(game, date)) lines.event = {DescribeMatch(game)}, lines.small = SmallLine(game, date);
     return lines;
 }
