@@ -13,8 +13,14 @@ struct CalendarView : ScreenMemory {
 
     ListFrom1<Clip, 12> months;
     Clip focus, stars, warning;
-    Clip bill, event, corner[2];
-    int billDate = 0, billOpponent = -1;  ///< what the bill's corners show
+    struct BillPictures {
+        Clip plate, event, corner[2];
+    } bill;
+    struct OnBill {
+        int date = 0, opponent = 0;
+        bool rules = false;
+        bool operator==(const OnBill&) const = default;
+    } onBill;
 };
 
 int CharacterOfDate(const GameState&, int date);  ///< whom the player meets then, or the player himself

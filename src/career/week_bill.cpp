@@ -15,8 +15,8 @@ namespace {
 
 constexpr int white = 0xFFFFFF, gold = 0xFFE000, red = 0xFF0000, grey = 0xBBBBBB;
 constexpr int eventColours[] = {white, 0x3FB8EE, 0xC685D7, 0xFFDD00, 0x4AEC46, 0xFF95CD, 0x999999};
-constexpr int billY = 287;
-namespace Bill { enum : int { Match = 1, Quiet, Show }; }  // frames
+constexpr int billY = 287, betweenHats = 204, wholeBill = 328;  // the last two: room for words
+namespace Bill { enum : int { Match = 1, Quiet, Show, Rules }; }  // frames
 
 bool HasMatch(const GameState& game, int date) { return game.gamMode == Career::Wrestler && game.gamMatch[date] >= 0; }
 bool IsShow(int type) { return type > Show::None && type < Show::Injured; }
@@ -91,8 +91,8 @@ Lines DescribeWeek(const GameState& game, int date) {
 
 // ---- Writing ----
 
-void Write(GameState& game, int field, const Line& line, double y, int size) {
-    DisplayText(game, game.menuTextCount + field, line.text, 300 * game.resX, y * game.resY, {.size = size, .colour = line.colour, .centred = true, .room = 218 * game.resX});
+void Write(GameState& game, int field, const Line& line, double y, int size, double room = betweenHats) {
+    DisplayText(game, game.menuTextCount + field, line.text, 300 * game.resX, y * game.resY, {.size = size, .colour = line.colour, .centred = true, .room = room * game.resX});
 }
 
 void WriteLines(GameState& game, const Lines& lines) {
@@ -103,18 +103,18 @@ void WriteLines(GameState& game, const Lines& lines) {
 }
 
 void WriteRules(GameState& game) {
-    Write(game, 1, {DescribeRules(game, 1)}, 276, 12);
-    Write(game, 2, {DescribeRules(game, 2)}, 296, 12);
+    Write(game, 1, {DescribeRules(game, 1)}, 277, 14, wholeBill);
+    Write(game, 2, {DescribeRules(game, 2)}, 299, 14, wholeBill);
 }
 
 // ---- The corners ----
 
 Clip CornerHead(GameState& game, int character, int side) {
-    constexpr double size = 1.95;
+    constexpr double size = 1.75;
     Clip head = LoadHead(game, character, CostumeKind::Wrestling);
     head->scaleX = -side * size * game.resY;  // a wide screen makes no wide heads
     head->scaleY = size * game.resY;
-    head->MoveTo((300 + 147 * side) * game.resX, (billY + 33) * game.resY);
+    head->MoveTo((300 + 150 * side) * game.resX, (billY + 31) * game.resY);
     return head;
 }
 
@@ -126,15 +126,23 @@ Clip CornerLogo(GameState& game, int house) {
     return logo;
 }
 
-void HangBill(GameState& game, CalendarView& view, int date) {
+void HangWeek(GameState& game, CalendarView& view, int date) {
     const int type = game.gamSchedule[date], opponent = game.gamOpponent[date];
     const bool books = game.gamMode == Career::Booker, meets = !books && IsShow(type) && opponent != 0;
-    view.bill = PlacePicture(game, "WeekBill", 300, billY, books ? Bill::Show : meets ? Bill::Match : Bill::Quiet);
-    view.event = {};
-    for (Clip& corner : view.corner) corner = {};
-    if (books) view.event = PlacePicture(game, "WeekBox", 151, billY, type + 1);
-    if (!books && IsShow(type)) view.corner[0] = CornerHead(game, game.gamChar, -1);
-    if (meets) view.corner[1] = opponent > 0 ? CornerHead(game, opponent, 1) : CornerLogo(game, -opponent);
+    view.bill.plate = PlacePicture(game, "WeekBill", 300, billY, books ? Bill::Show : meets ? Bill::Match : Bill::Quiet);
+    if (books || !IsShow(type)) view.bill.event = PlacePicture(game, "WeekBox", 151, billY, type + 1);
+    if (!books && IsShow(type)) view.bill.corner[0] = CornerHead(game, game.gamChar, -1);
+    if (meets) view.bill.corner[1] = opponent > 0 ? CornerHead(game, opponent, 1) : CornerLogo(game, -opponent);
+}
+
+/// Only when it has to say something else.
+void HangBill(GameState& game, CalendarView& view, bool withRules) {
+    const CalendarView::OnBill wanted{view.focDate, game.gamOpponent[view.focDate], withRules};
+    if (view.onBill == wanted) return;
+    view.onBill = wanted;
+    view.bill = {};
+    if (withRules) view.bill.plate = PlacePicture(game, "WeekBill", 300, billY, Bill::Rules);
+    else HangWeek(game, view, view.focDate);
 }
 
 }  // namespace
@@ -151,14 +159,11 @@ void LoadWeeksMatch(GameState& game, CalendarView& view) {
 }
 
 void RunBill(GameState& game, CalendarView& view) {
-    const int date = view.focDate, opponent = game.gamOpponent[date];
-    if (date != view.billDate || opponent != view.billOpponent) {
-        HangBill(game, view, date);
-        view.billDate = date;
-        view.billOpponent = opponent;
-    }
+    const int date = view.focDate;
     CountDown(view.previewRules);
-    if (view.previewRules > 0 && IsShow(game.gamSchedule[date]) && HasMatch(game, date)) WriteRules(game);
+    const bool withRules = view.previewRules > 0 && IsShow(game.gamSchedule[date]) && HasMatch(game, date);
+    HangBill(game, view, withRules);
+    if (withRules) WriteRules(game);
     else WriteLines(game, DescribeWeek(game, date));
 }
 
