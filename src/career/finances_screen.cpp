@@ -37,9 +37,17 @@ void WriteGate(const GameState& game, Picture& sheet) {
     sheet.SetText("Revenue", show ? Dollars(Shown(game, Account::Gate)) : "N/A");
 }
 
+/// Whoever gets nothing is told why.
+std::string ReasonForNoPay(const GameState& game) {
+    if (game.gamSchedule[game.gamDate] == Show::Injured) return " (No cover)";
+    if (!HasShow(game)) return " (No show)";
+    return game.gamResult[game.gamDate] < 1 ? " (No win)" : "";
+}
+
 std::string ReasonForPay(const GameState& game) {
     const CharacterRecord& player = game.characters[game.gamChar];
     if (IsForCharity(game)) return " (Donated)";
+    if (game.gamFinances[Account::Pay][1] == 0 && player.charSalary > 0 && game.foc >= Account::Pay) return ReasonForNoPay(game);
     if (!IsComplete(game, Account::Pay)) return "";
     if (game.gamResult[game.gamDate] < 1 && player.charClause[Clause::GuaranteedPay] > 0) return " (Guaranteed)";
     return Shown(game, Account::Pay) > player.charSalary ? " (Bonus)" : "";

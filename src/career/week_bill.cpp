@@ -155,12 +155,12 @@ void LoadWeeksMatch(GameState& game, CalendarView& view) {
     if (game.gamMatchSize[view.focDate] > 0) ChangeMatchSize(game, game.gamMatchSize[view.focDate]);
     AddGimmick(game, game.gamGimmick[view.focDate]);
     view.oldDate = view.focDate;
-    view.previewRules = 0;
 }
 
 void RunBill(GameState& game, CalendarView& view) {
     const int date = view.focDate;
     CountDown(view.previewRules);
+    if (date != view.onBill.date) view.previewRules = 0;
     const bool withRules = view.previewRules > 0 && IsShow(game.gamSchedule[date]) && HasMatch(game, date);
     HangBill(game, view, withRules);
     if (withRules) WriteRules(game);
