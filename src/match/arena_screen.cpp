@@ -11,6 +11,8 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/setting_rows.h"
+#include "ui/formatting.h"
+#include "ui/texts.h"
 
 namespace {
 
@@ -123,6 +125,12 @@ void FadeBoxes(GameState& game, const ArenaView& view) {
 
 // ---- Who came to see it ----
 
+/// For a booker the arrow leads on to his show.
+void PointOnward(Picture& arrow) {
+    arrow.scaleX *= -1;
+    arrow.red = 0.2, arrow.green = 1.1, arrow.blue = 0.35;
+}
+
 void BeginReveal(GameState& game) {
     constexpr int crowd = 2;
     ProduceSound(game, sProceed);
@@ -133,9 +141,16 @@ void BeginReveal(GameState& game) {
     for (const MenuBoxRecord& box : game.menuBoxes) ShowBox(game, box.id, false);
 }
 
+void TellAttendance(GameState& game) {
+    const std::string& city = game.feds[game.fed].fedCity[game.arenaBackground];
+    const std::string people = game.gamAttendance > 0 ? DisplayFigure(game.gamAttendance) + " people came to " + city : "Nobody came to " + city;
+    DisplayText(game, game.menuTextCount + 1, people, 300 * game.resX, 365 * game.resY, {.size = 30, .centred = true, .framed = true, .room = 560 * game.resX});
+}
+
 void RunReveal(GameState& game) {
     constexpr int crowdComes = 10, mayLeave = 20, leaves = 50;
     game.revealTim += 1;
+    if (game.revealTim >= crowdComes) TellAttendance(game);
     if (game.revealTim == crowdComes && game.arenaCrowd > 0) {
         ProduceSound(game, sCrowd[Crowd::Cheer], 0.5);
         BuildAnew(game);
@@ -166,6 +181,7 @@ void SetUpArena(GameState& game) {
     game.camX = WantedCamera(game);
     Build(game);
     ShowBackArrow(game);
+    if (IsBooker(game)) PointOnward(*game.menuArrow[0]);
     LoadSettings(game, rows);
     DepthSorting(game);
 }
