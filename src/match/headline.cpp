@@ -22,17 +22,31 @@ int DefendedTitle(const GameState& game) {
     return 0;
 }
 
-struct Headline { std::string caption, name; };
+struct Headline { std::string caption, name, rules[2]; };
+
+/// Of the two sentences on the rules there is room for one: that which the last step has changed.
+struct ToldRules : ScreenMemory {
+    std::string rules[2];
+    int told = 0;
+};
 
 /// As the match will be called once the screen is left: some settings rule others out.
 Headline SettledHeadline(GameState& game) {
     const MatchPlan plan = PlanOf(game);
     const int people = std::exchange(game.no_plays, game.no_wrestlers + game.no_refs);
     ConsistentRules(game);
-    const Headline settled{DescribeGimmick(game), DescribeMatch(game)};
+    const Headline settled{DescribeGimmick(game), DescribeMatch(game), {DescribeRules(game, 1), DescribeRules(game, 2)}};
     FollowPlan(game, plan);
     game.no_plays = people;
     return settled;
+}
+
+void TellRules(GameState& game, const Headline& settled, int text) {
+    auto& view = game.Own<ToldRules>();
+    const bool opens = view.rules[0].empty();
+    for (int line : {1, 0})
+        if (std::exchange(view.rules[line], settled.rules[line]) != settled.rules[line]) view.told = opens ? 0 : line;
+    DisplayText(game, text, view.rules[view.told], game.screenWidth / 2.0, 41.5 * game.resY, {.size = 12, .centred = true, .room = 380 * game.resX});
 }
 
 }  // namespace
@@ -44,9 +58,12 @@ int StakeOf(const GameState& game) {
 }
 
 void ShowHeadline(GameState& game, int firstText) {
-    constexpr int y = 26, amber = 0xFFAD19;
+    constexpr int amber = 0xFFAD19;
+    const bool television = game.optTV > 0;  // it cuts off the upper border
+    const int y = television ? 26 : 19;
     const double room = 380 * game.resX, gap = 10 * game.resX;
-    const auto [caption, name] = SettledHeadline(game);
+    const Headline settled = SettledHeadline(game);
+    const std::string &caption = settled.caption, &name = settled.name;
     const auto write = [&](int text, const std::string& words, double x, int size, int colour, double width) {
         DisplayText(game, text, words, x, y * game.resY, {.size = size, .colour = colour, .font = Font::Title, .room = width});
     };
@@ -57,4 +74,5 @@ void ShowHeadline(GameState& game, int firstText) {
     const double left = game.screenWidth / 2.0 - ((captions + names) * shrunk + between) / 2;
     write(firstText, caption, left, 20, amber, captions * shrunk);
     write(firstText + 1, name, left + captions * shrunk + between, 30, 0xFFFFFF, names * shrunk);
+    if (!television) TellRules(game, settled, firstText + 2);
 }

@@ -76,7 +76,7 @@ void PropsScreen(GameState& game) {
     else if (GoesOnward(game)) game.screen = Screen::Arena;
     RunSettings(game, Rows(game));
     ShowHeadline(game, game.menuTextCount + 1);
-    RunPropStands(game, game.menuTextCount + 3);
+    RunPropStands(game, game.menuTextCount + 4);
     EndMenuFrame(game);
     if (game.screen == Screen::Props) return;
     FilterArena(game);
