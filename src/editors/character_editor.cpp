@@ -22,8 +22,6 @@ namespace {
 
 constexpr double overPeople = 1e6;  // tall ones reach the arrow
 
-bool IsLimbPage(int page) { return page >= EditPage::Hips && page <= EditPage::LeftHand; }
-
 void RunPage(GameState& game) {
     const int page = game.screenPage;
     if (IsLimbPage(page)) return RunBodyPartPage(game);
@@ -184,6 +182,7 @@ void EditScreen(GameState& game) {
     RunNameEntry(game, view);
     ShowCost(game, view);
     RunFigures(game);
+    ShowEntranceLight(game, view);
     game.gotim += 1;
     CountPress(game);
     if (game.go != 0) Leave(game, view);
@@ -191,6 +190,7 @@ void EditScreen(GameState& game) {
 
 void TearDownEditor(GameState& game) {
     game.SetTyping(false);
+    game.gLighting = {};
     RemovePlayers(game);
     for (int i = 1; i <= 3; ++i) {
         game.menuArrow[i] = {};

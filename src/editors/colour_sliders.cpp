@@ -121,7 +121,7 @@ void HangSliders(GameState& game, EditorView& view) {
 }
 
 void RunSliders(GameState& game, EditorView& view) {
-    const bool shown = game.screenPage >= EditPage::Hips && game.screenPage <= EditPage::LeftHand;
+    const bool shown = IsLimbPage(game.screenPage);
     FadeSliders(game, view, shown);
     if (!shown) game.menuSliderClicked = {};
     if (!shown) return;

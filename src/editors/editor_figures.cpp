@@ -11,13 +11,13 @@
 
 namespace {
 
-bool IsLimbPage(int page) { return (page >= EditPage::Hips && page <= EditPage::LeftHand) || page == EditPage::BodyParts; }
+bool IsAboutClothes(int page) { return IsLimbPage(page) || page == EditPage::BodyParts; }
 
 // ---- What they wear ----
 
 /// A page about clothes keeps the costume that is edited; elsewhere he wears what his role wears.
 void Dress(GameState& game, PlayerRecord& figure) {
-    if (!IsLimbPage(game.screenPage) && game.screenPage != EditPage::PickList) figure.pCostume = game.characters[0].charRole;
+    if (!IsAboutClothes(game.screenPage) && game.screenPage != EditPage::PickList) figure.pCostume = game.characters[0].charRole;
     if (figure.pCostume == game.oldCostume) return;
     for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) ReplaceLimb(game, figure, limb, game.characters[0].charLimb[figure.pCostume][limb]);
     game.oldCostume = figure.pCostume;
@@ -57,16 +57,16 @@ void Draw(GameState& game, PlayerRecord& body) {
     HoldPortraitProp(game, body.id);
 }
 
-void Shade(Picture& picture, double light) { picture.red *= light, picture.green *= light, picture.blue *= light; }
-
 /// What the mouse can press shines; a companion leaves the light to the one who is edited.
 void ShadeFigures(GameState& game) {
-    if (const int limb = PointedLimb(game); limb > 0) Shade(*game.players[1].pLimb[limb], 1.25);
+    if (const int limb = PointedLimb(game); limb > 0) Shade(*game.players[1].pLimb[limb], {1.25, 1.25, 1.25});
     if (game.screenPage != EditPage::Relationships) return;
-    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) Shade(*game.players[2].pLimb[limb], 0.82);
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) Shade(*game.players[2].pLimb[limb], {0.82, 0.82, 0.82});
 }
 
 }  // namespace
+
+void Shade(Picture& picture, const Colour& light) { picture.red *= light.red, picture.green *= light.green, picture.blue *= light.blue; }
 
 void BringFigures(GameState& game) {
     game.no_plays = 2;
@@ -91,7 +91,7 @@ void RunFigures(GameState& game) {
     if (figure.pHolding > 0 && game.screenPage != EditPage::Profile) UpdatePortraitProp(game, figure.id);  // he puts it away
     if (editor.wantedTaunt != 0) figure.pTaunt = 5, figure.pTauntFrame = editor.wantedTaunt;
     PlayMove(game, editor.wantedState);
-    if (IsLimbPage(game.screenPage)) HoldStill(figure);
+    if (IsAboutClothes(game.screenPage)) HoldStill(figure);
     if (!TakesTwo(editor.wantedState)) HoldStill(companion);
     PlaceCompanion(game, companion);
     for (PlayerRecord& body : game.players) {

@@ -46,6 +46,9 @@ void ShowCost(GameState&, EditorView&);       ///< editor_costs.cpp
 constexpr int figureX = 140;                  ///< design units
 void BringFigures(GameState&);                ///< editor_figures.cpp
 void RunFigures(GameState&);
+void Shade(Picture&, const Colour& light);
+
+void ShowEntranceLight(GameState&, EditorView&);  ///< entrance_light.cpp: while it is chosen the stage has the light of the hall
 
 void SaveEdited(GameState&, const EditorView&);  ///< editor_saving.cpp: takes the copy over, and stores it unless he comes back
 void StartCareer(GameState&);                 ///< ">>> START >>>"

@@ -8,8 +8,6 @@
 
 namespace {
 
-bool IsLimbPage(int page) { return page >= EditPage::Hips && page <= EditPage::LeftHand; }
-
 // ---- Why a box is closed ----
 
 constexpr const char* born = "Fixed once a career has begun";

@@ -12,6 +12,7 @@ enum : int {
     Attacks = 30, Crushes, MainMoves, SpecialMoves, GroundMoves
 };
 }
+constexpr bool IsLimbPage(int page) { return page >= EditPage::Hips && page <= EditPage::LeftHand; }
 
 /// What the pages tell the editor's frame.
 struct CharacterEditor : ScreenMemory {

@@ -3,6 +3,7 @@
 #include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"
+#include "bodies/pose_table.h"
 #include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -43,9 +44,20 @@ void StandTogether(GameState& game) {
     }
 }
 
+/// Getting up slowly his legs would go through the floor.
+void SpringUp(const GameState& game, PlayerRecord& figure) {
+    constexpr int plainStance = 1;
+    double& hips = figure.pLimbY[Slot::Hips];
+    hips = std::min(hips, PoseOf(game, plainStance)[Slot::Hips].Y + figure.pOffsetY);
+}
+
+/// Wherever he ended, he begins anew on his place; the picture goes back with him instead of leaping.
 void Begin(GameState& game, int state) {
     PlayerRecord& figure = game.players[1];
+    const double ended = figure.pX;
     StandTogether(game);
+    game.Own<MovePreview>().aside += ended - figure.pX;
+    SpringUp(game, figure);
     if (TakesTwo(state)) ExecuteMove(game, figure, game.players[2], state, 0);
     else ChangeAnim(figure, state);
     game.Own<MovePreview>().shown = {.state = state};
@@ -109,12 +121,12 @@ Area AreaOfFigures(const GameState& game) {
 Area RoomForFigures(const GameState& game) {
     const bool list = game.screenPage == EditPage::PickList;
     const double top = !list ? 0 : ShowsThrows(game) ? 40 : 72, right = list ? 305 : game.optTV > 0 ? 262 : 272;  // design units
-    return {{8 * game.resX, right * game.resX}, {top * game.resY, 396 * game.resY}};
+    return {{8 * game.resX, right * game.resX}, {top * game.resY, INFINITY}};
 }
 
-/// Back to its place it goes slowly, and no further than they are seen.
-double Follow(double camera, const Extent& shown, const Extent& room) {
-    const double eased = SmoothTransition(camera, 0, 8);
+/// Back to its place it goes in so many frames, and no further than they are seen.
+double Follow(double camera, int frames, const Extent& shown, const Extent& room) {
+    const double eased = SmoothTransition(camera, 0, frames);
     return eased + WayInto({shown.low + eased, shown.high + eased}, room);
 }
 
@@ -146,8 +158,8 @@ void PlayMove(GameState& game, int state) {
 void FollowFigures(GameState& game) {
     auto& preview = game.Own<MovePreview>();
     const Area shown = AreaOfFigures(game), room = RoomForFigures(game);
-    preview.aside = Follow(preview.aside, shown.across, room.across);
-    preview.down = Follow(preview.down, shown.down, room.down);
+    preview.aside = Follow(preview.aside, 8, shown.across, room.across);
+    preview.down = Follow(preview.down, 3, shown.down, room.down);
     MovePicture(game, Rounded(preview.aside), Rounded(preview.down));
 }
 
