@@ -8,6 +8,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/bribes.h"
+#include "match/match_clock.h"
 
 namespace {
 
@@ -53,10 +54,9 @@ void KeepHealthInBounds(const GameState& game, PlayerRecord& body) {
     body.pHP = std::min(body.pHP, std::max<double>(Whole(body.pHealth / 10), 100));
 }
 
-/// A count gives a man new strength, until the match has gone on for too long: otherwise too many would never end.
+/// A count gives a man new strength. Late in a match the computer's men have none left.
 bool FightsCount(const GameState& game, const PlayerRecord& body) {
-    const int longMatch = 2 * (game.optLength + 1);
-    return body.pPinner > 0 && body.pPinCount > 0 && game.matchMins < longMatch;
+    return body.pPinner > 0 && body.pPinCount > 0 && (body.pControl > 0 || !DragsOn(game));
 }
 
 /// Whoever is hurt, or is to be beaten by a beginner, stays down longer.

@@ -15,6 +15,7 @@
 #include "match/computer.h"
 #include "match/computer_steps.h"
 #include "match/legal_men.h"
+#include "match/match_clock.h"
 #include "match/officials.h"
 #include "moves/hits.h"
 
@@ -44,9 +45,15 @@ bool LeavesRivalsAlone(const GameState& game, const PlayerRecord& body, const Pl
     return rival && (victim.pGrappler > 0 || victim.pPinner > 0 || isCountedDown);
 }
 
+/// Late in a match a spent man no longer gets there when two others settle it.
+bool ComesTooLate(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
+    const bool spent = body.pHealth < 1250 * game.optLength;
+    return spent && DragsOn(game) && (IsAgainst(game, body, victim.pPinning) || IsAgainst(game, body, victim.pPinner));
+}
+
 bool SuitsFighter(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
     const bool ownSide = victim.pTeam == body.pTeam || IsOnSideOf(game, body, victim.pGrappler) || IsOnSideOf(game, body, victim.pPinner);
-    return !ownSide && !LeavesRivalsAlone(game, body, victim);
+    return !ownSide && !LeavesRivalsAlone(game, body, victim) && !ComesTooLate(game, body, victim);
 }
 
 /// A referee only lays hands on those who have no business in the ring.
@@ -155,11 +162,16 @@ void Attack(GameState& game, PlayerRecord& body, const PlayerRecord& focus, int 
     if (order == Order::Grab && MayGrab(game, body, focus)) body.pGrapple = focus.id;
 }
 
-/// The longer he will stay down and the more he is spent, the surer.
+/// The longer he will stay down and the more he is spent, the surer. Late in a match nobody waits any longer, except over a player.
+bool WantsToCover(GameState& game, const PlayerRecord& focus) {
+    const bool atOnce = DragsOn(game) && focus.pControl == Control::Computer;
+    return atOnce || game.random.Below(Whole(500 - focus.pDT + focus.pHealth / 100)) <= 5;
+}
+
 void Pin(GameState& game, PlayerRecord& body, const PlayerRecord& focus, int height) {
     const bool lies = height >= Reach::HandsAndKnees && focus.pDT > 100;
     if (game.matchState <= 0 || game.matchPins <= 0 || !lies || body.pPinning > 0 || focus.pPinner > 0) return;
-    if (game.random.Below(Whole(500 - focus.pDT + focus.pHealth / 100)) > 5) return;
+    if (!WantsToCover(game, focus)) return;
     const bool near = std::abs(body.pX - focus.pX) <= 100 && InLine(game, body, focus, 20);
     if (!near || !LegalMan(game, body) || !LegalMan(game, focus) || !FallsCount(game, body)) return;
     body.pPin = focus.id;

@@ -126,13 +126,20 @@ void TireOfWeapon(GameState& game, PlayerRecord& body) {
 
 // ---- Up a post ----
 
+/// He presses into the corner. On the canvas he feels the side ropes first: at the front or back ones he would step through.
+void PressIntoCorner(const GameState& game, PlayerRecord& body, int corner, bool right, bool front) {
+    constexpr int beyond = 20, shortOfStepping = 18;
+    const bool onCanvas = body.pPlatform == Platform::Floor && InsideRing(game, body);
+    const int aside = onCanvas ? shortOfStepping : beyond, ahead = onCanvas && body.pFrictionX <= 0 ? 0 : beyond;
+    WalkTo(game, body, game.ringDimX[corner] + (right ? aside : -aside), game.ringDimY[corner] + (front ? ahead : -ahead));
+}
+
 void Climb(const GameState& game, PlayerRecord& body) {
     const PlayerRecord& focus = game.players[body.pFoc];
     const double middle = game.ringY + 10;
     if (focus.pX != game.ringX && focus.pY != middle) {
         const bool right = focus.pX > game.ringX, front = focus.pY > middle;
-        const int corner = right ? (front ? Ring::FrontRight : Ring::BackRight) : (front ? Ring::FrontLeft : Ring::BackLeft);
-        WalkTo(game, body, game.ringDimX[corner] + (right ? 20 : -20), game.ringDimY[corner] + (front ? 20 : -20));
+        PressIntoCorner(game, body, right ? (front ? Ring::FrontRight : Ring::BackRight) : (front ? Ring::FrontLeft : Ring::BackLeft), right, front);
     }
     ComeWithin(body, 10, 5);
     if (body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::BackLeftPost) body.pSatisfied = 10;

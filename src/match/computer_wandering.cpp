@@ -17,13 +17,28 @@ struct Spot { int x, feet; };
 
 bool Between(int value, int low, int high) { return value > low && value < high; }
 
+// ---- In the way ----
+
+/// Who stands close before the ring hides the fight from the hall.
+bool HidesFight(const GameState& game, int x, int feet) {
+    constexpr int behindHim = 70;  // above his head one sees into the ring again
+    const int edge = game.ringDimY[Ring::ApronFrontRight];
+    return Between(x, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) && feet >= edge && feet < edge + behindHim;
+}
+
+/// He is out of the match and has not set out for home.
+bool Lingers(const GameState& game, const PlayerRecord& body) {
+    return body.pEliminated > 0 && body.pTX >= 0 && body.pTX <= game.arenaWidth && FeetAimedAt(game, body) <= game.arenaHeight;
+}
+
 // ---- Now and then ----
 
 bool ChoosesAnotherSpot(GameState& game, const PlayerRecord& body) {
     const bool settled = game.matchState != 0 || game.matchPromo > 0 || (game.gamTutorial > 0 && game.matchState > 0);
     int rarity = settled ? 1000 : 200;
     if (game.matchState > 0 && body.pRole != Role::Referee && IsOutOfPlay(game, body)) {
-        if (!InsideRing(game, body)) rarity *= 5;
+        const bool disturbs = Lingers(game, body) || HidesFight(game, Whole(body.pX), Whole(body.pY));
+        if (!InsideRing(game, body)) rarity = disturbs ? 200 : 5 * rarity;
         else if (body.pPlatform == Platform::Floor) rarity /= 2;
     }
     const int roll = game.random.Below(rarity);
@@ -67,6 +82,12 @@ bool InRingBox(const GameState& game, const Spot& spot) {
 
 Spot OutsideRing(GameState& game, Spot spot) {
     for (int tries = 0; tries < mostDraws && InRingBox(game, spot); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
+    return spot;
+}
+
+/// At ringside, where he hides nobody.
+Spot BesideRing(GameState& game, Spot spot) {
+    for (int tries = 0; tries < mostDraws && (InRingBox(game, spot) || HidesFight(game, spot.x, spot.feet)); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
     return spot;
 }
 
@@ -147,7 +168,7 @@ Spot NextSpot(GameState& game, const PlayerRecord& body) {
         spot = {Whole(focus.pX) + Rnd(game, -200, 200), Whole(focus.pY) + Rnd(game, -75, 75)};
     }
     if (game.arenaRing > 0 && game.matchState == 0 && game.matchTeams > Teams::Individuals) spot = OwnQuarter(game, body);
-    if (game.arenaRing > 0 && (RingBlock(game, body) == Block::OutOfRing || TakesItemOut(game, body))) spot = OutsideRing(game, spot);
+    if (game.arenaRing > 0 && (RingBlock(game, body) == Block::OutOfRing || TakesItemOut(game, body))) spot = BesideRing(game, spot);
     return WaitsForTag(game, body) ? TagCorner(game, body) : spot;
 }
 

@@ -82,6 +82,8 @@ void RunMatchClock(GameState& game) {
     StopAtLimit(game);
 }
 
+bool DragsOn(const GameState& game) { return game.matchState > 0 && game.matchMins >= 2 * (game.optLength + 1); }
+
 void CallNextEntrant(GameState& game) {
     if (!IsUnderWay(game) || game.matchTeams != Teams::Countdown || game.matchMins < game.matchTimeLim) return;
     game.matchEnter = FirstWaiting(game);
