@@ -177,6 +177,22 @@ TEST(Store, ChangesSeveralFilesTogetherOrNotAtAll) {
     EXPECT_EQ(weekAfterRestart("Rosters"), 2);
 }
 
+TEST(Store, SaysSoWhenOneOfSeveralFilesCannotBeReplacedAndTriesAgain) {
+    Shelf shelf;
+    Store week;
+    week.Set("week", 3);
+    fs::create_directories(shelf.File("Rosters.json") / "in the way");
+    shelf.Gather();
+    for (const char* name : {"Characters", "Rosters"}) shelf.Save(name, week);
+    EXPECT_FALSE(shelf.Commit());
+    EXPECT_NE(shelf.Problem(), "");
+    fs::remove_all(shelf.File("Rosters.json"));
+    Store read;
+    int found = 0;
+    EXPECT_EQ(shelf.Load("Rosters", read), StoreState::Loaded);
+    EXPECT_TRUE(read.Get("week", found) && found == 3);
+}
+
 #ifndef _WIN32
 /// The real thing: a program that saves week after week is killed at any moment.
 TEST(Store, IsOfOneWeekHoweverOftenTheProgramIsKilled) {

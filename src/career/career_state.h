@@ -24,7 +24,10 @@ struct ByWeek {
         if (week >= 1 && week <= 48) return values[week];
         return values[0] = Nothing();
     }
-    const Value& operator[](int week) const { return values[week >= 1 && week <= 48 ? week : 0]; }
+    const Value& operator[](int week) const {
+        static const Value free = Nothing();  // entry 0 may still hold what was written to no week
+        return week >= 1 && week <= 48 ? values[week] : free;
+    }
 };
 
 /// The career in progress.

@@ -212,16 +212,19 @@ bool Stores::Commit() {
     }
     if (good) FlushFolder(Folder());
     good = good && Write((fs::path(Folder()) / mark).string(), ToText(names));
+    if (!good)
+        for (const auto& [name, store] : stores) fs::remove(ReadyName(PathOf(name)), fault);
+    isFinished = !good;
+    FinishCommit();
+    good = good && isFinished;
     for (const auto& [name, store] : stores) {
         if (good) problems.erase(name);
         else problems[name] = "\"" + name + "\" could not be saved to " + PathOf(name) + ".";
-        if (!good) fs::remove(ReadyName(PathOf(name)), fault);
     }
-    isFinished = !good;
-    FinishCommit();
     return good;
 }
 
+/// The mark stays until all are in their place, so that what another program holds is tried again.
 void Stores::FinishCommit() {
     if (std::exchange(isFinished, true)) return;
     const std::string path = (fs::path(Folder()) / mark).string();
@@ -230,10 +233,13 @@ void Stores::FinishCommit() {
     std::error_code fault;
     const Json names = Json::parse(*text, nullptr, false);
     if (names.is_object())
-        for (const auto& [name, one] : names.items())
-            if (const std::string store = PathOf(name); fs::exists(ReadyName(store), fault)) fs::rename(ReadyName(store), store, fault);
+        for (const auto& [name, one] : names.items()) {
+            const std::string store = PathOf(name);
+            if (fs::exists(ReadyName(store), fault)) fs::rename(ReadyName(store), store, fault);
+            if (fault) isFinished = false;
+        }
     FlushFolder(Folder());
-    fs::remove(path, fault);
+    if (isFinished) fs::remove(path, fault);
 }
 
 void Stores::Remove(std::string_view name) {
