@@ -110,7 +110,8 @@ void RunNameEntry(GameState& game, EditorView& view) {
         return;
     }
     Type(game, view, game.optGamepad <= 0 && game.foc == nameBox && (OnDesktop(game) || view.types));
-    const bool pressed = game.menuBoxes[nameBox].menuClicked != 0 && game.keytim <= 0 && !view.spells && !view.confirms;
+    const bool meant = game.optGamepad <= 0 || ButtonPressed(game);  // a nudge of the stick must not cost him his name
+    const bool pressed = game.menuBoxes[nameBox].menuClicked != 0 && meant && game.keytim <= 0 && !view.spells && !view.confirms;
     if (pressed && game.menuBoxes[nameBox].menuActive <= 0) RefuseInput(game);
     else if (pressed) Begin(game, view);
     if (view.spells) Spell(game, view);

@@ -276,6 +276,17 @@ bool ButtonPressed(const GameState& game) {
     return pad.padButtonA > 0 || pad.padButtonS > 0 || pad.padButtonZ > 0 || confirmsByX || pad.padStart > 0;
 }
 
+namespace {
+
+/// Pages of the editor on which the focus only goes up and down, and values go left and right.
+bool StepsSideways(const GameState& game) {
+    constexpr int lastLimb = 13, profile = 21, gimmick = 23;
+    const int page = game.screenPage;
+    return game.screen == Screen::Editor && ((page >= 1 && page <= lastLimb) || (page >= profile && page <= gimmick));
+}
+
+}  // namespace
+
 int ButtonBrowse(const GameState& game, Browse browse) {
     const PadRecord& pad = game.pads[1];
     const bool keyboard = pad.padConnected == 0;  // its S and X keys browse, a controller's accept and go back
@@ -285,6 +296,7 @@ int ButtonBrowse(const GameState& game, Browse browse) {
     if (pad.padButtonZ > 0 || (pad.padButtonX > 0 && keyboard)) step = 1;
     if (browse == Browse::ButtonsAndStick && least < -0.25) step = -1;
     if (browse == Browse::ButtonsAndStick && most > 0.25) step = 1;
+    if (browse == Browse::ButtonsAndStick && StepsSideways(game)) step += (pad.padRight > 0.3) - (pad.padLeft > 0.3);
     if (pad.padStart > 0) step = 1;
-    return step;
+    return std::clamp(step, -1, 1);
 }
