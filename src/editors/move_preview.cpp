@@ -40,7 +40,8 @@ void StandTogether(GameState& game) {
         body.pX = body.pStagger = (second ? figureX + 50 : figureX) * game.resX;
         body.pY = body.pGround = FigureFloor(game);
         body.pDir = second ? -1 : 1;
-        body.pRun = body.pRunUp = 0;
+        body.pRun = body.pRunUp = body.pInjured = 0;
+        body.pHealth = body.pHealthLimit;
     }
 }
 
@@ -149,6 +150,7 @@ bool TakesTwo(int state) { return Anim::StandingGrapple.Has(state) || Anim::Grou
 void PlayMove(GameState& game, int state) {
     MoveShown& shown = game.Own<MovePreview>().shown;
     if (state != shown.state || MayComeAgain(game.players[1], shown)) Begin(game, state);
+    game.players[1].pSting = 0;  // nobody is there, and yet he does not miss
     ManageAnimations(game, game.players[1]);
     if (state <= lastBasic || IsLockUp(state)) TakePlace(game, game.players[1]);
     if (TakesTwo(state)) LetVictimFall(game);
