@@ -18,6 +18,7 @@
 #include "editors/roster_strip.h"
 #include "editors/roster_view.h"
 #include "ui/controllers.h"
+#include "ui/texts.h"
 
 namespace {
 
@@ -81,13 +82,19 @@ void RunBack(GameState& game) {
     if (game.moveFoc == 0 && GoesBack(game)) game.screen = WayBackFromCharacters(game);
 }
 
-/// In his own house the booker tells people what to train by pressing on the card.
+/// Whom the booker can send to the gym: his own people, when they are there and fit.
+bool TakesOrders(const GameState& game, const CharacterRecord& person) {
+    const bool ownHouse = game.gamMode == Career::Booker && game.fed == game.characters[game.gamChar].charFed;
+    return ownHouse && person.id > 0 && person.charVacant == 0 && person.charInjured == 0;
+}
+
+/// He tells people what to train by pressing on the card.
 void ChooseTraining(GameState& game) {
-    if (game.gamMode != Career::Booker || game.fed != game.characters[game.gamChar].charFed || Focused(game) == 0) return;
     CharacterRecord& person = game.characters[Focused(game)];
+    if (!TakesOrders(game, person)) return;
     const double aside = game.cMouseX - game.gProfile->x;
     const bool onRows = aside >= -75 * game.resX && aside <= 120 * game.resX;
-    if (game.cClick <= 0 || game.gotim <= settles || game.keytim > 0 || !onRows || person.charVacant > 0 || person.charInjured > 0) return;
+    if (game.cClick <= 0 || game.gotim <= settles || game.keytim > 0 || !onRows) return;
     for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) {
         if (!Reached(game.cMouseY, game.gProfile->y + stat * 10 * game.resY, Whole(5 * game.resY))) continue;
         ProduceSound(game, sBrowse);
@@ -143,6 +150,20 @@ void UseClipboard(GameState& game) {
 
 // ---- What is seen ----
 
+std::string ForWeeks(const char* state, int weeks) { return state + std::string(" for ") + std::to_string(weeks) + (weeks == 1 ? " week" : " weeks"); }
+
+/// What the card does not tell of somebody in a career.
+void WriteUnderCard(GameState& game, const CharacterRecord& person) {
+    constexpr int red = 0xFF6655, trained = 0x00DDFF, white = 0xFFFFFF;
+    const auto write = [&](const std::string& words, int colour) {
+        DisplayText(game, game.menuTextCount + 3, words, 400 * game.resX, game.gProfile->y + 94 * game.resY, {.size = 12, .colour = colour, .centred = true, .room = 160 * game.resX});
+    };
+    if (game.gamMode == Career::None || game.screenAgenda == Request::NewCareer) return;
+    if (person.charVacant > 0) write(ForWeeks("Away", person.charVacant), white);
+    else if (person.charInjured > 0) write(ForWeeks("Injured", std::max(person.charInjuryTime, 1)), red);
+    else if (TakesOrders(game, person)) write("Press a quality to train it", trained);
+}
+
 void PresentFocused(GameState& game) {
     if (game.foc != game.oldFoc && Focused(game) > 0) {
         UpdateProfilePortrait(game, 1, Focused(game));
@@ -193,6 +214,7 @@ void CharSelectScreen(GameState& game) {
     PickByController(game);
     CrownByKey(game, Focused(game));
     PresentFocused(game);
+    WriteUnderCard(game, game.characters[Focused(game)]);
     UseClipboard(game);
     OpenRosters(game);
     DropOnSign(game);

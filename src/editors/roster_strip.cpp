@@ -9,6 +9,7 @@
 #include "core/options.h"
 #include "core/screen_flow.h"
 #include "editors/champion_marks.h"
+#include "editors/roster_dragging.h"
 #include "editors/roster_view.h"
 #include "ui/formatting.h"
 #include "ui/menus.h"
@@ -88,6 +89,12 @@ void ColourBox(const GameState& game, MenuBoxRecord& box) {
     if (box.menuActive == active) return;
     box.menuActive = box.menuColoured = active;
     active ? box.menuBox->Tint(1, 1, 1) : box.menuBox->Tint(0.5, 0.5, 0.5);
+}
+
+/// What the mouse points at shines faintly.
+void LightBox(const GameState& game, const MenuBoxRecord& box) {
+    const bool byMouse = OnDesktop(game) && game.optGamepad <= 0 && game.moveFoc == 0 && box.id != game.foc;
+    box.menuBox->Child("Highlight").alpha = byMouse && LiesOn(*box.menuBox, game.cMouseX, game.cMouseY) ? 0.3 : 0;
 }
 
 /// Whoever taps twice, but slowly, is told how somebody is chosen.
@@ -214,6 +221,7 @@ void ShowBoxes(GameState& game) {
     CountDown(view.hintTim);
     for (MenuBoxRecord& box : game.menuBoxes) {
         ColourBox(game, box);
+        LightBox(game, box);
         WriteName(game, view, box);
     }
     ShowRail(game);
