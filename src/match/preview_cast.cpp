@@ -127,6 +127,13 @@ void Taunt(const GameState& game, PlayerRecord& body) {
     }
 }
 
+/// While the player looks at nobody, all are introduced in turn.
+bool IsIntroduced(const GameState& game, const PlayerRecord& body) {
+    constexpr int frames = 40;
+    const bool looksAtSomebody = game.optGamepad > 0 ? game.foc > firstPerson : PersonUnderMouse(game) > 0;
+    return !looksAtSomebody && game.gotim >= 0 && body.id == 1 + game.gotim / frames % game.no_wrestlers;
+}
+
 struct Labels {
     int size;     ///< the longest name of the four decides, so that all look alike
     double room;  ///< up to the name beside it, in design units
@@ -150,7 +157,7 @@ Labels MeasureLabels(const GameState& game) {
 /// Somebody at the edge has his whole name, too.
 void ShowName(GameState& game, const PlayerRecord& body) {
     const bool byFocus = ShowsOneName(game);
-    if (byFocus ? !HasFocus(game, body) : body.id > game.no_wrestlers) return;
+    if (byFocus ? !HasFocus(game, body) && !IsIntroduced(game, body) : body.id > game.no_wrestlers) return;
     const Labels labels = MeasureLabels(game);
     const int y = feetLine + (byFocus ? 10 : 15) + (body.id % 2 == 0 && !byFocus ? labels.step : 0);
     const double room = labels.room * game.resX, x = byFocus ? std::clamp(body.pX, room / 2, game.screenWidth - room / 2) : body.pX;
