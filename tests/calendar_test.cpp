@@ -1,17 +1,19 @@
 #include "career/new_career.h"
+#include "match/exhibition.h"
 #include "program.h"
 
 namespace {
 
-struct CalendarTest : Program {
-    void OpenCareer(int mode) {
+struct CareerWeeks : Program {
+    void OpenCareer(int mode, int screen = Screen::Calendar) {
         GameState& game = StartAtTitle();
         game.gamMode = mode;
         game.gamChar = 12;
         GenerateCareer(game);
         KeepCareer(game);
         game.gamDate = 22;
-        game.screen = Screen::Calendar;
+        game.gamSchedule[22] = Show::Taping;
+        game.screen = screen;
         LeaveScreen(game);
         Run(60);
     }
@@ -23,7 +25,7 @@ struct CalendarTest : Program {
 
 }  // namespace
 
-TEST_F(CalendarTest, TheMonthsGoAsFarAsTheFinger) {
+TEST_F(CareerWeeks, TheMonthsGoAsFarAsTheFinger) {
     OpenCareer(Career::Wrestler);
     const double before = running->scrollX;
     Point(InputKind::PointerDown, 400);
@@ -31,4 +33,19 @@ TEST_F(CalendarTest, TheMonthsGoAsFarAsTheFinger) {
     Run(60);
     EXPECT_NEAR(running->scrollX, before - 150, 1);
     Point(InputKind::PointerUp, 250);
+}
+
+TEST_F(CareerWeeks, AfterAMatchOthersAreSuggestedButWhatWasSetUpStays) {
+    for (const bool played : {true, false}) {
+        OpenCareer(Career::Booker, Screen::CardSelect);
+        GameState& game = *running;
+        game.no_segments = 6;
+        GenerateExhibition(game);
+        for (int slot : {1, 2}) game.characters[game.matchCast[slot]].charWorked = played;
+        const int before = game.matchCast[1];
+        game.matchState = played ? -1 : 0;
+        Press(1);
+        EXPECT_EQ(game.screen, Screen::Preview);
+        EXPECT_EQ(game.matchCast[1] == before, !played);
+    }
 }
