@@ -18,7 +18,7 @@ namespace {
 constexpr int rowX = 305, mainEvent = 0xFFEE00;
 
 struct CardView : ScreenMemory {
-    Clip sheet, rays, total;
+    Clip sheet, house, guests, versus, rays, total;
     std::vector<Clip> rows;
 };
 
@@ -74,6 +74,17 @@ void AddRow(GameState& game, CardView& view, int segment) {
     if (played) FillPlayed(game, *row, segment);
 }
 
+/// Three rounds leave room for the two houses.
+void AddHouses(GameState& game, CardView& view) {
+    const int guests = -game.gamOpponent[game.gamDate];
+    if (!IsGuestNight(game) || guests <= 0) return;
+    constexpr double y = 290, size = 0.85;
+    view.house = PlacePicture(game, "FedClip", 84, y, game.characters[game.gamChar].charFed);
+    view.guests = PlacePicture(game, "FedClip", 516, y, guests);
+    view.versus = PlacePicture(game, "Versus", 300, y);
+    for (Clip* logo : {&view.house, &view.guests}) (*logo)->Scale(size * game.resY);
+}
+
 /// What the people thought of it all, below the last row and with its rays behind them.
 void AddRows(GameState& game, CardView& view) {
     const double y = HeightOf(game, game.no_segments + 1) + 5;
@@ -97,6 +108,7 @@ void React(GameState& game, int stars) {
 
 void RevealScore(GameState& game, CardView& view) {
     const int stars = EndShow(game);
+    view.versus = {};
     view.total->visible = true;
     view.total->Child("Stars").frame = stars;
     view.rays->visible = stars >= 5;
@@ -161,6 +173,7 @@ void SetUpCard(GameState& game) {
     ShowMenuBackground(game, game.gamMasterMode);
     auto& view = game.Own<CardView>();
     view.sheet = PlacePicture(game, "CardSummary", 0, 0);
+    AddHouses(game, view);
     AddRows(game, view);
     ShowBackArrow(game, 45, 35);
     const char* caption = IsComplete(game) ? "End Show" : IsGuestNight(game) ? "Play Match" : "Book Match";
