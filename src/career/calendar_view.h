@@ -12,7 +12,7 @@ struct CalendarView : ScreenMemory {
     bool isHeld = false;   ///< a press goes on
 
     ListFrom1<Clip, 12> months;
-    Clip focus, stars, warning;
+    Clip focus, stars, warning, prompt;
     struct BillPictures {
         Clip plate, event, corner[2];
     } bill;

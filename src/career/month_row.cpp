@@ -91,6 +91,16 @@ void ShowFocus(GameState& game, CalendarView& view) {
     frame.scaleY = size * game.resY;
 }
 
+/// Whoever plays by controller reads how to turn the weeks.
+void ShowPrompt(GameState& game, CalendarView& view) {
+    constexpr int triggers = 8;
+    if (game.optGamepad <= 0) view.prompt = {};
+    if (game.optGamepad <= 0 || view.prompt) return;
+    view.prompt = PlacePicture(game, "ButtonPrompts", 68, 109, triggers);
+    view.prompt->SetText("Word", "Weeks");
+    view.prompt->alpha = 0.75;
+}
+
 void ShowStars(GameState& game, CalendarView& view) {
     const int score = view.focDate < game.gamDate ? game.gamResult[view.focDate] : 0;
     view.stars->visible = game.gamMode == Career::Booker && score > 0;
@@ -126,6 +136,7 @@ void RunMonths(GameState& game, CalendarView& view) {
     Scroll(game, view);
     for (int month = 1; month <= 12; ++month) ShowMonth(game, view, month);
     ShowFocus(game, view);
+    ShowPrompt(game, view);
     ShowStars(game, view);
     BlinkWarning(game, view);
     view.isHeld = game.cClick > 0;
