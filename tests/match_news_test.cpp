@@ -2,7 +2,10 @@
 
 #include "core/helpers.h"
 #include "news/carrying_over.h"
+#include "news/articles.h"
+#include "news/match_marks.h"
 #include "news/match_news.h"
+#include "news/stories.h"
 #include "scene.h"
 
 namespace {
@@ -55,8 +58,9 @@ TEST(MatchNews, WhoeverFoughtHasWorkedAndIsTired) {
     game.End(1, 2);
     EXPECT_EQ(game.characters[1].charWorked, 1);
     EXPECT_EQ(game.characters[3].charWorked, -1);
-    EXPECT_GE(game.characters[1].charHealth, 42);
-    EXPECT_LE(game.characters[1].charHealth, 55);
+    EXPECT_EQ(game.characters[1].charHealth, 30);
+    EXPECT_GE(game.characters[1].charNewHealth, 42);
+    EXPECT_LE(game.characters[1].charNewHealth, 55);
 }
 
 TEST(MatchNews, WhoeverNeverEnteredKeepsHisHealth) {
@@ -86,6 +90,87 @@ TEST(MatchNews, EachMatchOfAShowIsASentenceOnTheCard) {
         EXPECT_EQ(game.segDescription[1].substr(0, std::string(match.says).size()), match.says);
         EXPECT_EQ(game.gamBestMatchScore[5], match.people > 4 ? 0 : 3000);
         EXPECT_EQ(game.gamSaved, 0);
+    }
+}
+
+TEST(MatchNews, TellOfEveryoneWhatMattersMost) {
+    const struct { const char* story; void (*happens)(CareerMatch&); int winner, loser; } matches[] = {
+        {"a new champion", [](CareerMatch& game) { game.matchReward = Reward::World, game.feds[1].fedChamp[Title::World] = 1, game.feds[1].fedOldChamp[Title::World] = 2; }, -6, -26},
+        {"against another house", [](CareerMatch& game) { game.characters[2].charFed = 2; }, -9, -29},
+        {"against somebody famous", [](CareerMatch& game) { game.characters[2].charStat[Stat::Popularity] = 99; }, -4, -24},
+        {"in a minute", [](CareerMatch& game) { game.matchMins = 0; }, -5, -25},
+        {"at a major event", [](CareerMatch& game) { game.gamSchedule[5] = Show::PayPerView; }, -3, -23},
+        {"with nothing to say for it", [](CareerMatch&) {}, -1, -21}};
+    for (const auto& match : matches) {
+        int won = 0, lost = 0;
+        for (std::uint64_t seed = 1; seed <= 60; ++seed) {
+            CareerMatch game(Career::Wrestler);
+            game.random = Random(seed);
+            game.matchMins = 4;
+            game.feds[1].fedPop = 99;
+            for (int person : {1, 2}) game.characters[person].charFed = 1;
+            match.happens(game);
+            game.End(1, 2);
+            won += game.characters[1].charEvent == match.winner;
+            lost += game.characters[2].charEvent == match.loser;
+            EXPECT_EQ(game.no_events, 2);
+            EXPECT_GE(Gained(game.characters[1], Stat::Popularity), 0) << match.story;
+            EXPECT_LE(Gained(game.characters[2], Stat::Popularity), 0) << match.story;
+        }
+        EXPECT_GT(won, 15) << match.story;
+        EXPECT_GT(lost, 15) << match.story;
+    }
+}
+
+TEST(MatchNews, WhoeverRunsAwayPaysForIt) {
+    CareerMatch game(Career::Wrestler);
+    game.characters[1].charFed = game.characters[2].charFed = 1;
+    FindMatchNews(game);
+    EXPECT_EQ(game.articles[1].eEvent, -20);
+    EXPECT_LE(game.characters[1].charNewStat[Stat::Popularity], 80);
+}
+
+TEST(MatchNews, SparringTeachesAndNeverHarms) {
+    CareerMatch game(Career::Wrestler);
+    game.matchLegit = 0;
+    game.matchMins = 2;
+    game.characters[1].charFed = game.characters[2].charFed = 1;
+    game.characters[1].charHealth = 90;
+    int best = 0;
+    for (int lesson = 0; lesson < 20; ++lesson) {
+        game.End(1, 2);
+        for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) {
+            EXPECT_GE(Gained(game.characters[1], stat), 0);
+            best = std::max(best, Gained(game.characters[1], stat));
+        }
+        EXPECT_LE(game.characters[1].charNewHealth, std::max(game.characters[1].charOldHealth - 25, 0.0));
+    }
+    EXPECT_EQ(best, 1);
+}
+
+/// Whoever it is about: no gap stays open, and the page holds it.
+TEST(MatchNews, EveryStoryHasItsWords) {
+    for (const Story& story : MatchStories()) {
+        for (std::uint64_t seed = 1; seed <= 12; ++seed) {
+            CareerMatch game(seed % 2 ? Career::Wrestler : Career::Booker, 4);
+            game.random = Random(seed);
+            CharacterRecord& person = game.characters[1];
+            person.charFed = 1;
+            person.charName = "Dame Thespia Vallombrook";
+            person.charGender = seed % 3 == 0 ? Gender::Female : Gender::Male;
+            person.charRelationship[Relation::RealFriend] = person.charRelationship[Relation::RealEnemy] = 3;
+            game.feds[1].fedName = "Liberty Pro Wrestling";
+            game.feds[1].fedSize = 2;
+            for (int title : {Title::TagOne, Title::TagTwo}) game.feds[1].fedChamp[title] = game.feds[1].fedOldChamp[title] = title - 1;
+            game.players[1].pClient = 2;
+            AddEvent(game, 1, story.event);
+            const NewsArticle& page = game.articles[1];
+            const std::string all = page.eHeadline + page.eSubline + page.eText;
+            EXPECT_EQ(all.find_first_of("{}"), std::string::npos) << all;
+            EXPECT_EQ(all.find("nobody"), std::string::npos) << all;
+            EXPECT_FALSE(page.eText.empty() || page.eSubline.empty() || page.eHeadline.empty()) << story.event;
+            EXPECT_LT(page.eText.size(), 230u) << page.eText;
+        }
     }
 }
 

@@ -21,13 +21,6 @@ struct News : Program {
         running->screen = Screen::News;
         LeaveScreen(*running);
     }
-    /// Clicks until the last page is turned.
-    void ReadOn() {
-        for (int frames = 0; frames < 600 && running->screen == Screen::News; ++frames) {
-            running->inputQueue.Push({.kind = frames % 2 == 0 ? InputKind::PointerDown : InputKind::PointerUp, .x = 300, .y = 200});
-            Run(1);
-        }
-    }
 };
 
 }  // namespace
@@ -47,7 +40,7 @@ TEST_F(News, LeadOnByWhatHasHappened) {
         for (int person : {12, 30}) AddEvent(game, person, 0);
         Open();
         week.happens(game);
-        ReadOn();
+        ReadNews();
         EXPECT_EQ(game.screen, week.leadsTo);
         EXPECT_EQ(game.gamActive == Career::None, week.leadsTo == Screen::Title);
     }
@@ -58,7 +51,7 @@ TEST_F(News, AboutNobodyShowNobodyAndChangeNobody) {
     game.characters[0].charName = "Working Copy";
     game.characters[0].charHealth = 30, game.characters[0].charNewHealth = 90;
     game.no_events = 0;
-    AddEvent(game, 0, 0);
+    AddEvent(game, 0, 300);
     AddEvent(game, 12, 0);
     Open();
     Run(20);

@@ -62,6 +62,13 @@ struct Program : testing::Test {
         for (int frame = 0; frame < 20 && game.screen != Screen::Match; ++frame) Run(1);
         ASSERT_EQ(game.screen, Screen::Match);
     }
+    /// Clicks until the last page of the news is turned.
+    void ReadNews() {
+        for (int frames = 0; frames < 900 && running->screen == Screen::News; ++frames) {
+            running->inputQueue.Push({.kind = frames % 2 == 0 ? InputKind::PointerDown : InputKind::PointerUp, .x = 300, .y = 200});
+            Run(1);
+        }
+    }
     void PressKey(int key) {
         running->inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
         running->inputQueue.Push({.kind = InputKind::KeyUp, .key = key});

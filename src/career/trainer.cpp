@@ -29,7 +29,7 @@ void Say(GameState& game, const Trainer::Talk& talk, int stat = 0) {
     constexpr int trainer = 2, trainee = 1;
     const int number = stat > 0 ? Trainee(game).charStat[stat] : CareerAge(game, game.editChar);
     const auto complete = [&](const char* line) {
-        return FillIn(FillIn(FillIn(line, '$', statWords[stat]), '#', std::to_string(number)), '@', Trainee(game).charName);
+        return FillIn(FillIn(FillIn(line, "{stat}", statWords[stat]), "{number}", std::to_string(number)), "{name}", Trainee(game).charName);
     };
     const Trainer::Saying& saying = ChooseSaying(game, talk);
     MakeSpeech(game, trainer, trainee, talk.tone, 0);

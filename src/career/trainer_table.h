@@ -1,6 +1,6 @@
 #pragma once
 
-/// What the trainer has to say. "@" is the name of whom he trains, "$" the stat, "#" a number: the stat's new value or somebody's age.
+/// What the trainer has to say. {number} is the stat's new value or somebody's age.
 /// With the longest name a line has about 50 letters.
 namespace Trainer {
 
@@ -17,56 +17,56 @@ struct Talk {
 // ---- When somebody comes in ----
 
 inline constexpr Talk fresh{Tone::Pleased, {
-    {"You're in good shape. We can go all out today!", "Where do we start, @?"},
-    {"Good news: nothing hurts. We can change that.", "What comes first, @?"},
-    {"You look ready to carry the building out.", "What do you want first, @?"},
-    {"I had my coffee and you had your sleep.", "What do we start with, @?"},
-    {"A full tank, a clean towel and no excuses!", "What's first, @?"},
-    {"You were early today. I saw it and I liked it.", "What do we begin with, @?"}}};
+    {"You're in good shape. We can go all out today!", "Where do we start, {name}?"},
+    {"Good news: nothing hurts. We can change that.", "What comes first, {name}?"},
+    {"You look ready to carry the building out.", "What do you want first, {name}?"},
+    {"I had my coffee and you had your sleep.", "What do we start with, {name}?"},
+    {"A full tank, a clean towel and no excuses!", "What's first, {name}?"},
+    {"You were early today. I saw it and I liked it.", "What do we begin with, {name}?"}}};
 inline constexpr Talk halfFresh{Tone::Neutral, {
-    {"A little light training won't do any harm.", "What will it be, @?"},
-    {"Half of you is awake. We'll train that half.", "What do we work on, @?"},
-    {"We'll go easy today. Easy for me, anyway.", "What would you like, @?"},
-    {"There's room for something light before lunch.", "What needs work, @?"},
-    {"Slowly today. The weights aren't going anywhere.", "What do you fancy, @?"}}};
+    {"A little light training won't do any harm.", "What will it be, {name}?"},
+    {"Half of you is awake. We'll train that half.", "What do we work on, {name}?"},
+    {"We'll go easy today. Easy for me, anyway.", "What would you like, {name}?"},
+    {"There's room for something light before lunch.", "What needs work, {name}?"},
+    {"Slowly today. The weights aren't going anywhere.", "What do you fancy, {name}?"}}};
 inline constexpr Talk weary{Tone::Displeased, {
-    {"There isn't much fuel left in that tank.", "What are you after, @?"},
-    {"You yawned at the door. The door yawned back.", "What do you hope for, @?"},
-    {"I've wrung out towels with more life in them.", "What's the plan, @?"},
-    {"You came in holding on to the wall.", "What do you want here, @?"},
-    {"One drill and you'll fall asleep in the car park.", "Is it worth it, @?"}}};
+    {"There isn't much fuel left in that tank.", "What are you after, {name}?"},
+    {"You yawned at the door. The door yawned back.", "What do you hope for, {name}?"},
+    {"I've wrung out towels with more life in them.", "What's the plan, {name}?"},
+    {"You came in holding on to the wall.", "What do you want here, {name}?"},
+    {"One drill and you'll fall asleep in the car park.", "Is it worth it, {name}?"}}};
 inline constexpr Talk pastPeak{Tone::Displeased, {
-    {"At # you won't get any better in here.", "What else do you want, @?"},
-    {"You're #. You invented half of these drills.", "What's left to learn, @?"},
-    {"At # a drill takes more than it gives back.", "What do you hope for, @?"},
-    {"You're #, and your name is on that bench.", "What's left to prove, @?"}}};
+    {"At {number} you won't get any better in here.", "What else do you want, {name}?"},
+    {"You're {number}. You invented half of these drills.", "What's left to learn, {name}?"},
+    {"At {number} a drill takes more than it gives back.", "What do you hope for, {name}?"},
+    {"You're {number}, and your name is on that bench.", "What's left to prove, {name}?"}}};
 inline constexpr Talk spent{Tone::Displeased, {
-    {"Put that bag down, @!", "You're in no state to train. Rest until next week."},
-    {"Not today, @!", "You lost to the door. Rest until next week."},
-    {"Go home, @!", "Eat, sleep, eat again. I'll see you next week."},
-    {"Easy now, @.", "The only thing you lift this week is a spoon."},
-    {"Look at you, @!", "You can't train like that. Come back next week."}}};
+    {"Put that bag down, {name}!", "You're in no state to train. Rest until next week."},
+    {"Not today, {name}!", "You lost to the door. Rest until next week."},
+    {"Go home, {name}!", "Eat, sleep, eat again. I'll see you next week."},
+    {"Easy now, {name}.", "The only thing you lift this week is a spoon."},
+    {"Look at you, {name}!", "You can't train like that. Come back next week."}}};
 
 // ---- After a drill ----
 
 inline constexpr Talk better{Tone::Pleased, {
-    {"Well done, @!", "Your $ has gone up to #%!"},
-    {"Now that was work, @!", "Your $ rose to #%. So did my eyebrows."},
-    {"That's the way, @!", "Your $ is at #% now. Write home about it."},
-    {"I saw that, @!", "#% $! I'll pretend that I taught you."},
-    {"Look at you go, @!", "That makes #% $. The bench wants a rest."}}};
+    {"Well done, {name}!", "Your {stat} has gone up to {number}%!"},
+    {"Now that was work, {name}!", "Your {stat} rose to {number}%. So did my eyebrows."},
+    {"That's the way, {name}!", "Your {stat} is at {number}% now. Write home about it."},
+    {"I saw that, {name}!", "{number}% {stat}! I'll pretend that I taught you."},
+    {"Look at you go, {name}!", "That makes {number}% {stat}. The bench wants a rest."}}};
 inline constexpr Talk noBetter{Tone::Neutral, {
-    {"A good effort, @...", "But it didn't do much for your $."},
-    {"Honest work, @.", "Your $ wants to see more of it first."},
-    {"Nice and steady, @.", "Your $ stayed just as steady."},
-    {"Plenty of noise, @.", "Not much of it went into your $."},
-    {"You meant well, @.", "Your $ hasn't noticed yet."}}};
+    {"A good effort, {name}...", "But it didn't do much for your {stat}."},
+    {"Honest work, {name}.", "Your {stat} wants to see more of it first."},
+    {"Nice and steady, {name}.", "Your {stat} stayed just as steady."},
+    {"Plenty of noise, {name}.", "Not much of it went into your {stat}."},
+    {"You meant well, {name}.", "Your {stat} hasn't noticed yet."}}};
 inline constexpr Talk hopeless{Tone::Displeased, {
-    {"Was that a nap, @?", "Your $ won't get any better that way!"},
-    {"That was pathetic, @!", "You'll never improve your $ like that!"},
-    {"The clock won, @!", "Your $ wasn't even in the room."},
-    {"Had we begun, @?", "Nobody ever gained $ by waiting."},
-    {"My lunch fought harder, @!", "And it did more for my $, too."}}};
+    {"Was that a nap, {name}?", "Your {stat} won't get any better that way!"},
+    {"That was pathetic, {name}!", "You'll never improve your {stat} like that!"},
+    {"The clock won, {name}!", "Your {stat} wasn't even in the room."},
+    {"Had we begun, {name}?", "Nobody ever gained {stat} by waiting."},
+    {"My lunch fought harder, {name}!", "And it did more for my {stat}, too."}}};
 
 // ---- What to do with the rest of the day ----
 

@@ -40,6 +40,6 @@ void ChooseNextScreen(GameState& game) {
     game.promoCategory = game.promoScript = 0;
     if (game.gamMode == Career::None) return LeaveExhibition(game);
     const bool wasHeld = game.gamMode == Career::Wrestler || game.matchState != 0;
-    if (wasHeld) FindMatchNews(game);
     game.screen = wasHeld ? Screen::News : Screen::Calendar;
+    if (wasHeld) FindMatchNews(game);
 }

@@ -8,6 +8,7 @@
 #include "core/helpers.h"
 #include "core/trace.h"
 #include "match/scene_cast.h"
+#include "news/stories.h"
 
 namespace {
 
@@ -71,6 +72,8 @@ void AddEvent(GameState& game, int character, int event) {
     page.eEvent = person.charEvent = event;
     if (character > 0) page.eHeadline = person.charName;
     Dress(game, page, character);
+    WriteStory(game, page, {game, person, game.players[FindCharacter(game, character)]});
+    TakeConsequences(game, person, event);
     for (int portrait = 1; portrait <= 2; ++portrait) ShowInjury(game, page, portrait);
     CheckStatLimits(person);
 }

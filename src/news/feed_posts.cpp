@@ -46,7 +46,7 @@ std::string Write(GameState& game, const Post& post) {
     std::string text = "I have nothing to post. #Bored";
     for (const Thought& thought : thoughts) {
         const int roll = Rnd(game, 0, 10);
-        if (roll < 5 && thought.texts[roll] && thought.occurs(game, post)) text = FillIn(thought.texts[roll], '@', Handle(post.other));
+        if (roll < 5 && thought.texts[roll] && thought.occurs(game, post)) text = FillIn(thought.texts[roll], "@", Handle(post.other));
     }
     return text;
 }

@@ -6,6 +6,9 @@
 #include "match/match_descriptions.h"
 #include "match/scene_cast.h"
 #include "meetings/meetings.h"
+#include "news/articles.h"
+#include "news/match_marks.h"
+#include "news/reputation.h"
 
 namespace {
 
@@ -105,22 +108,34 @@ void Recover(GameState& game, CharacterRecord& person) {
     const double share = game.random.Decimal(0.25, 0.5) / (game.gamMode == Career::Booker ? 2 : 1);
     const double most = person.charOldHealth - (game.matchLegit == 0 ? 25 : 0);
     person.charNewHealth = std::clamp(person.charNewHealth + Whole(person.charStat[Stat::Stamina] * share), 0.0, std::max(most, 0.0));
-    person.charHealth = person.charNewHealth;  // no page tells of it, so it holds at once
 }
 
-/// -1 tells that somebody was there only to help.
-void CountWork(const GameState& game, const PlayerRecord& body, CharacterRecord& person) {
-    if (body.pRole != Role::Wrestler) person.charWorked = person.charWorked == 0 ? -1 : person.charWorked;
-    else if (game.matchLegit > 0) person.charWorked = std::max(person.charWorked, 0) + 1;
+void LeaveMarkOnWrestler(GameState& game, PlayerRecord& body, CharacterRecord& person) {
+    if (game.matchLegit > 0) person.charWorked = std::max(person.charWorked, 0) + 1;
+    JudgeWrestler(game, body);
+    RememberMatch(game, body);
 }
 
-void LeaveMark(GameState& game, const PlayerRecord& body) {
+/// He ran away before it was decided.
+void JudgeFlight(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
+    if (game.gamMode != Career::Wrestler || body.id != game.matchLoser || game.matchWinStyle != WinStyle::None) return;
+    WinEffects(game, person.id, -5);
+    person.charEvent = -20;
+}
+
+void LeaveMark(GameState& game, PlayerRecord& body) {
+    constexpr int helped = -1;
     if (body.pChar <= 0) return;
     CharacterRecord& person = game.characters[body.pChar];
     TakeHealth(game, body, person);
     if (body.pActive == Active::Waits) return;
     Recover(game, person);
-    CountWork(game, body, person);
+    if (body.pRole == Role::Wrestler) LeaveMarkOnWrestler(game, body, person);
+    JudgeFlight(game, body, person);
+    if (body.pRole != Role::Wrestler && person.charWorked == 0) person.charWorked = helped;
+    if (body.pRole == Role::Manager) JudgeManager(game, body);
+    ExamineBody(game, body);
+    if (person.charEvent != 0 || body.pRole == Role::Wrestler) AddEvent(game, person.id, person.charEvent);
 }
 
 }  // namespace

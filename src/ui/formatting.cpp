@@ -62,8 +62,8 @@ std::string Pluralize(std::string_view name) {
     return bodies ? one.substr(0, one.size() - 1) + "ies" : one + "s";
 }
 
-std::string FillIn(std::string text, char mark, std::string_view words) {
-    for (std::size_t place = text.find(mark); place != std::string::npos; place = text.find(mark, place + words.size())) text.replace(place, 1, words);
+std::string FillIn(std::string text, std::string_view mark, std::string_view words) {
+    for (std::size_t place = text.find(mark); place != std::string::npos; place = text.find(mark, place + words.size())) text.replace(place, mark.size(), words);
     return text;
 }
 

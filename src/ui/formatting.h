@@ -9,7 +9,7 @@ std::string DisplayFigure(int number);   ///< "12,345"
 std::string NumberText(double value);     ///< without zeros at its end
 std::string Pluralize(std::string_view name);
 
-std::string FillIn(std::string text, char mark, std::string_view words);  ///< puts the words wherever the mark stands
+std::string FillIn(std::string text, std::string_view mark, std::string_view words);  ///< puts the words wherever the mark stands
 std::string RemoveSpaces(std::string_view text);
 std::string FirstLetter(std::string_view text);
 std::string LastLetter(std::string_view text);

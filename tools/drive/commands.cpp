@@ -133,6 +133,13 @@ void TapAt(Drive& drive, double x, double y) {
     drive.Frame();
 }
 
+/// Taps on, for at most so many frames, until every page of this screen is read: read 900
+void Read(Drive& drive, Words& words) {
+    const int screen = drive.Game().screen, frames = Take<int>(words, "a number of frames");
+    for (int i = 0; i < frames && drive.Game().screen == screen; i += 2) TapAt(drive, 300 * drive.Game().resX, 200 * drive.Game().resY);
+    if (drive.Game().screen == screen) throw Failure("it does not end");
+}
+
 void Tap(Drive& drive, Words& words) {
     const double x = Take<double>(words, "a place"), y = Take<double>(words, "a place");
     TapAt(drive, x * drive.Game().resX, y * drive.Game().resY);
@@ -468,7 +475,7 @@ struct Command { const char* name; void (*run)(Drive&, Words&); };
 constexpr Command commands[] = {
     {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}, {"pinch", PinchAt},
     {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
-    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"point", PointAt}, {"wheel", Wheel},
+    {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"read", Read}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"point", PointAt}, {"wheel", Wheel},
     {"write", Write}, {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"push", PushButtons}, {"axis", PadAxis},
     {"open", Open}, {"match", Book}, {"cast", SetCast}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},
     {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment},

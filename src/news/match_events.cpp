@@ -1,0 +1,38 @@
+#include "career/records.h"
+#include "characters/transfers.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "news/stories.h"
+
+namespace {
+
+void Turn(const GameState& game, CharacterRecord& person) {
+    constexpr int aboveHouse = 5;
+    auto& stats = person.charNewStat;
+    const int way = person.charHeel == Alignment::Heel ? -1 : 1;
+    const bool mayGrow = stats[Stat::Popularity] < game.feds[person.charFed].fedPop + aboveHouse;
+    if (way < 0 || mayGrow) stats[Stat::Popularity] += way;
+    stats[Stat::Attitude] += way;
+    stats[Stat::Happiness] += way;
+}
+
+void Die(GameState& game, CharacterRecord& person) {
+    MoveChar(game, person.id, Fed::Legends);
+    person.charNewHealth = 0;
+    game.eFatality = person.id;
+    RemoveOpponent(game, person.id);
+    if (game.gamMode == Career::Booker) game.fed = std::max(game.characters[game.gamChar].charFed, 0);
+}
+
+}  // namespace
+
+void TakeConsequences(GameState& game, CharacterRecord& person, int event) {
+    switch (event) {
+        case -72: person.charVacant = 1; break;
+        case -71: person.charVacant = Rnd(game, 1, 2); break;
+        case -63: Turn(game, person); break;
+        case -45: case -42: case -41: person.charInjuryTime += 1; break;
+        case -44: Die(game, person); break;
+        default: break;
+    }
+}

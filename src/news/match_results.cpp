@@ -1,0 +1,253 @@
+#include "career/titles.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "news/match_marks.h"
+#include "news/reputation.h"
+
+namespace {
+
+constexpr int lossBegins = 20;  // the news of a loss have the number of the same win, and 20
+
+/// A wrestler after his match. `sign` is 1 for what is good for him and -1 for what is bad.
+struct Wrestler {
+    GameState& game;
+    const PlayerRecord& body;
+    CharacterRecord& person;
+
+    void Credit(int sign, int event) const {
+        WinEffects(game, person.id, sign);
+        person.charEvent = event;
+    }
+    int Popularity() const { return Gained(person, Stat::Popularity); }
+    bool Counts() const { return game.matchLegit > 0; }
+    bool IsDuel() const { return game.no_wrestlers == 2; }
+    bool IsFilmed() const { return game.fed == Fed::Hollywood; }
+    int Tonight() const { return game.gamSchedule[game.gamDate]; }
+};
+
+// ---- Experience ----
+
+void Learn(const Wrestler& who) {
+    GameState& game = who.game;
+    CharacterRecord& person = who.person;
+    const bool spars = game.matchLegit == 0;
+    if (game.matchMins <= game.optLength && !(spars && game.matchMins >= 1)) return;
+    for (int stat = Stat::Strength; stat <= Stat::Attitude; ++stat) {
+        int& value = person.charNewStat[stat];
+        if (spars || Rnd(game, 0, 1) == 0) value += Rnd(game, -1, 1);
+        if (person.charPeaked > 0 && stat <= Stat::Toughness) value = std::min(value, person.charOldStat[stat]);
+        if (spars) value = std::max(value, person.charOldStat[stat]);
+        if (person.charEvent == 0 && person.charOldStat[stat] < 99 && Gained(person, stat) > 0) person.charEvent = -100 - stat;
+    }
+}
+
+// ---- Won or lost ----
+
+bool HeldTitle(const Wrestler& who, int stake) {
+    const auto& champions = who.game.feds[std::max(who.person.charFed, 0)].fedOldChamp;
+    if (stake == Reward::Tags) return champions[Title::TagOne] == who.person.id || champions[Title::TagTwo] == who.person.id;
+    return (stake == Reward::World || stake == Reward::Inter) && champions[stake] == who.person.id;
+}
+
+/// The champion is who holds the belt now, or who no longer does.
+void JudgeTitle(const Wrestler& who, int sign, int base) {
+    constexpr int titles = 5;
+    const int stake = who.game.matchReward;
+    if (stake < Reward::World || stake > Reward::Tags) return;
+    if (sign > 0 ? !HoldsTitle(who.game, who.person.id, stake) : !HeldTitle(who, stake)) return;
+    if (sign > 0 && stake == Reward::Tags) who.person.charEvent = -base - titles - stake;
+    else who.Credit(sign, -base - titles - stake);
+}
+
+/// He is the one who won it, or the one who lost it.
+void JudgeDecision(const Wrestler& who, int sign, int base) {
+    const GameState& game = who.game;
+    const bool amongMany = game.no_wrestlers > 2 && (game.matchTeams <= 0 || game.no_wrestlers > 3);
+    if (amongMany) who.Credit(sign, -base - 2);
+    if (game.no_wrestlers > 4) who.Credit(sign, -base - 2);
+    if (who.Tonight() > Show::Taping) who.Credit(sign, -base - 3);
+    if (game.matchLoser > 0 && FindUnderdog(game, game.matchWinner, game.matchLoser) == game.matchWinner) who.Credit(sign, -base - 4);
+    if (FindSquash(game)) who.Credit(sign, -base - 5);
+    JudgeTitle(who, sign, base);
+}
+
+void JudgeHouses(const Wrestler& who, int sign, int base) {
+    const GameState& game = who.game;
+    const auto houseOf = [&](int slot) { return slot > 0 ? game.characters[game.players[slot].pChar].charFed : 0; };
+    const int winners = houseOf(game.matchWinner), losers = houseOf(game.matchLoser);
+    if (winners == losers || winners <= 0 || losers <= 0 || losers == Fed::School) return;
+    who.Credit(sign, -base - 9);
+    who.game.feds[who.person.charFed].fedPop += sign;
+}
+
+/// Nobody writes about a success that changed nothing, but a new champion is always news.
+void ForgetVainWin(const Wrestler& who, int before) {
+    int& event = who.person.charEvent;
+    const bool isBig = event <= -6 && event >= -9;
+    if (who.Popularity() == 0 && (!isBig || HeldTitle(who, who.game.matchReward))) event = before;
+}
+
+void JudgeWinner(const Wrestler& who) {
+    const GameState& game = who.game;
+    CharacterRecord& person = who.person;
+    const int before = person.charEvent;
+    const bool isTheOne = who.body.id == game.matchWinner, clean = game.matchWinStyle != WinStyle::Disqualification;
+    if (IsOnWinningSide(game, who.body) && game.matchType > Aim::Aimless && game.matchWinStyle > WinStyle::None && game.matchLegit != 0) {
+        who.Credit(1, -1);
+        if (game.matchLegit < 0) {
+            person.charNewStat[Stat::Toughness] += Rnd(who.game, 0, 1);
+            person.charNewStat[Stat::Attitude] -= Rnd(who.game, 0, 1);
+            person.charEvent = -35;
+        }
+        if (game.matchReward == Reward::Tags && clean && who.Counts() && HoldsTitle(game, person.id, Belt::Tag)) WinEffects(who.game, person.id, 1);
+        if (isTheOne && who.Counts() && clean) JudgeDecision(who, 1, 0);
+        if (isTheOne && who.Counts()) JudgeHouses(who, 1, 0);
+    }
+    if (person.charEvent != before) ForgetVainWin(who, before);
+}
+
+void JudgeLoser(const Wrestler& who) {
+    const GameState& game = who.game;
+    CharacterRecord& person = who.person;
+    const int before = person.charEvent;
+    const bool isTheOne = who.body.id == game.matchLoser, decided = game.matchWinStyle > WinStyle::None && game.matchWinStyle != WinStyle::Disqualification;
+    if (game.matchWinner > 0 && !IsOnWinningSide(game, who.body) && game.matchType > Aim::Aimless && !who.IsFilmed() && game.matchLegit != 0) {
+        who.Credit(-1, -lossBegins - 1);
+        if (game.matchLegit < 0) {
+            person.charNewStat[Stat::Toughness] -= Rnd(who.game, 0, 1);
+            person.charNewStat[Stat::Attitude] -= Rnd(who.game, 0, 1);
+            person.charEvent = -34;
+        }
+        if (isTheOne && who.Counts() && decided) JudgeDecision(who, -1, lossBegins);
+        if (isTheOne && who.Counts()) JudgeHouses(who, -1, lossBegins);
+    }
+    if (person.charEvent != before && who.Popularity() == 0) person.charEvent = before;
+}
+
+// ---- Seen by more people than before, or by nobody who cares ----
+
+void JudgeExposure(const Wrestler& who) {
+    constexpr int unknown = 60, jobber = 50;
+    CharacterRecord& person = who.person;
+    const int fed = who.game.fed, popularity = person.charOldStat[Stat::Popularity];
+    const bool isMajor = fed > Fed::Legends && fed <= Fed::IronWill && fed != Fed::School;
+    if (isMajor && who.Counts() && who.game.matchType > Aim::Aimless && popularity < unknown && who.Popularity() <= 0) who.Credit(1, -11);
+    if (who.IsFilmed()) {
+        person.charNewStat[Stat::Popularity] += 1;
+        person.charNewStat[Stat::Happiness] += 1;
+        if (person.charEvent == 0 || person.charEvent == -11) person.charEvent = -12;
+    }
+    if (who.Counts() && popularity <= jobber && who.Popularity() <= 0) who.Credit(-1, -31);
+}
+
+// ---- A good match, a bad match ----
+
+bool IsBigNews(int event) { return (event <= -6 && event >= -9) || event == -29; }
+
+/// Long, close, and both went to the end of their strength.
+bool WasCompelling(const Wrestler& who) {
+    const GameState& game = who.game;
+    const bool isTeamMatch = game.matchTeams > 0 && game.no_wrestlers == 4;
+    const bool isLong = (who.IsDuel() && game.matchMins >= 5 + game.optLength) || (isTeamMatch && game.matchMins >= 10);
+    const auto fallsOf = [&](int slot) { return game.teams[game.players[slot].pTeam].teamFalls; };
+    const bool isClose = game.matchType == Aim::FirstFall || game.matchType == Aim::Elimination || fallsOf(game.matchLoser) >= fallsOf(game.matchWinner) - 1;
+    const auto isSpent = [&](int team) { return game.players[game.teams[team].teamLegal].pHealth < 500 * game.optLength; };
+    return isLong && isClose && isSpent(1) && isSpent(2) && !who.IsFilmed();
+}
+
+void JudgeQuality(const Wrestler& who) {
+    constexpr int poor = 25, good = 60;
+    const GameState& game = who.game;
+    CharacterRecord& person = who.person;
+    if (!who.Counts()) return;
+    if (game.gamMode == Career::Wrestler) {
+        if (WasCompelling(who)) who.Credit(1, -14);
+        return;
+    }
+    if (who.Tonight() == Show::InterPromotional || game.no_wrestlers > 4) return;
+    const int popularity = person.charOldStat[Stat::Popularity];
+    if (game.entTotal < poor * popularity) {
+        WinEffects(who.game, person.id, -1);
+        if (who.Popularity() <= 0 && !IsBigNews(person.charEvent)) person.charEvent = -15;
+    }
+    if (game.entTotal > good * popularity) {
+        WinEffects(who.game, person.id, 1);
+        if (who.Popularity() >= 0 && !IsBigNews(person.charEvent)) person.charEvent = -14;
+    }
+}
+
+/// Even without winning somebody may leave with credit.
+void JudgeEffort(const Wrestler& who) {
+    const GameState& game = who.game;
+    const int before = who.person.charEvent, atLeast = game.matchTeams > 0 ? 6 : 4;
+    const bool isTheOne = who.body.id == game.matchWinner;
+    if (!who.Counts() || game.matchType != Aim::Elimination || game.matchWinner == 0 || isTheOne || game.no_wrestlers < atLeast) return;
+    if (who.body.pFalls > 1) who.Credit(1, -37);
+    if (!IsOnWinningSide(game, who.body)) {
+        if (who.body.pFalls > 0) who.Credit(1, -37);
+        if (who.body.id == game.matchFinalist) who.Credit(1, -36);
+    }
+    if (who.person.charEvent != before && who.Popularity() < 0) who.person.charEvent = before;
+}
+
+/// To last against somebody better is a success, and for him it is none.
+void JudgeDraw(const Wrestler& who) {
+    const GameState& game = who.game;
+    const bool isLongDraw = who.IsDuel() && game.matchWinner == 0 && game.matchMins > game.optLength * 2 && game.matchType > Aim::Aimless;
+    const int underdog = isLongDraw && who.Counts() && !who.IsFilmed() ? FindUnderdog(game, 1, 2) : 0;
+    if (underdog == 0) return;
+    const int sign = who.body.id == underdog ? 1 : -1;
+    WinEffects(who.game, who.person.id, sign);
+    if (sign * who.Popularity() > 0) who.person.charEvent = sign > 0 ? -10 : -30;
+}
+
+// ---- Nobody outgrows his house by much ----
+
+void LimitFame(const Wrestler& who) {
+    constexpr int above = 5;
+    CharacterRecord& person = who.person;
+    const bool isOrdinary = who.Tonight() <= Show::PayPerView || (who.game.gamMode == Career::Booker && who.Tonight() != Show::InterPromotional);
+    if (!who.Counts() || who.Popularity() <= 0 || !isOrdinary) return;
+    const int house = who.game.feds[std::max(person.charFed, 0)].fedPop, before = person.charOldStat[Stat::Popularity];
+    int &popularity = person.charNewStat[Stat::Popularity], &happiness = person.charNewStat[Stat::Happiness];
+    if (popularity < house) return;
+    if (popularity >= house + above) {
+        popularity = std::max(house + above, before);
+        happiness -= Rnd(who.game, 0, 1);
+        person.charEvent = -19;
+        return;
+    }
+    popularity = before < house ? house : before + Rnd(who.game, 0, 1);
+    if (popularity > before) return;
+    happiness -= Rnd(who.game, 0, 1);
+    person.charEvent = -18;
+}
+
+/// He stood on the apron for most of it.
+void JudgeIdleness(const Wrestler& who) {
+    const GameState& game = who.game;
+    CharacterRecord& person = who.person;
+    const bool barelyUsed = who.body.pActive > Active::Waits && who.body.pActive <= 1000;
+    if (game.matchTeams != Teams::Tag || !barelyUsed || game.matchMins < game.optLength) return;
+    person.charNewStat[Stat::Attitude] -= Rnd(who.game, 0, 1);
+    person.charNewStat[Stat::Happiness] -= who.body.pActive <= Active::TakesPart ? 1 : Rnd(who.game, 0, 1);
+    if (Gained(person, Stat::Happiness) <= 0) person.charEvent = -75;
+}
+
+}  // namespace
+
+int Gained(const CharacterRecord& person, int stat) { return person.charNewStat[stat] - person.charOldStat[stat]; }
+bool IsOnWinningSide(const GameState& game, const PlayerRecord& body) { return game.matchWinner > 0 && body.pTeam == game.players[game.matchWinner].pTeam; }
+
+void JudgeWrestler(GameState& game, const PlayerRecord& body) {
+    const Wrestler who{game, body, game.characters[body.pChar]};
+    Learn(who);
+    JudgeWinner(who);
+    JudgeLoser(who);
+    JudgeExposure(who);
+    JudgeQuality(who);
+    JudgeEffort(who);
+    JudgeDraw(who);
+    JudgeIdleness(who);
+    LimitFame(who);
+}

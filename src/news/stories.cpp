@@ -1,0 +1,98 @@
+#include "news/stories.h"
+
+#include "career/dates.h"
+#include "core/game_state.h"
+#include "moves/move_names.h"
+#include "ui/formatting.h"
+
+namespace {
+
+constexpr const char* statWords[] = {"", "popularity", "strength", "skill", "agility", "stamina", "toughness", "attitude", "happiness"};
+constexpr const char* injuryWords[] = {"body", "head", "ribs", "arm", "leg"};
+
+const FederationRecord& House(const Subject& who) { return who.game.feds[std::max(who.person.charFed, 0)]; }
+std::string NameOf(const Subject& who, int character) { return character > 0 ? who.game.characters[character].charName : "nobody"; }
+bool IsWoman(const Subject& who) { return who.person.charGender == Gender::Female; }
+
+std::string TellRise(const Subject& who) {
+    const int stat = std::clamp(-100 - who.person.charEvent, 0, 8);
+    return who.person.charName + "'s " + statWords[stat] + " has risen to " + std::to_string(who.person.charNewStat[stat]) + "% after participating in that match.";
+}
+
+std::string NamePair(const Subject& who, const ListFrom1<int, 5>& champions) { return NameOf(who, champions[Title::TagOne]) + " and " + NameOf(who, champions[Title::TagTwo]); }
+
+/// A story's second person: the tie that it is about, or the other half of a team.
+int FindOther(const Subject& who) {
+    const auto& ties = who.person.charRelationship;
+    const auto otherOf = [&](const ListFrom1<int, 5>& champions) { return champions[champions[Title::TagOne] == who.person.id ? Title::TagTwo : Title::TagOne]; };
+    switch (who.person.charEvent) {
+        case -74: return ties[Relation::RealFriend];
+        case -73: return ties[Relation::RealEnemy];
+        case -28: return otherOf(House(who).fedOldChamp);
+        case -8: return otherOf(House(who).fedChamp);
+        default: return 0;
+    }
+}
+
+struct Word {
+    const char* mark;
+    std::string (*says)(const Subject&);
+};
+constexpr Word words[] = {
+    {"{rise}", TellRise},
+    {"{name}", [](const Subject& who) { return who.person.charName; }},
+    {"{he}", [](const Subject& who) { return std::string(IsWoman(who) ? "she" : "he"); }},
+    {"{He}", [](const Subject& who) { return std::string(IsWoman(who) ? "She" : "He"); }},
+    {"{his}", [](const Subject& who) { return std::string(IsWoman(who) ? "her" : "his"); }},
+    {"{His}", [](const Subject& who) { return std::string(IsWoman(who) ? "Her" : "His"); }},
+    {"{him}", [](const Subject& who) { return std::string(IsWoman(who) ? "her" : "him"); }},
+    {"{age}", [](const Subject& who) { return std::to_string(CareerAge(who.game, who.person.id)); }},
+    {"{born}", [](const Subject& who) { return std::to_string(who.game.gamStartYear - who.person.charAge); }},
+    {"{year}", [](const Subject& who) { return std::to_string(who.game.gamYear); }},
+    {"{injury}", [](const Subject& who) { return std::string(injuryWords[who.person.charInjured]); }},
+    {"{weeks}", [](const Subject& who) { return std::to_string(who.person.charInjuryTime); }},
+    {"{away}", [](const Subject& who) { return std::to_string(who.person.charVacant); }},
+    {"{falls}", [](const Subject& who) { return std::to_string(who.body.pFalls); }},
+    {"{other}", [](const Subject& who) { return NameOf(who, FindOther(who)); }},
+    {"{client}", [](const Subject& who) { return NameOf(who, who.game.players[who.body.pClient].pChar); }},
+    {"{fed}", [](const Subject& who) { return House(who).fedName; }},
+    {"{oldfed}", [](const Subject& who) { return who.game.feds[who.person.charOldFed].fedName; }},
+    {"{move}", [](const Subject& who) { return MoveName(House(who).fedBannedMove); }},
+    {"{first}", [](const Subject& who) { return House(who).fedBeltName[Title::World]; }},
+    {"{second}", [](const Subject& who) { return House(who).fedBeltName[Title::Inter]; }},
+    {"{champions}", [](const Subject& who) { return NamePair(who, House(who).fedChamp); }},
+    {"{losers}", [](const Subject& who) { return NamePair(who, House(who).fedOldChamp); }}};
+
+std::string Complete(std::string text, const Subject& who) {
+    for (const Word& word : words)
+        if (text.find(word.mark) != std::string::npos) text = FillIn(text, word.mark, word.says(who));
+    return text;
+}
+
+const Story* FindStory(const Subject& who, int event) {
+    const Story* found = nullptr;
+    for (const Story& story : MatchStories())
+        if (story.event == event && (!story.applies || story.applies(who))) found = &story;
+    return found;
+}
+
+const char* ChooseText(GameState& game, const Story& story) {
+    const auto count = std::ranges::count_if(story.texts, [](const char* text) { return text != nullptr; });
+    return story.texts[game.random.Below(static_cast<int>(count))];
+}
+
+}  // namespace
+
+void WriteStory(GameState& game, NewsArticle& page, const Subject& who) {
+    const Story* story = FindStory(who, page.eEvent);
+    if (!story) return;
+    if (story->headline) page.eHeadline = Complete(story->headline, who);
+    page.eSubline = Complete(story->subline, who);
+    page.eText = Complete(ChooseText(game, *story), who);
+    page.eReaction = story->reaction;
+    if (story->pose > 0) page.eAnim[1] = story->pose;
+    if (const int other = FindOther(who); other > 0) {
+        page.eChar[2] = other;
+        page.eDir[1] = 1, page.eDir[2] = -1;
+    }
+}
