@@ -140,8 +140,16 @@ void Read(Drive& drive, Words& words) {
     if (drive.Game().screen == screen) throw Failure("it does not end");
 }
 
+/// At a place, or on a person's chest: tap 300 200, tap on 1
 void Tap(Drive& drive, Words& words) {
-    const double x = Take<double>(words, "a place"), y = Take<double>(words, "a place");
+    constexpr int chest = 60;
+    const std::string first = Take<std::string>(words, "a place");
+    if (first == "on") {
+        const GameState& game = drive.Game();
+        const PlayerRecord& body = game.players[Take<int>(words, "a person")];
+        return TapAt(drive, game.camX + body.pX, game.camY + body.pY - chest);
+    }
+    const double x = ToNumber(first), y = Take<double>(words, "a place");
     TapAt(drive, x * drive.Game().resX, y * drive.Game().resY);
 }
 
