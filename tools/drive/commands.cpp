@@ -133,13 +133,6 @@ void TapAt(Drive& drive, double x, double y) {
     drive.Frame();
 }
 
-/// Taps on, for at most so many frames, until every page of this screen is read: read 900
-void Read(Drive& drive, Words& words) {
-    const int screen = drive.Game().screen, frames = Take<int>(words, "a number of frames");
-    for (int i = 0; i < frames && drive.Game().screen == screen; i += 2) TapAt(drive, 300 * drive.Game().resX, 200 * drive.Game().resY);
-    if (drive.Game().screen == screen) throw Failure("it does not end");
-}
-
 /// At a place, or on a person's chest: tap 300 200, tap on 1
 void Tap(Drive& drive, Words& words) {
     constexpr int chest = 60;
@@ -319,6 +312,17 @@ void PushButtons(Drive& drive, Words& words) {
         AwaitInput(drive);
         MovePad(drive, name, 1, 1);
     }
+}
+/// By whatever the player holds, for at most so many frames, until every page of this screen is read: read 900
+void Read(Drive& drive, Words& words) {
+    const GameState& game = drive.Game();
+    const int screen = game.screen, frames = Take<int>(words, "a number of frames");
+    for (int i = 0; i < frames && game.screen == screen; i += 2) {
+        AwaitInput(drive);
+        if (game.optGamepad > 0) MovePad(drive, "south", 1, 1);
+        else TapAt(drive, 300 * game.resX, 200 * game.resY);
+    }
+    if (game.screen == screen) throw Failure("it does not end");
 }
 void PadAxis(Drive& drive, Words& words) {
     const std::string name = Take<std::string>(words, "an axis");
