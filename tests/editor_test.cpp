@@ -88,6 +88,7 @@ TEST_F(Editor, AsksWhoHasTheSay) {
         game.characters[hero].charEditBlock = one.lock;
         Press(one.box);
         EXPECT_EQ(game.screenPage != EditPage::Main, one.open) << one.mode << " " << one.agenda << " " << one.lock;
+        EXPECT_EQ(game.Own<EditorView>().refusal.empty(), one.open) << "he is told why";
     }
 }
 

@@ -9,6 +9,7 @@
 #include "editors/head_page.h"
 #include "editors/page_fields.h"
 #include "ui/menus.h"
+#include "ui/texts.h"
 
 namespace {
 
@@ -134,12 +135,19 @@ constexpr Accessory accessories[] = {
 /// Some sleeves end in a band.
 bool EndsInBand(int limb, int picture) { return picture == 8 || picture == 9 || picture == 11 || (limb == Slot::RightForearm && (picture == 12 || picture == 13)); }
 
+/// A dark button could be a closed one.
+void OfferAccessory(GameState& game, const MenuBoxRecord& box) {
+    constexpr int ownText = 8, green = 0x7DFF9A;
+    DisplayText(game, game.menuTextCount + ownText, "+", box.menuX - 76 * game.resX, box.menuY - 2, {.size = 28, .colour = green, .centred = true});
+}
+
 void WearAccessory(GameState& game, const Accessory& accessory) {
     auto& worn = Edited(game).charLimb[Costume(game)];
     const bool forearm = accessory.limb == Slot::RightForearm || accessory.limb == Slot::LeftForearm;
     if (forearm && EndsInBand(accessory.limb, worn[accessory.limb])) worn[accessory.slot] = 1;
     if (Presses(game, accessory.box)) ToggleAccessory(game, accessory.slot, Costume(game), Figure(game));
     AllowPresses(game, accessory.box, accessory.box, worn[accessory.slot] > 0);
+    if (worn[accessory.slot] == 0) OfferAccessory(game, game.menuBoxes[accessory.box]);
 }
 
 // ---- Copying ----

@@ -121,7 +121,7 @@ Area AreaOfFigures(const GameState& game) {
 /// Beside the boxes or the list, and under its captions.
 Area RoomForFigures(const GameState& game) {
     const bool list = game.screenPage == EditPage::PickList;
-    const double top = !list ? 0 : ShowsThrows(game) ? 40 : 72, right = list ? 305 : game.optTV > 0 ? 262 : 272;  // design units
+    const double top = !list ? 0 : ShowsThrows(game) ? 40 : game.optTV > 0 ? 83 : 72, right = list ? 305 : game.optTV > 0 ? 262 : 272;  // design units
     return {{8 * game.resX, right * game.resX}, {top * game.resY, INFINITY}};
 }
 

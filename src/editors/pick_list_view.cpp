@@ -66,10 +66,14 @@ void WriteRows(GameState& game) {
     }
 }
 
-struct Caption { double x, slotX, slot, name, hint; int size; };  ///< of the name
+struct Caption { double x, slotX, slot, name, hint; int size, room; };  ///< of the name
 
-/// Whoever strikes alone stands as high as the screen: his texts are at the top.
-Caption CaptionPlaces(const GameState& game) { return game.listReturnPage >= EditPage::MainMoves ? Caption{140, 165, 28, 330, 366, 40} : Caption{200, 200, 13, 38, 64, 32}; }
+/// Whoever strikes alone stands as high as the screen: his texts are at the top, on a television not at its very edge.
+Caption CaptionPlaces(const GameState& game) {
+    if (game.listReturnPage >= EditPage::MainMoves) return {140, 165, 28, 330, 366, 40, 220};
+    const double top = game.optTV > 0 ? 24 : 13;
+    return {198, 198, top, top + 25, top + 51, 32, 205};
+}
 
 void WriteCaption(GameState& game, const PickListView& view) {
     constexpr int amber = 0xFFAD19, cream = 0xFFF1CF;
@@ -77,7 +81,7 @@ void WriteCaption(GameState& game, const PickListView& view) {
     const double x = at.x * game.resX;
     const int id = game.menuTextCount + game.no_options;
     DisplayText(game, id + 1, view.slot, at.slotX * game.resX, at.slot * game.resY, {.size = 18, .colour = amber, .centred = true, .font = fontTitle, .room = 150 * game.resX});
-    DisplayText(game, id + 2, GetListName(game, game.foc), x, at.name * game.resY, {.size = at.size, .centred = true, .font = fontTitle, .room = 220 * game.resX});
+    DisplayText(game, id + 2, GetListName(game, game.foc), x, at.name * game.resY, {.size = at.size, .centred = true, .font = fontTitle, .room = at.room * game.resX});
     DisplayText(game, id + 3, "Press again to take it", x, at.hint * game.resY, {.size = 12, .colour = cream, .centred = true});
 }
 
