@@ -22,37 +22,6 @@ constexpr int feetLine = 320;     // design units
 constexpr int firstPerson = 10;   // the focus of slot s is 10 + s
 constexpr int mostNames = 4;      // more would not be read
 
-int& Booked(GameState& game, int slot) { return game.matchCast[static_cast<std::size_t>(slot)]; }
-
-// ---- Who takes an empty place ----
-
-bool HasLeft(const GameState& game, int character) {
-    const CharacterRecord& person = game.characters[character];
-    return game.gamMode == Career::Booker && (person.charFed != game.fed || person.charVacant > 0);
-}
-
-bool IsFree(const GameState& game, int character) {
-    const bool away = game.gamMode == Career::Booker && game.characters[character].charVacant > 0;
-    return character > 0 && !away && FindInCast(game, character) == 0;
-}
-
-/// Whoever steps in between the wrestlers should know the rules.
-bool Suits(const GameState& game, int character, int slot) { return slot <= game.no_wrestlers || game.characters[character].charRole == Role::Referee; }
-
-/// The booker's own people first. When no referee is found, anybody judges the match.
-int DrawNewcomer(GameState& game, int slot) {
-    constexpr int suitableTries = 75, ownTries = 99, mostTries = 1000;
-    const FederationRecord& house = game.feds[game.fed];
-    for (int tries = 1; tries <= mostTries; ++tries) {
-        const bool own = game.gamMode == Career::Booker && tries <= ownTries && house.fedSize > 0;
-        const int drawn = own ? house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))] : Rnd(game, 1, game.no_chars);
-        if (IsFree(game, drawn) && (tries > suitableTries || Suits(game, drawn, slot))) return drawn;
-    }
-    for (const CharacterRecord& person : game.characters)
-        if (IsFree(game, person.id)) return person.id;
-    return 1;
-}
-
 // ---- Whom the player looks at ----
 
 int Spacing(const GameState& game) {
@@ -205,17 +174,9 @@ void Pick(GameState& game, PlayerRecord& body) {
 
 }  // namespace
 
-void FillCast(GameState& game) {
-    game.matchCast.resize(std::max(game.matchCast.size(), static_cast<std::size_t>(game.no_plays) + 1));
-    for (int slot = 1; slot <= game.no_plays; ++slot)
-        if (HasLeft(game, Booked(game, slot)) || FindInCast(game, Booked(game, slot)) != slot) Booked(game, slot) = 0;
-    for (int slot = 1; slot <= game.no_plays; ++slot)
-        if (Booked(game, slot) == 0) Booked(game, slot) = DrawNewcomer(game, slot);
-}
-
 void LoadPreviewCast(GameState& game) {
     if (game.players.Count() < game.no_plays) game.players.SetCount(game.no_plays);
-    for (int slot = 1; slot <= game.no_plays; ++slot) game.players[slot].pChar = Booked(game, slot);
+    for (int slot = 1; slot <= game.no_plays; ++slot) game.players[slot].pChar = game.matchCast[static_cast<std::size_t>(slot)];
     auto& feet = game.Own<PreviewView>().feet;
     feet.clear();
     feet.resize(static_cast<std::size_t>(game.no_plays) + 1);

@@ -31,8 +31,10 @@ void Follow(const GameState&, Picture&, double x, double y);  ///< a place in de
 
 void PrepareMatch(GameState&);        ///< whole and within the cast limit, whatever was set up before
 
-// ---- preview_cast.cpp ----
+// ---- preview_casting.cpp ----
 void FillCast(GameState&);            ///< empty places of the booked cast are taken
+
+// ---- preview_cast.cpp ----
 void LoadPreviewCast(GameState&);
 void RunPreviewCast(GameState&);
 
