@@ -26,6 +26,16 @@ bool HidesFight(const GameState& game, int x, int feet) {
     return Between(x, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) && feet >= edge && feet < edge + behindHim;
 }
 
+/// The same of a referee, who has to be near them.
+bool HidesFighter(const GameState& game, double x, double feet) {
+    constexpr int shoulders = 35, height = 60;
+    for (const PlayerRecord& body : game.players)
+        if (LegalMan(game, body) && std::abs(body.pX - x) < shoulders && feet > body.pY && feet < body.pY + height) return true;
+    return false;
+}
+
+bool Referees(const GameState& game, const PlayerRecord& body) { return body.pRole == Role::Referee && game.matchState > 0; }
+
 /// He is out of the match and has not set out for home.
 bool Lingers(const GameState& game, const PlayerRecord& body) {
     return body.pEliminated > 0 && body.pTX >= 0 && body.pTX <= game.arenaWidth && FeetAimedAt(game, body) <= game.arenaHeight;
@@ -41,6 +51,7 @@ bool ChoosesAnotherSpot(GameState& game, const PlayerRecord& body) {
         if (!InsideRing(game, body)) rarity = disturbs ? 200 : 5 * rarity;
         else if (body.pPlatform == Platform::Floor) rarity /= 2;
     }
+    if (Referees(game, body) && HidesFighter(game, body.pX, body.pY)) rarity = 20;
     const int roll = game.random.Below(rarity);
     return roll <= 1 || (roll <= 3 && body.pSatisfied > 0) || body.pOldAgenda != body.pAgenda;
 }
@@ -64,12 +75,20 @@ Spot OffTheAprons(GameState& game, Spot spot) {
     return spot;
 }
 
+/// Where he sees them, and the hall does too.
+Spot RefereesSpot(GameState& game) {
+    Spot spot = InRopes(game);
+    for (int tries = 0; tries < 20 && HidesFighter(game, spot.x, spot.feet); ++tries) spot = InRopes(game);
+    return spot;
+}
+
 bool StaysInRing(const GameState& game, const PlayerRecord& body) {
-    if (game.matchState > 0) return game.matchCountOuts == CountOuts::Elimination || body.pRole == Role::Referee;
+    if (game.matchState > 0) return game.matchCountOuts == CountOuts::Elimination;
     return game.matchState == 0 && game.arenaCage > 0 && body.pRole != Role::Manager;
 }
 
 Spot AnySpot(GameState& game, const PlayerRecord& body) {
+    if (game.arenaRing > 0 && Referees(game, body)) return RefereesSpot(game);
     const int kind = Rnd(game, 0, game.matchState > 0 && game.matchRules == Rules::Hardcore ? 5 : 3);
     if (game.arenaRing > 0 && (kind <= 2 || StaysInRing(game, body))) return InRopes(game);
     const Spot spot = InHall(game, game.arenaCage > 0 ? game.ringY - 120 : game.ringDimY[Ring::BackRight]);
