@@ -56,7 +56,7 @@ void KeepHealthInBounds(const GameState& game, PlayerRecord& body) {
 
 /// A count gives a man new strength. Late in a match the computer's men have none left.
 bool FightsCount(const GameState& game, const PlayerRecord& body) {
-    return body.pPinner > 0 && body.pPinCount > 0 && (body.pControl > 0 || !DragsOn(game));
+    return body.pPinner > 0 && body.pPinCount > 0 && (body.pControl > 0 || !NearsItsEnd(game));
 }
 
 /// Whoever is hurt, or is to be beaten by a beginner, stays down longer.

@@ -48,7 +48,7 @@ bool LeavesRivalsAlone(const GameState& game, const PlayerRecord& body, const Pl
 /// Late in a match a spent man no longer gets there when two others settle it.
 bool ComesTooLate(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
     const bool spent = body.pHealth < 1250 * game.optLength;
-    return spent && DragsOn(game) && (IsAgainst(game, body, victim.pPinning) || IsAgainst(game, body, victim.pPinner));
+    return spent && NearsItsEnd(game) && (IsAgainst(game, body, victim.pPinning) || IsAgainst(game, body, victim.pPinner));
 }
 
 bool SuitsFighter(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
@@ -164,7 +164,7 @@ void Attack(GameState& game, PlayerRecord& body, const PlayerRecord& focus, int 
 
 /// The longer he will stay down and the more he is spent, the surer. Late in a match nobody waits any longer, except over a player.
 bool WantsToCover(GameState& game, const PlayerRecord& focus) {
-    const bool atOnce = DragsOn(game) && focus.pControl == Control::Computer;
+    const bool atOnce = NearsItsEnd(game) && focus.pControl == Control::Computer;
     return atOnce || game.random.Below(Whole(500 - focus.pDT + focus.pHealth / 100)) <= 5;
 }
 

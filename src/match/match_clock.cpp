@@ -82,7 +82,11 @@ void RunMatchClock(GameState& game) {
     StopAtLimit(game);
 }
 
-bool DragsOn(const GameState& game) { return game.matchState > 0 && game.matchMins >= 2 * (game.optLength + 1); }
+bool NearsItsEnd(const GameState& game) {
+    const int longMatch = 2 * (game.optLength + 1);
+    const bool lastMinute = game.matchTimeLim > 0 && game.matchTeams >= Teams::Individuals && game.matchMins >= game.matchTimeLim - 1;
+    return game.matchState > 0 && (lastMinute || game.matchMins >= longMatch);
+}
 
 void CallNextEntrant(GameState& game) {
     if (!IsUnderWay(game) || game.matchTeams != Teams::Countdown || game.matchMins < game.matchTimeLim) return;
