@@ -95,6 +95,20 @@ void AddRows(GameState& game, CardView& view) {
     view.rays->visible = view.total->visible = false;
 }
 
+/// Stars come down on the sheet like a stamp.
+void Stamp(Picture& stars, int frame) {
+    constexpr int falling = 5;
+    stars.Scale(1 + 0.7 * std::clamp(falling - frame, 0, falling) / falling);
+    stars.visible = frame >= 0;
+}
+
+/// The match played last gets its stars before the booker's eyes.
+void StampNewest(const GameState& game, CardView& view) {
+    constexpr int seen = 8;
+    if (game.gamSegments > 0 && game.gamSegments <= game.no_segments)
+        Stamp(view.rows[static_cast<std::size_t>(game.gamSegments - 1)]->Child("Stars"), game.gotim - seen);
+}
+
 // ---- The end of the show ----
 
 void React(GameState& game, int stars) {
@@ -127,7 +141,10 @@ void RunEnd(GameState& game, CardView& view) {
     constexpr int revealed = 20, mayLeave = 30, leaves = 75;
     game.revealTim += 1;
     if (game.revealTim == revealed) RevealScore(game, view);
-    if (game.revealTim > revealed) SpreadRays(game, view, game.revealTim - revealed);
+    if (game.revealTim >= revealed) {
+        SpreadRays(game, view, game.revealTim - revealed);
+        Stamp(view.total->Child("Stars"), game.revealTim - revealed);
+    }
     const bool asked = game.revealTim > mayLeave && (game.cClick > 0 || game.cExit > 0);
     if (asked || game.revealTim > leaves) game.screen = Screen::Charts;
 }
@@ -158,6 +175,7 @@ void PressButton(GameState& game) {
 }
 
 void RunCard(GameState& game, CardView& view) {
+    StampNewest(game, view);
     if (game.revealTim == 0) {
         if (GoesBack(game)) game.screen = Screen::Calendar;
         if (game.optTV > 0) game.menuArrow[0]->alpha = 0;
