@@ -151,9 +151,11 @@ void RunEnd(GameState& game, CardView& view) {
 
 // ---- The button ----
 
-/// Those who have just fought are done for tonight: other people are suggested. What the booker has set up himself stays.
+/// Those who have just fought are done for tonight, and after a restart strangers stand there: others are suggested.
+/// What the booker has set up himself stays.
 void SuggestNextMatch(GameState& game) {
-    if (game.matchState == 0) return;
+    const bool isOurs = game.characters[game.matchCast[1]].charFed == game.characters[game.gamChar].charFed;
+    if (game.matchState == 0 && isOurs) return;
     GenerateExhibition(game);
     game.matchState = 0;
 }
