@@ -159,9 +159,12 @@ void RunReveal(GameState& game) {
     if (game.revealTim > leaves || (game.revealTim > mayLeave && asked)) game.screen = Screen::Calendar;
 }
 
+/// For a booker every way out is the way on.
+bool OpensDoors(const GameState& game) { return IsBooker(game) && game.cAccess > 0 && game.gotim > 10 && game.keytim <= 0; }
+
 void RunBoxes(GameState& game) {
     auto& view = game.Own<ArenaView>();
-    if (AsksBack(game)) {
+    if (OpensDoors(game) || AsksBack(game)) {
         if (IsBooker(game)) return BeginReveal(game);
         ProduceSound(game, sBack);
         game.screen = Screen::Props;
