@@ -4,6 +4,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
 #include "editors/search_alphabet.h"
@@ -66,6 +67,13 @@ void ChooseLetter(GameState& game) {
     if (letter) game.searchCriteria = std::string(1, letter->letter);
 }
 
+/// On a keyboard a letter is typed.
+void TypeLetter(GameState& game) {
+    if (game.textInput.empty() || !TakesInput(game)) return;
+    const std::string letter = SearchLetter(std::exchange(game.textInput, ""));
+    if (!letter.empty()) game.searchCriteria = letter;
+}
+
 /// The lens lands where the player points, and at any angle.
 void ThrowLens(GameState& game, Search& view) {
     ProduceSound(game, sBrowse);
@@ -114,6 +122,8 @@ void SetUpSearch(GameState& game) {
     game.gSearchIcon->Scale((game.resX + game.resY) / 2);  // it turns, so it stays round
     game.gSearchIcon->glides = true;
     LoadTextFields(game, 100);
+    game.SetTyping(OnDesktop(game));
+    game.textInput.clear();
     game.searchCriteria = "A";
     game.searchResult.assign(1, 0);
     game.no_results = game.foc = game.oldFoc = game.searchChar = 0;
@@ -124,6 +134,7 @@ void SearchScreen(GameState& game) {
     StartMenuFrame(game);
     if (GoesBack(game)) game.screen = Screen::RosterSelect;
     ChooseLetter(game);
+    TypeLetter(game);
     if (game.optGamepad > 0) GoOver(game, view);
     ListNewLetter(game, view);
     SettleLens(game, view);
@@ -134,5 +145,7 @@ void SearchScreen(GameState& game) {
     CountDown(game.keytim);
     game.gotim += game.gotim < 0 ? -1 : 1;
     if (game.cClick < 0) game.cClick = 0;
-    if (game.screen != Screen::Search) LeaveScreen(game);
+    if (game.screen == Screen::Search) return;
+    game.SetTyping(false);
+    LeaveScreen(game);
 }
