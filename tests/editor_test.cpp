@@ -96,4 +96,6 @@ TEST(EditorNames, HoldOnlyWhatAFileCanHold) {
     EXPECT_EQ(CleanName("Joe|Bloggs\n"), "JoeBloggs");
     EXPECT_EQ(CleanName(std::string(40, 'a')), std::string(24, 'a'));
     EXPECT_EQ(CleanName("Ángel"), "Ángel");
+    EXPECT_EQ(WithoutMargins("  Joe Bloggs "), "Joe Bloggs");
+    EXPECT_EQ(WithoutMargins("   "), "");
 }

@@ -39,7 +39,7 @@ void RunSliders(GameState&, EditorView&);
 
 void RunNameEntry(GameState&, EditorView&);   ///< name_entry.cpp
 std::string CleanName(const std::string& typed);
-bool IsName(const std::string& name);         ///< more than blanks
+std::string WithoutMargins(const std::string& name);  ///< empty when there are only blanks
 
 void ShowCost(GameState&, EditorView&);       ///< editor_costs.cpp
 

@@ -49,7 +49,8 @@ void SaveOnWayOut(GameState& game) {
 void SaveEdited(GameState& game, const EditorView& view) {
     if (game.screenAgenda != Request::Tie) AnswerTies(game);
     BillLook(game);
-    game.characters[0].charName = IsName(view.name) ? view.name : game.characters[game.editChar].charName;
+    const std::string name = WithoutMargins(view.name);
+    game.characters[0].charName = name.empty() ? game.characters[game.editChar].charName : name;
     CopyCharacter(game, 0, game.editChar);
     ResetOldStats(game.characters[game.editChar]);
     SaveOnWayOut(game);

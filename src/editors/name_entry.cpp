@@ -100,13 +100,16 @@ std::string CleanName(const std::string& typed) {
     return clean;
 }
 
-bool IsName(const std::string& name) { return name.find_first_not_of(' ') != name.npos; }
+std::string WithoutMargins(const std::string& name) {
+    const std::size_t first = name.find_first_not_of(' ');
+    return first == name.npos ? "" : name.substr(first, name.find_last_not_of(' ') - first + 1);
+}
 
 void RunNameEntry(GameState& game, EditorView& view) {
     if (game.screenPage != EditPage::Profile) {
         view.spells = false;
         Type(game, view, false);
-        if (!IsName(view.name)) view.name = game.characters[game.editChar].charName;
+        if (WithoutMargins(view.name).empty()) view.name = game.characters[game.editChar].charName;
         return;
     }
     Type(game, view, game.optGamepad <= 0 && game.foc == nameBox && (OnDesktop(game) || view.types));
