@@ -1,7 +1,10 @@
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "career/new_career.h"
 #include "news/articles.h"
+#include "news/feed_posts.h"
 #include "program.h"
 
 namespace {
@@ -64,4 +67,34 @@ TEST_F(News, AboutNobodyShowNobodyAndChangeNobody) {
     EXPECT_EQ(game.foc, 2);
     EXPECT_GT(game.players[1].pX, 0);
     EXPECT_TRUE(game.gProfile->visible);
+}
+
+/// People of the match and others write about it and about everything else, in whole sentences.
+TEST_F(News, TheFeedHasMuchToSay) {
+    std::set<std::string> said;
+    for (int mode : {Career::Wrestler, Career::Booker}) {
+        GameState& game = BeginCareer(mode);
+        game.players = Table<PlayerRecord>(game.no_plays = 5);
+        game.no_wrestlers = 2, game.no_refs = game.no_managers = 1;
+        for (PlayerRecord& body : game.players) {
+            body.pChar = 11 + body.id;
+            body.pTeam = body.id;
+            body.pRole = body.id <= 2 ? Role::Wrestler : body.id == 3 ? Role::Referee : Role::Manager;
+            body.pActive = Active::TakesPart;
+            body.pBlood = body.id;
+        }
+        game.players[4].pClient = 1;
+        Clip post(game, "Post");
+        for (int round = 0; round < 1500; ++round) {
+            game.gamDate = 1 + round % 48;
+            game.matchWinner = round % 3, game.matchLoser = (3 - game.matchWinner) % 3;
+            const int author = ComposePost(game, *post);
+            EXPECT_NE(author, game.gamChar);
+            const std::string text = post->Text("Message").text;
+            EXPECT_EQ(text.find_first_of("{}"), std::string::npos) << text;
+            EXPECT_LT(text.size(), 100u) << text;
+            said.insert(text.substr(0, 12));
+        }
+    }
+    EXPECT_GT(said.size(), 150u);
 }

@@ -5,6 +5,7 @@
 #include "core/helpers.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
+#include "match/scene_cast.h"
 #include "news/feed_posts.h"
 #include "ui/texts.h"
 
@@ -21,9 +22,22 @@ struct FeedView : ScreenMemory {
 
 double HeightOf(int post) { return 40 + 64 * (post - 1); }
 
+bool IsRepeated(FeedView& view, int post, const char* part) {
+    for (int earlier = 1; earlier < post; ++earlier)
+        if (view.gPost[earlier]->Text(part).text == view.gPost[post]->Text(part).text) return true;
+    return false;
+}
+
+/// Six people with something of their own to say, as far as there are so many.
+int Compose(GameState& game, FeedView& view, int post) {
+    int author = ComposePost(game, *view.gPost[post]);
+    for (int tries = 0; tries < 20 && (IsRepeated(view, post, "Name") || IsRepeated(view, post, "Message")); ++tries) author = ComposePost(game, *view.gPost[post]);
+    return author;
+}
+
 void AddPost(GameState& game, FeedView& view, int post) {
     view.gPost[post] = PlacePicture(game, "Post", 300, HeightOf(post));
-    const int author = ComposePost(game, *view.gPost[post]);
+    const int author = Compose(game, view, post);
     LoadPortrait(game, post, author, game.characters[author].charRole, (300 - 252) * game.resX, (HeightOf(post) + 15) * game.resY, 1);
     view.gPost[post]->visible = game.menuPortrait[post]->visible = false;
 }
@@ -99,3 +113,5 @@ void FeedScreen(GameState& game) {
     game.screen = game.gamMode == Career::Wrestler ? Screen::Finances : Screen::Calendar;
     LeaveScreen(game);
 }
+
+void TearDownFeed(GameState& game) { GivePreparedMatchBack(game); }

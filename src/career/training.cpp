@@ -19,6 +19,7 @@ double Tempo(const GameState& game, double slow, double quick) {
 }
 
 void Rest(PlayerRecord& body) {
+    body.pBounce = 0;
     body.pTransition = 10;
     body.pAnimFrame = body.pAnimTim <= 12 ? 235 : 234;
     if (body.pAnimTim > 24) body.pAnimTim = 0;
@@ -45,9 +46,17 @@ constexpr Exercise exercises[] = {
     {6, {18, 19, 20, 21, 22, 23}, {}, {3, 6}, 5, 1},          // stamina
     {4, {312, 26, 2, 314}, {2, 4}, {2, 4}, 6, 2}};            // toughness
 
+/// Giants jump less high, so that their heads stay in the picture.
+void KeepHeadInPicture(PlayerRecord& body, bool isInAir, int step) {
+    constexpr double usual = 150, tall = 1.65;
+    const double lower = isInAir ? -std::max(body.pScale - usual, 0.0) * tall : 0;
+    body.pBounce += (lower - body.pBounce) / step;
+}
+
 void Repeat(GameState& game, Gym& gym, PlayerRecord& body, const Exercise& exercise) {
     const int step = std::max(Whole(gym.tempo), 1), tick = body.pAnimTim;
     body.pAnimFrame = exercise.poses[std::clamp((tick - 1) / step, 0, exercise.steps - 1)];
+    if (exercise.thuds) KeepHeadInPicture(body, tick > step, step);
     if (tick % step == 0 && tick > 0) {
         if (FindInArray(exercise.swings, tick / step)) ProduceSound(game, sSwing, game.random.Real() * 0.5);
         if (FindInArray(exercise.footsteps, tick / step)) StepSound(game, body, game.random.Real() * 0.5);

@@ -21,6 +21,7 @@
 namespace {
 
 constexpr int sparring = 6, method = 7;
+constexpr double beforePeople = 5e5;
 namespace Way { enum : int { Back = -1, Tired = 1, Spar = 2 }; }  // go
 constexpr BoxRow boxes[] = {
     {BoxType::Button, 495, 80, "Strength"}, {BoxType::Button, 495, 120, "Skill"}, {BoxType::Button, 495, 160, "Agility"}, {BoxType::Button, 495, 200, "Stamina"},
@@ -173,6 +174,7 @@ void SetUpTraining(GameState& game) {
     }
     ShowBackArrow(game);
     game.menuArrow[0]->alpha = 0;
+    game.menuArrow[0]->depth = beforePeople;
     LoadMenuBoxes(game, boxes);
     LoadTextFields(game, game.menuTextCount + 10);
     gym.gTrainMeter = PlacePicture(game, "TrainingMeter", 130, game.optTV > 0 ? 356 : 361);

@@ -18,14 +18,17 @@ bool IsNews(const GameState& game, int character, int event) { return character 
 
 // ---- How the two on the cover stand ----
 
-/// Some pose in which a man stands straight.
+/// Neither bent nor in the air: his face has to be on the cover.
+bool StandsStraight(const Pose& pose) {
+    constexpr int hips = 1, body = 2, lean = 20;
+    const bool onHisFeet = pose[hips].Y >= -15 && pose[hips].Y <= 20;
+    return onHisFeet && std::abs(pose[hips].A) <= lean && std::abs(pose[body].A) <= lean && pose[body].F <= 1;
+}
+
 int DrawUprightPose(GameState& game) {
-    constexpr int poses = 1058, hips = 1, body = 2;
-    for (int tries = 0; tries < 1000; ++tries) {
-        const int number = Rnd(game, 1, poses);
-        const Pose& pose = PoseOf(game, number);
-        if (pose[hips].Y <= 30 && std::abs(pose[hips].A) <= 20 && pose[body].F <= 1) return number;
-    }
+    constexpr int poses = 1058;
+    for (int tries = 0; tries < 1000; ++tries)
+        if (const int number = Rnd(game, 1, poses); StandsStraight(PoseOf(game, number))) return number;
     return 1;
 }
 

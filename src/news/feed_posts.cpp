@@ -1,96 +1,165 @@
 #include "news/feed_posts.h"
 
+#include "career/dates.h"
+#include "career/ratings.h"
+#include "career/titles.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "news/feed_thoughts.h"
+#include "stage/text_field.h"
 #include "ui/formatting.h"
 
 namespace {
 
-/// Who writes, and whom he may write about.
-struct Post {
-    const CharacterRecord &author, &other;
-};
-
 std::string Handle(const CharacterRecord& person) { return "@" + RemoveSpaces(person.charName); }
 
-bool Ties(const Post& post, std::initializer_list<int> relations) {
-    return std::ranges::any_of(relations, [&](int relation) { return post.author.charRelationship[relation] == post.other.id; });
+// ---- Filling in ----
+
+constexpr const char* injuryWords[] = {"body", "head", "ribs", "arm", "leg"};
+
+const FederationRecord& HouseOf(const Post& post, const CharacterRecord& person) { return post.game.feds[std::max(person.charFed, 0)]; }
+std::string BossOf(const Post& post, const CharacterRecord& person) {
+    const int booker = HouseOf(post, person).fedBooker;
+    return booker > 0 ? post.game.characters[booker].charName : "the boss";
 }
+bool IsWoman(const Post& post) { return post.other.charGender == Gender::Female; }
 
-bool Always(const GameState&, const Post&) { return true; }
-bool WorksElsewhere(const GameState&, const Post& post) { return post.author.charFed != post.other.charFed; }
-bool IsFriend(const GameState&, const Post& post) { return Ties(post, {Relation::Manager, Relation::Partner, Relation::Friend, Relation::RealFriend}); }
-bool IsEnemy(const GameState&, const Post& post) { return Ties(post, {Relation::Enemy, Relation::RealEnemy}); }
-bool IsHurt(const GameState&, const Post& post) { return post.author.charInjured > Injury::None; }
-bool IsTired(const GameState&, const Post& post) { return post.author.charHealth < 50; }
-bool IsChristmas(const GameState& game, const Post&) { return game.gamDate >= 45; }
-
-/// What somebody may have to say; of several that come to mind he posts the last. "@" is the handle of the other.
-struct Thought {
-    bool (*occurs)(const GameState&, const Post&);
-    const char* texts[5];  ///< one chance in eleven each
+struct Word {
+    const char* mark;
+    std::string (*says)(const Post&);
 };
-constexpr Thought thoughts[] = {
-    {Always, {"New boots. Same old bunions.", "Does anybody know a good tailor for capes?", "I could sleep for a week. I have a day.", "Whoever took my towel: I know.", "Leg day. Pray for me."}},
-    {Always, {"Airport food is a kind of training.", "My entrance music is stuck in my head. Again.", "Signed a cast, a hat and a sandwich today.", "The ropes know all my secrets.", "Lost my voice. The referee is relieved."}},
-    {Always, {"My neighbour asked me if it hurts. Yes.", "Three shows, two beds, one pillow.", "I practise my pose in every shop window.", "Somebody painted my portrait on a cake.", "Ice bath. Then hot soup. Then bed."}},
-    {WorksElsewhere, {"Saw @ on the other channel. Not bad!", "@ should come and work with us.", "@ wouldn't last a week over here.", "I would like to share a ring with @ one day."}},
-    {IsFriend, {"Nobody has my back like @.", "Dinner is on @ tonight. He doesn't know yet.", "Proud to know @.", "Long drive with @. We sang all the way.", "@ snores, but I would miss it."}},
-    {IsEnemy, {"@ knows where to find me.", "I have nothing to say about @. Not in public.", "@ parks like he wrestles.", "One of us has to go, @.", "Unfollowing @. Again."}},
-    {IsHurt, {"Counting the weeks until I am back.", "The doctor says rest. The doctor is no fun.", "Can't wait to be in a ring again."}},
-    {IsTired, {"Everything hurts. Even my hair."}},
-    {IsChristmas, {"All I want for Christmas is a night off.", "We even work over the holidays."}},
-};
+constexpr Word words[] = {
+    {"{weeks}", [](const Post& post) { return std::to_string(post.author.charContract); }},
+    {"{pay}", [](const Post& post) { return DisplayFigure(post.author.charSalary); }},
+    {"{otherpay}", [](const Post& post) { return DisplayFigure(post.other.charSalary); }},
+    {"{age}", [](const Post& post) { return std::to_string(CareerAge(post.game, post.author.id)); }},
+    {"{height}", [](const Post& post) { return DescribeHeight(post.author.charScale[0]); }},
+    {"{injury}", [](const Post& post) { return std::string(injuryWords[post.author.charInjured]); }},
+    {"{hurtweeks}", [](const Post& post) { return std::to_string(post.author.charInjuryTime); }},
+    {"{fed}", [](const Post& post) { return HouseOf(post, post.author).fedName; }},
+    {"{otherfed}", [](const Post& post) { return HouseOf(post, post.other).fedName; }},
+    {"{booker}", [](const Post& post) { return BossOf(post, post.author); }},
+    {"{otherbooker}", [](const Post& post) { return BossOf(post, post.other); }},
+    {"{city}", [](const Post& post) { return HouseOf(post, post.author).fedCity[post.game.arenaBackground]; }},
+    {"{he}", [](const Post& post) { return std::string(IsWoman(post) ? "she" : "he"); }},
+    {"{He}", [](const Post& post) { return std::string(IsWoman(post) ? "She" : "He"); }},
+    {"{his}", [](const Post& post) { return std::string(IsWoman(post) ? "her" : "his"); }},
+    {"{other}", [](const Post& post) { return post.other.charName; }},
+    {"@", [](const Post& post) { return Handle(post.other); }}};
 
-std::string Write(GameState& game, const Post& post) {
-    std::string text = "I have nothing to post. #Bored";
-    for (const Thought& thought : thoughts) {
-        const int roll = Rnd(game, 0, 10);
-        if (roll < 5 && thought.texts[roll] && thought.occurs(game, post)) text = FillIn(thought.texts[roll], "@", Handle(post.other));
-    }
+std::string Complete(std::string text, const Post& post) {
+    for (const Word& word : words)
+        if (text.find(word.mark) != std::string::npos) text = FillIn(text, word.mark, word.says(post));
     return text;
 }
 
-// ---- Who writes ----
+// ---- What comes to mind ----
 
-int DrawSomebody(GameState& game) {
-    const int slot = Rnd(game, 1, std::max(game.no_plays, 1) * 4);
-    return slot <= std::min(game.no_plays, game.players.Count()) && game.players[slot].pChar > 0 ? game.players[slot].pChar : Rnd(game, 1, game.no_chars);
+void Think(GameState& game, const Post& post, std::span<const Thought> thoughts, std::string& text) {
+    for (const Thought& thought : thoughts) {
+        if (!thought.occurs(post)) continue;
+        const int roll = Rnd(game, 0, post.otherSlot > 0 && thought.lastInMatch > 0 ? thought.lastInMatch : thought.last);
+        const char* found = nullptr;
+        for (const Idea& idea : thought.ideas)
+            if (idea.text && idea.roll == roll && (!idea.holds || idea.holds(post))) found = idea.text;
+        if (found) text = Complete(found, post);
+    }
 }
 
-int DrawAuthor(GameState& game) {
-    int author = 0;
+/// Everybody is a critic.
+void RateMatch(GameState& game, const Post& post, std::string& text) {
+    constexpr const char* verdicts[] = {"",           " was a disaster!",          " was pathetic.", " was depressing.",          " was disappointing.", " could have been better.",
+                                        " wasn't bad.", " was quite impressive.", " was great!",    " was awesome!", " was the best ever!"};
+    constexpr const char* stars[] = {"", "ZERO", "*", "*1/2", "**", "**1/2", "***", "***1/2", "****", "****1/2", "*****"};
+    int rating = Rnd(game, 1, 10);
+    if (game.matchRated > 0) rating = GetMatchRating(game.entTotal);
+    const int roll = Rnd(game, 0, game.gamMode == Career::Booker ? 10 : 20);
+    const bool isWrestlers = post.otherSlot > 0 && post.otherSlot <= game.no_wrestlers;
+    if (roll == 0 || (roll == 1 && post.otherSlot > 0)) text = (isWrestlers ? "That " + Handle(post.other) + " match" : std::string("That match")) + verdicts[rating];
+    if (roll != 2) return;
+    rating = std::clamp(rating + Rnd(game, -2, 2), 1, 10);
+    text = (isWrestlers ? "I give the " + Handle(post.other) + " match " : std::string("I rate that match ")) + stars[rating];
+}
+
+void EnvyChampion(GameState& game, const Post& post, std::string& text) {
+    constexpr const char* virtues[] = {"", "popular", "strong", "skilful", "agile", "fit", "tough", "reliable"};
+    if (TitleHolder(game, post.other.id) == Belt::None) return;
+    const int stat = Rnd(game, Stat::Popularity, Stat::Happiness);
+    if (post.other.charStat[stat] >= post.author.charStat[stat]) return;
+    text = Handle(post.other) + (stat == Stat::Happiness ? " is too miserable to be a champion!" : std::string(" isn't ") + virtues[stat] + " enough to be a champion!");
+}
+
+std::string Write(GameState& game, const Post& post) {
+    std::string text = "I have nothing to post. #Bored";
+    Think(game, post, ThoughtsOnLife(), text);
+    Think(game, post, ThoughtsOnMatch(), text);
+    RateMatch(game, post, text);
+    EnvyChampion(game, post, text);
+    Think(game, post, ThoughtsOnChampions(), text);
+    return text;
+}
+
+// ---- Who writes, and about whom ----
+
+struct Person {
+    int character = 0, slot = 0;
+};
+
+/// Now and then somebody of the match that is over; 0 when it is not.
+int DrawSlot(GameState& game, int outOf) {
+    const int slot = Rnd(game, 1, std::max(game.no_plays, 1) * outOf);
+    return slot <= std::min(game.no_plays, game.players.Count()) && game.players[slot].pChar > 0 ? slot : 0;
+}
+
+Person DrawAuthor(GameState& game) {
+    Person author;
     for (int tries = 0; tries < 1000; ++tries) {
-        author = DrawSomebody(game);
-        if (game.characters[author].charFed > 0 && author != game.gamChar) break;
+        author.character = Rnd(game, 1, game.no_chars);
+        author.slot = DrawSlot(game, 4);
+        if (author.slot > 0) author.character = game.players[author.slot].pChar;
+        if (game.characters[author.character].charFed > Fed::Legends && author.character != game.gamChar) break;
     }
     return author;
 }
 
-int DrawOther(GameState& game, int author) {
-    int other = author == game.no_chars ? 1 : author + 1;
+Person DrawOther(GameState& game, const Person& author) {
+    Person other{author.character == game.no_chars ? 1 : author.character + 1};
     for (int tries = 0; tries < 1000; ++tries)
-        if (const int drawn = Rnd(game, 1, game.no_chars); drawn != author) {
-            other = drawn;
+        if (const int drawn = Rnd(game, 1, game.no_chars); drawn != author.character) {
+            other.character = drawn;
             break;
         }
     const int relation = Rnd(game, -1, 10);
-    if (relation <= 0 && author != game.gamChar) return game.gamChar;
-    const int tied = relation <= 6 ? game.characters[author].charRelationship[std::max(relation, 1)] : 0;
-    return tied > 0 ? tied : other;
+    if (relation <= 0) other.character = game.gamChar;
+    else if (const int tied = relation <= Relation::RealEnemy ? game.characters[author.character].charRelationship[relation] : 0; tied > 0) other.character = tied;
+    const int slot = DrawSlot(game, author.slot > 0 ? 2 : 4);
+    if (slot > 0 && slot != author.slot && game.players[slot].pChar != author.character) other = {game.players[slot].pChar, slot};
+    return other;
+}
+
+// ---- The post ----
+
+/// The handle stands behind the name, however long that is; where no room is left it stays away.
+void PlaceHandle(GameState& game, Picture& post, const std::string& name) {
+    constexpr double nameSize = 17, gap = 9, latest = 225;
+    TextField ruler(game);
+    ruler->text = name;
+    ruler->size = nameSize * std::min(game.resX, game.resY);
+    ruler->visible = false;
+    Picture& handle = post.Child("At");
+    handle.x = ruler->Width() / game.resX + gap;
+    handle.visible = handle.x < latest;
 }
 
 }  // namespace
 
 int ComposePost(GameState& game, Picture& picture) {
-    constexpr double letterWidth = 8.6;
     picture.Child("PortraitBG").frame = Rnd(game, 1, 9);
-    const int author = DrawAuthor(game);
-    const CharacterRecord& person = game.characters[author];
+    const Person author = DrawAuthor(game), other = DrawOther(game, author);
+    const CharacterRecord& person = game.characters[author.character];
     picture.SetText("Name", person.charName);
-    Picture& handle = picture.Child("At");  // stands behind the name, however long it is
-    handle.x = static_cast<double>(person.charName.size()) * letterWidth + 14;
-    handle.SetText("Handle", Handle(person));
-    picture.SetText("Message", Write(game, {person, game.characters[DrawOther(game, author)]}));
-    return author;
+    picture.Child("At").SetText("Handle", Handle(person));
+    PlaceHandle(game, picture, person.charName);
+    picture.SetText("Message", Write(game, {game, person, game.characters[other.character], author.slot, other.slot}));
+    return author.character;
 }

@@ -25,6 +25,7 @@ constexpr int headlineColour = 0xF9599C, stitches = -45;
 
 struct Magazine : ScreenMemory {
     Clip cover, foot, page, badge;
+    Table<PlayerRecord> cast;  ///< of the match that is over, while others stand on the cover
 };
 
 const NewsArticle& CurrentPage(const GameState& game) { return game.articles[game.foc]; }
@@ -156,8 +157,9 @@ void SetUpNews(GameState& game) {
     StartScreen(game);
     game.foc = 1;
     StartCarryingOver(game);
-    if (game.no_events == 0) return;
     auto& magazine = game.Own<Magazine>();
+    std::swap(magazine.cast, game.players);
+    if (game.no_events == 0) return;
     magazine.cover = PlacePicture(game, "MagCover", 0, 0);
     magazine.cover->depth = backgroundDepth;
     magazine.foot = PlacePicture(game, "CoverFoot", 0, 0, game.optTV > 0 ? televisionFoot : magazineFoot);
@@ -185,4 +187,10 @@ void NewsScreen(GameState& game) {
     game.gotim += 1;
     CountDown(game.keytim);
     if (game.go != 0) LeaveNews(game);
+}
+
+/// Whoever writes about the match in the feed still knows how everybody left it.
+void TearDownNews(GameState& game) {
+    RemoveProfile(game);
+    if (game.screen == Screen::Feed) std::swap(game.players, game.Own<Magazine>().cast);
 }

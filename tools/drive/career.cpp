@@ -77,6 +77,7 @@ void AddStory(Drive& drive, std::istringstream& words) {
     person.charNewStat[Stat::Popularity] += 4;  // so that something moves
     AddEvent(game, character, 0);
     NewsArticle& page = game.articles[game.no_events];
+    page.eHeadline = character > 0 ? person.charName : "";
     words >> std::quoted(page.eSubline) >> std::quoted(page.eText);
     page.eReaction = 9;
     int other = 0;
