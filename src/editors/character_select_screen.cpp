@@ -17,6 +17,7 @@
 #include "editors/roster_dragging.h"
 #include "editors/roster_strip.h"
 #include "editors/roster_view.h"
+#include "ui/access_hint.h"
 #include "ui/controllers.h"
 #include "ui/texts.h"
 
@@ -195,6 +196,7 @@ void SetUpCharSelect(GameState& game) {
     SlideToFocus(game);
     PlaceBoxes(game);
     LoadProfile(game, Focused(game), cardX, game.optTV > 0 ? cardYTV : cardY, CardLogo::Beside, true);
+    if (MayChangeRoster(game)) game.Own<RosterView>().signHint = PlaceAccessHint(game, 237, game.optTV > 0 ? 24 : 19);
     DepthSorting(game);
     CoverWithMask(game);
     game.PreparePictures();

@@ -6,6 +6,7 @@
 #include "match/preview_steps.h"
 #include "promos/promo.h"
 #include "promos/promo_catalogue.h"
+#include "ui/access_hint.h"
 #include "ui/menus.h"
 
 namespace {
@@ -77,6 +78,7 @@ void SetUpSpeechChoice(GameState& game) {
     auto& view = game.Own<PreviewView>();
     view.gPromoOption = PlacePicture(game, "PromoOption", tileX, tileY);
     view.gPromoOption->visible = !IsOnCard(game);
+    if (!IsOnCard(game)) view.speechHint = PlaceAccessHint(game, tileX + 42, tileY - 32);
     game.promoUpdated = 1;
     game.promoTim = 0;
     if (!IsOnCard(game)) UpdatePromo(game);

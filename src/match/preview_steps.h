@@ -9,7 +9,7 @@ struct PreviewView : ScreenMemory {
     ListFrom1<Clip, 4> gPromoActor;  ///< the number over whoever plays that part of the speech
     ListFrom1<Clip, 2> stakes;
     std::vector<Clip> feet;  ///< the shade under each, by slot
-    Clip rules, dice;
+    Clip rules, dice, speechHint;
     ListFrom1<Clip, 2> pageArrows;
     int newPage = 0;         ///< the page that slides in next, 0 none
     int slideWay = 0;        ///< -1 to the left

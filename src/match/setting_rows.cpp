@@ -4,13 +4,14 @@
 #include "core/helpers.h"
 #include "core/screen_flow.h"
 #include "core/sound.h"
+#include "ui/access_hint.h"
 #include "ui/texts.h"
 
 namespace {
 
 constexpr int iconX = 530, iconY = 45;
 
-struct WayOn : ScreenMemory { Clip icon; };
+struct WayOn : ScreenMemory { Clip icon, hint; };
 
 }  // namespace
 
@@ -35,7 +36,11 @@ void RunSettings(GameState& game, std::span<const SettingRow> rows) {
 std::string Number(const GameState&, int value) { return std::to_string(value); }
 std::string OnOff(const GameState& game, int value) { return game.textOnOff[static_cast<std::size_t>(value)]; }
 
-void ShowWayOn(GameState& game, const char* icon) { game.Own<WayOn>().icon = PlacePicture(game, icon, iconX, iconY); }
+void ShowWayOn(GameState& game, const char* icon) {
+    auto& way = game.Own<WayOn>();
+    way.icon = PlacePicture(game, icon, iconX, iconY);
+    way.hint = PlaceAccessHint(game, iconX + 34, iconY - 26);
+}
 
 bool GoesOnward(GameState& game) {
     const bool pressed = game.cClick > 0 && ReachedCord(game.cMouseSX, game.cMouseSY, iconX * game.resX, iconY * game.resY, Whole(40 * game.resX));
