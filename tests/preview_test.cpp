@@ -68,6 +68,9 @@ TEST_F(Preview, DiceBringAnotherMatchAndASheetItsRules) {
     Tap(540, 128);
     Run(30);
     EXPECT_NE(Cast(), before);
+    Tap(503, 128);
+    Run(30);
+    EXPECT_EQ(Cast(), before) << "nobody loses what he has set up";
     Tap(55, 110);
     EXPECT_EQ(game.screen, Screen::Rules) << "the back arrow lies close to it";
 }

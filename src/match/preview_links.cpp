@@ -8,7 +8,7 @@
 namespace {
 
 constexpr int theMatch = 0;  // the focus on its name
-constexpr double rulesX = 55, diceX = 540, tileY = 128, size = 0.68, reach = 23;  // beyond what the arrow and the speech answer to
+constexpr double rulesX = 55, diceX = 540, earlierX = 503, tileY = 128, size = 0.68, reach = 23;  // beyond what the arrow and the speech answer to
 
 bool IsOffered(const GameState& game) { return IsBooking(game) && !ChoosesSpeech(game); }
 bool IsOnName(const GameState& game) { return game.optGamepad > 0 && game.foc == theMatch; }
@@ -49,16 +49,24 @@ void SetUpPreviewLinks(GameState& game) {
     auto& view = game.Own<PreviewView>();
     view.rules = PlaceTile(game, "RulesIcon", rulesX);
     view.dice = PlaceTile(game, "DiceIcon", diceX);
+    view.backToEarlier = PlacePicture(game, "PageArrow", earlierX, tileY);
+    view.backToEarlier->scaleX = -game.resX;
     for (int side : {1, 2}) view.pageArrows[side] = PlacePicture(game, "PageArrow", 0, 0);
 }
 
 bool RollsDice(const GameState& game) { return IsOffered(game) && game.gotim > 10 && IsTileTapped(game, diceX); }
+
+bool AsksForEarlier(GameState& game) {
+    const bool offered = IsOffered(game) && game.gotim > 10 && !game.Own<PreviewView>().earlier.empty();
+    return offered && IsTapped(game, earlierX, tileY, 14, reach);
+}
 
 /// The name of the match leads to its rules, and so does the sheet.
 void RunPreviewLinks(GameState& game) {
     auto& view = game.Own<PreviewView>();
     ShowTile(game, *view.rules);
     ShowTile(game, *view.dice);
+    view.backToEarlier->visible = IsOffered(game) && !view.earlier.empty();
     view.dice->Child("Dice").turn = game.camX;  // they roll as the page slides
     ShowArrows(game, view);
     if (!IsOffered(game) || game.gotim <= 10) return;

@@ -53,10 +53,24 @@ void ReadPointer(GameState& game) {
     const double way = game.cMouseX - game.cMouseSX;
     const bool belowOptions = game.promoTim <= 0 || game.cMouseSY > 100 * game.resY;
     if (game.cClick < 0 && std::abs(way) > 50 * game.resX && belowOptions) Turn(game, way < 0 ? -1 : 1);
-    if (game.Own<PreviewView>().newPage == 0 && RollsDice(game)) Turn(game, -1);
+    if (game.Own<PreviewView>().newPage > 0) return;
+    if (RollsDice(game)) Turn(game, -1);
+    else if (AsksForEarlier(game)) Turn(game, 1);
 }
 
 // ---- The slide ----
+
+/// To the right lie the matches that made way: nobody loses what he has set up.
+void ChangeMatch(GameState& game) {
+    auto& view = game.Own<PreviewView>();
+    if (view.slideWay > 0 && !view.earlier.empty()) {
+        FollowPlan(game, view.earlier.back());
+        view.earlier.pop_back();
+        return;
+    }
+    view.earlier.push_back(PlanOf(game));
+    GenerateExhibition(game);
+}
 
 void BringNextMatch(GameState& game, int page) {
     RemovePlayers(game);
@@ -64,7 +78,7 @@ void BringNextMatch(GameState& game, int page) {
     ResetDepth(game);
     ResetCast(game);
     if (IsOnCard(game)) game.gamSegment = page;
-    else GenerateExhibition(game);
+    else ChangeMatch(game);
     PrepareMatch(game);
     LoadPreviewCast(game);
     game.Own<PreviewView>().hasNewPeople = true;

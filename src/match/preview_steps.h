@@ -1,5 +1,6 @@
 #pragma once
 #include "core/core_state.h"
+#include "match/match_plan.h"
 
 struct PlayerRecord;
 
@@ -9,7 +10,8 @@ struct PreviewView : ScreenMemory {
     ListFrom1<Clip, 4> gPromoActor;  ///< the number over whoever plays that part of the speech
     ListFrom1<Clip, 2> stakes;
     std::vector<Clip> feet;  ///< the shade under each, by slot
-    Clip rules, dice, speechHint;
+    Clip rules, dice, backToEarlier, speechHint;
+    std::vector<MatchPlan> earlier;  ///< matches that made way for others
     ListFrom1<Clip, 2> pageArrows;
     int newPage = 0;         ///< the page that slides in next, 0 none
     int slideWay = 0;        ///< -1 to the left
@@ -58,3 +60,4 @@ void ShowPreviewTitles(GameState&);
 void SetUpPreviewLinks(GameState&);
 void RunPreviewLinks(GameState&);     ///< to the rules of the match
 bool RollsDice(const GameState&);     ///< for another match
+bool AsksForEarlier(GameState&);      ///< for the one that it replaced
