@@ -5,6 +5,7 @@
 #include "arena/ring_geometry.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
+#include "bodies/player_cycle.h"
 #include "core/helpers.h"
 #include "match/attack_decisions.h"
 #include "match/computer_steps.h"
@@ -95,9 +96,44 @@ TEST_F(Computer, LeavesThoseAloneWhoEliminateSomebodyElse) {
     EXPECT_FALSE(AttackSensible(game, man, rival));
     game.matchType = Aim::FirstFall;
     EXPECT_TRUE(AttackSensible(game, man, rival)) << "he would lose the match by it";
+    game.matchMins = 20;
+    EXPECT_TRUE(AttackSensible(game, man, rival));
+    man.pHealth = 0;
+    EXPECT_FALSE(AttackSensible(game, man, rival)) << "so late he is too spent to save the match";
     third.pTeam = man.pTeam;
     game.matchType = Aim::Elimination;
     EXPECT_TRUE(AttackSensible(game, man, rival)) << "it is his partner";
+}
+
+TEST_F(Computer, GoesForTheWinInTheLastMinuteButGivesAPlayerHisTime) {
+    const auto countPins = [&](int minute, int control) {
+        game.matchMins = minute;
+        rival.pControl = control;
+        int pins = 0;
+        for (int frame = 0; frame < 100; ++frame) {
+            man.pPin = 0;
+            DecideAttack(game, man);
+            pins += man.pPin > 0;
+        }
+        return pins;
+    };
+    game.matchTimeLim = 5;
+    rival.pAnim = Anim::OnBack;
+    rival.pDT = 150;
+    EXPECT_LT(countPins(3, Control::Computer), 10);
+    EXPECT_EQ(countPins(4, Control::Computer), 100);
+    EXPECT_LT(countPins(4, Control::Buttons), 10);
+}
+
+/// The edge of the ring ends his run, not his way.
+TEST(ComputerRunner, ComesIntoTheRing) {
+    Scene game;
+    game.Embody();
+    PlayerRecord& man = game.Place(1, 150, 300);
+    man.pRunX = game.ringX;
+    man.pRunY = game.ringY - game.optOffsetY;
+    for (int frame = 0; frame < 200; ++frame) PlayerCycle(game, CycleFor::Frame);
+    EXPECT_LT(std::abs(man.pX - game.ringX), 30) << man.pX << " " << man.pY << " in state " << man.pAnim;
 }
 
 TEST_F(Computer, PursuesNobodyBeforeTheBell) {
