@@ -85,15 +85,16 @@ FontFace::Drawn FontFace::Draw(char32_t letter, bool outline) {
     TTF_Font* font = FontWith(letter);
     if (!font) return {};
     const int edge = outline ? outlineWidth : 0;
-    int left = 0;
-    TTF_GlyphMetrics32(font, letter, &left, nullptr, nullptr, nullptr, nullptr);
+    int left = 0, top = 0;
+    TTF_GlyphMetrics32(font, letter, &left, nullptr, nullptr, &top, nullptr);
+    const int accent = std::max(0, top - TTF_FontAscent(font));  // the picture of an accented capital begins above its line
     TTF_SetFontOutline(font, edge);
     SDL_Surface* surface = TTF_RenderGlyph32_Blended(font, letter, {255, 255, 255, 255});
     TTF_SetFontOutline(font, 0);
     if (!surface) return {};
     Drawn drawn{WhitePixels(*surface), {}};
     SDL_FreeSurface(surface);
-    drawn.place = {static_cast<double>(std::min(0, left) - edge), static_cast<double>((font == own ? 0 : wideShift) - edge),
+    drawn.place = {static_cast<double>(std::min(0, left) - edge), static_cast<double>((font == own ? 0 : wideShift) - edge - accent),
                    static_cast<double>(drawn.pixels.width), static_cast<double>(drawn.pixels.height)};
     return drawn;
 }
