@@ -125,7 +125,9 @@ void HangMonths(GameState& game, CalendarView& view) {
         for (int week = 1; week <= 4; ++week) view.months[month]->Child("Week0" + std::to_string(week)).frame = game.gamSchedule[GetDate(month, week)] + 1;
     }
     view.focus = PlacePicture(game, "WeekFocus", WeekX(game, view.focDate), monthY + weekY);
-    view.stars = PlacePicture(game, "StarRating", 0, 148);
+    view.stars = PlacePicture(game, "StarRating", 0, 145);
+    view.stars->scaleX *= 0.85;
+    view.stars->scaleY *= 0.85;  // so the month can be read below them
     view.warning = PlacePicture(game, "WarningIcon", 0, monthY + weekY - 18);
     view.stars->visible = view.warning->visible = false;
 }
