@@ -90,6 +90,15 @@ void ReadPage(GameState& game, Magazine& magazine) {
 
 // ---- The cover ----
 
+/// Giants stand lower, so that their faces are on the cover.
+void KeepHeadOnCover(GameState& game, PlayerRecord& body) {
+    constexpr double hairline = 34;
+    const double above = hairline * game.resY - body.pLimb[Slot::Head]->Bounds().y;
+    if (above <= 0 || body.pY < 0) return;
+    body.pY += above;
+    RenderFrame(game, body);
+}
+
 void ShowFigures(GameState& game) {
     const NewsArticle& article = CurrentPage(game);
     for (PlayerRecord& body : game.players) {
@@ -97,6 +106,7 @@ void ShowFigures(GameState& game) {
         body.pTransition = 1;
         body.pBlood = body.id == 1 && article.eEvent == stitches;
         RenderFrame(game, body);
+        KeepHeadOnCover(game, body);
         FacialExpressions(game, body);
         HoldPortraitProp(game, body.id);
     }
