@@ -37,7 +37,8 @@ int main(int argc, char** argv) {
     const auto number = [&](std::size_t i, int otherwise) { return words.size() > i && std::atoi(words[i].c_str()) > 0 ? std::atoi(words[i].c_str()) : otherwise; };
     const auto asked = [&](const char* word) { return std::ranges::find(words, word) != words.end(); };
     const int years = number(0, 20), seed = number(1, 1);
-    const std::string folder = (std::filesystem::temp_directory_path() / ("ringcraft_life_" + std::to_string(seed))).string();
+    const auto now = std::chrono::steady_clock::now().time_since_epoch().count();  // others may be lived beside this one
+    const std::string folder = (std::filesystem::temp_directory_path() / ("ringcraft_life_" + std::to_string(now))).string();
     bool good = true;
     for (const auto& [mode, kind] : {std::pair{Career::Wrestler, "wrestler"}, {Career::Booker, "booker"}}) {
         std::filesystem::remove_all(folder);
