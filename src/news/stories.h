@@ -17,7 +17,7 @@ struct Subject {
 struct Story {
     int event;
     const char *headline, *subline;  ///< without a headline his name is it
-    const char* texts[5];            ///< one of them
+    const char* texts[8];            ///< one of them
     bool (*applies)(const Subject&) = nullptr;  ///< of several stories about an event the last that applies
     int pose = 0, reaction = 0;
 };
