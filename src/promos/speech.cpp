@@ -8,6 +8,7 @@
 #include "core/screen_flow.h"
 #include "core/trace.h"
 #include "match/scene_cast.h"
+#include "promos/choices.h"
 #include "promos/promo.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"
@@ -119,15 +120,21 @@ void ManagePromos(GameState& game) {
     game.promoColourA = game.promoColourB = 0;
     if (game.matchPromo == 0) return;
     game.promoTim += 1;
-    if (game.random.Below(50) == 0 || game.promoTim == 1) GetNewPromoGesture(game);
-    Skip(game);
-    TurnPage(game);
+    const bool awaitsPlayer = AwaitsPlayer(game);
+    if ((game.random.Below(50) == 0 && !awaitsPlayer) || game.promoTim == 1) GetNewPromoGesture(game);
+    TakeAnswer(game);
+    if (!awaitsPlayer) {
+        Skip(game);
+        TurnPage(game);
+    }
     if (game.promoTim > silence && game.comTim > 0 && game.comTim < 100) game.comTim = 100;  // the caption leaves
     CaptureActors(game);
     if (const Script script = ScriptOf(game)) script(game);
     else game.matchPromo = 0;
+    ShowAnswers(game);
     if (!game.gSpeech) return;
-    if (game.matchPromo != 0 && game.promoTim > 0 && !game.promoLineA.empty()) DisplayPromo(game);
+    const bool speaks = game.matchPromo != 0 && game.promoTim > 0 && !(game.promoLineA.empty() && game.promoLineB.empty());
+    if (speaks) DisplayPromo(game);
     else game.gSpeech->visible = false;
 }
 

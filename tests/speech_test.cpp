@@ -1,0 +1,66 @@
+#include "promos/speech.h"
+
+#include "career/new_career.h"
+#include "program.h"
+#include "promos/choices.h"
+
+namespace {
+
+/// The trainer asks something that has two answers.
+struct Question : Program {
+    GameState& Ask(bool byController) {
+        GameState& game = StartAtTitle();
+        game.gamMode = Career::Wrestler;
+        game.gamChar = 12;
+        GenerateCareer(game);
+        KeepCareer(game);
+        if (byController) game.inputQueue.PlugPad("Pad");
+        game.screen = Screen::Training;
+        LeaveScreen(game);
+        while (game.matchPromo == 0) Run(1);
+        game.matchPlayer = 1, game.negVisitor = 2;
+        game.optionA = "Yes, coach!", game.optionB = "No, coach!";
+        NextStage(game, TalkStage::Choice);
+        return game;
+    }
+    void Click(double x, double y) {
+        for (InputKind kind : {InputKind::PointerDown, InputKind::PointerUp}) running->inputQueue.Push({.kind = kind, .x = x, .y = y});
+    }
+    void Push(PadPlace place) {
+        const int pad = running->inputQueue.Pads()[0].id;
+        running->inputQueue.MovePad(pad, place, 1);
+        Run(1);
+        running->inputQueue.MovePad(pad, place, 0);
+        Run(1);
+    }
+};
+
+}  // namespace
+
+TEST_F(Question, IsAnsweredByAnyHand) {
+    const struct { const char* how; bool byController; void (*answers)(Question&, GameState&); int answer; } hands[] = {
+        {"the upper line", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY - 20); }, 1},
+        {"the lower line", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY + 20); }, -1},
+        {"between both", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY); }, -1},
+        {"beside the bubble", false, [](Question& test, GameState& game) { test.Click(5, game.promoY); }, 0},
+        {"the way out", false, [](Question&, GameState& game) { game.inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc}); }, -1},
+        {"a button", true, [](Question& test, GameState&) { test.Push(PadPlace::South); }, 1},
+        {"down and a button", true, [](Question& test, GameState&) { test.Push(PadPlace::Down), test.Run(3), test.Push(PadPlace::South); }, -1}};
+    for (const auto& hand : hands) {
+        SCOPED_TRACE(hand.how);
+        GameState& game = Ask(hand.byController);
+        Run(11);
+        EXPECT_EQ(game.promoLineA, "Yes, coach!");
+        hand.answers(*this, game);
+        Run(2);
+        EXPECT_EQ(game.negVerdict, 0) << "the first moments take no answer";
+        Run(10);
+        hand.answers(*this, game);
+        Run(2);
+        EXPECT_EQ(game.negVerdict, hand.answer);
+        EXPECT_EQ(game.promoColourA == 0, hand.answer > 0);
+        EXPECT_EQ(game.promoColourB == 0, hand.answer < 0);
+        Run(200);
+        EXPECT_EQ(game.negStage == TalkStage::Choice, hand.answer == 0) << "without an answer nobody goes on";
+    }
+}
