@@ -98,3 +98,20 @@ TEST_F(News, TheFeedHasMuchToSay) {
     }
     EXPECT_GT(said.size(), 150u);
 }
+
+/// With a page to follow the feed ends soon after the click; without one it was a tap like any other.
+TEST_F(News, APostIsFollowedWhereThereIsAPage) {
+    for (const char* address : {"https://example.org", ""}) {
+        GameState& game = BeginCareer(Career::Wrestler);
+        game.linkSocial = address;
+        game.screen = Screen::Feed;
+        LeaveScreen(game);
+        while (game.foc < 2) Run(1);
+        Run(6);
+        for (InputKind kind : {InputKind::PointerDown, InputKind::PointerUp}) game.inputQueue.Push({.kind = kind, .x = 530 * game.resX, .y = 40 * game.resY});
+        Run(9);
+        EXPECT_EQ(game.screen, Screen::Feed);
+        Run(1);
+        EXPECT_EQ(game.screen == Screen::Feed, game.linkSocial.empty());
+    }
+}

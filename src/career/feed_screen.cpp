@@ -20,6 +20,7 @@ struct FeedView : ScreenMemory {
     int postTim = 45;
 };
 
+bool HasPage(const GameState& game) { return !game.linkSocial.empty(); }  // else there is nobody to follow
 double HeightOf(int post) { return 40 + 64 * (post - 1); }
 
 bool IsRepeated(FeedView& view, int post, const char* part) {
@@ -39,12 +40,14 @@ void AddPost(GameState& game, FeedView& view, int post) {
     view.gPost[post] = PlacePicture(game, "Post", 300, HeightOf(post));
     const int author = Compose(game, view, post);
     LoadPortrait(game, post, author, game.characters[author].charRole, (300 - 252) * game.resX, (HeightOf(post) + 15) * game.resY, 1);
+    game.menuPortrait[post]->depth = no_posts + 1 - post;  // a chin lies over the hair below it
+    view.gPost[post]->Child("Follow").visible = HasPage(game);
     view.gPost[post]->visible = game.menuPortrait[post]->visible = false;
 }
 
 /// The post whose button was clicked, 0 none.
 int FollowedPost(const GameState& game) {
-    if (game.cClick <= 0 || !Reached(game.cMouseSX, 530 * game.resX, Whole(50 * game.resX))) return 0;
+    if (!HasPage(game) || game.cClick <= 0 || !Reached(game.cMouseSX, 530 * game.resX, Whole(50 * game.resX))) return 0;
     for (int post = 1; post <= game.foc; ++post)
         if (Reached(game.cMouseSY, HeightOf(post) * game.resY, Whole(20 * game.resY))) return post;
     return 0;
