@@ -162,7 +162,11 @@ TEST(Floor, KeepsPeopleInTheArenaUntilTheyAreOutOfTheMatch) {
     scene.Push(1, 0, 3);
     EXPECT_GT(scene.man.pX, 1250) << "who is beyond a wall is not pulled back";
     scene.man.pEliminated = 1;
+    scene.man.pGrappling = 2;
     scene.Push(9, 0, 10);
+    EXPECT_NE(scene.man.pActive, Active::Gone) << "whom he holds would be held for ever";
+    scene.man.pGrappling = 0;
+    scene.Push(9, 0, 1);
     EXPECT_EQ(scene.man.pActive, Active::Gone);
 }
 

@@ -141,7 +141,8 @@ int MeetArenaSides(GameState& game, PlayerRecord& body) {
 
 void LeaveScene(const GameState& game, PlayerRecord& body) {
     const bool away = body.pX < -100 || body.pX > game.arenaWidth + 100 || body.pY > game.arenaHeight + 200;
-    if (game.matchState != 0 && body.pEliminated > 0 && body.pActive > 1 && away) body.pActive = Active::Gone;
+    const bool busy = body.pGrappling > 0 || body.pGrappler > 0;  // the other would be held for ever
+    if (game.matchState != 0 && body.pEliminated > 0 && body.pActive > 1 && away && !busy) body.pActive = Active::Gone;
 }
 
 }  // namespace
