@@ -153,6 +153,7 @@ void BeginBlow(GameState& game, const MoveFilm& film) {
     victim.pDir = victim.pX > striker.pX ? -1 : 1;
     striker.pFoc = 2;
     victim.pFoc = 1;
+    victim.pControl = Control::Buttons;  // and nobody presses one
     striker.pRunUp = film.running ? 3 : 0;
     if (film.weapon > 0) {
         game.no_weaps = 1;
