@@ -3,6 +3,7 @@
 #include "characters/transfers.h"
 #include "career/finances.h"
 #include "career/new_career.h"
+#include "core/helpers.h"
 #include "core/screen_flow.h"
 #include "diary.h"
 #include "match/scene_cast.h"
@@ -22,13 +23,25 @@ std::string Name(const CharacterRecord& person) { return person.charName + " (" 
 
 // ---- Living ----
 
-Life::Life(int mode, int character, std::uint64_t seed, std::string folder) : seed(seed), folder(std::move(folder)) {
+Life::Life(int mode, int character, std::uint64_t seed, std::string folder) : mode(mode), seed(seed), folder(std::move(folder)) {
     Start();
+    Begin(character);
+}
+
+void Life::Begin(int character) {
+    careers += 1;
     game->gamMode = mode;
     game->gamChar = character;
     GenerateCareer(*game);
     KeepCareer(*game);
     OpenCalendar();
+}
+
+void Life::BeginAnother() {
+    const auto mayBegin = [&](const CharacterRecord& person) { return person.charRole == Role::Wrestler && person.charFed > Fed::Legends && game->feds[person.charFed].fedBooker != person.id; };
+    int successor = 0;
+    while (!mayBegin(game->characters[successor])) successor = Rnd(*game, 1, game->no_chars);
+    Begin(successor);
 }
 
 void Life::Start() {

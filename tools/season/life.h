@@ -17,13 +17,16 @@ public:
     std::string Restart();
     bool IsOver() const { return game->gamActive == Career::None; }  ///< the player has lost his job, or his life
 
+    void BeginAnother();  ///< with somebody else, in the same world
+
     const GameState& Game() const { return *game; }
-    int frames = 0, matches = 0, weeks = 0;
+    int careers = 0, frames = 0, matches = 0, weeks = 0;
     bool isTold = false;    ///< each week and match is printed
     bool isPlayed = false;  ///< the people fight; else chance decides
 
 private:
     void Start();
+    void Begin(int character);
     void OpenCalendar();
     void Frame();
     void Drag(double fromX, double toX);
@@ -32,6 +35,7 @@ private:
     std::string DecideMatch();
 
     std::unique_ptr<GameState> game;
+    int mode;
     std::uint64_t seed;
     std::string folder;
     int bookedSegment = 0;

@@ -1,4 +1,5 @@
 /// Both careers are lived for so many years, every week saved; every tenth week the program is started anew.
+/// Whoever dies in the ring or loses his job is followed by somebody else.
 ///
 ///     life YEARS [SEED]           chance decides the matches
 ///     life YEARS [SEED] played    the people fight them out
@@ -18,15 +19,16 @@ constexpr int weeksOfYear = 48, player = 12;
 
 bool LiveYears(Life& life, const char* kind, int years) {
     const auto began = std::chrono::steady_clock::now();
-    while (life.weeks < years * weeksOfYear && !life.IsOver()) {
+    while (life.weeks < years * weeksOfYear) {
         std::string fault = life.LiveWeek();
-        if (fault.empty() && life.weeks % 10 == 0 && !life.IsOver()) fault = life.Restart();
+        if (life.IsOver()) life.BeginAnother();
+        else if (fault.empty() && life.weeks % 10 == 0) fault = life.Restart();
         if (fault.empty()) continue;
         std::printf("%s, week %d of %d: %s\n", kind, life.Game().gamDate, life.Game().gamYear, fault.c_str());
         return false;
     }
     const double seconds = std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count();
-    std::printf("%s: %d weeks, %d matches, %d frames in %.1f s%s; $%d\n", kind, life.weeks, life.matches, life.frames, seconds, life.IsOver() ? ", then he was out of work" : "", life.Game().gamBank);
+    std::printf("%s: %d weeks in %d careers, %d matches, %d frames in %.1f s; $%d\n", kind, life.weeks, life.careers, life.matches, life.frames, seconds, life.Game().gamBank);
     return true;
 }
 
