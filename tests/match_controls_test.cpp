@@ -1,8 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "bodies/anim.h"
 #include "scene.h"
 #include "ui/control_assignment.h"
 #include "ui/key_prompts.h"
+#include "ui/prompt_words.h"
 #include "ui/texts.h"
 
 namespace {
@@ -91,4 +93,16 @@ TEST_F(Cast, PromptsNameWhatIsHeldAndCanBeClosed) {
     DisplayKeyPrompts(game);
     EXPECT_EQ(game.optKeyPrompts, 0);
     EXPECT_EQ(game.gKey[5]->alpha, 0);
+}
+
+TEST_F(Cast, ReadBelowAKeyWhatItDoesJustNow) {
+    PlayerRecord& player = game.players[1];
+    const struct { int state, down; const char *usual, *now; } moments[] = {
+        {Anim::Stance, 0, "Attack", "Attack"}, {Anim::LockUp, 0, "Attack", "Throw"}, {Anim::OnBack, 500, "Move", "Move"}, {Anim::OnBack, 20, "Move", "Get up"},
+        {Anim::Pinned, 20, "Grapple", "Grapple"}, {Anim::Pinned, 0, "Grapple", "Kick out"}};
+    for (const auto& row : moments) {
+        player.pAnim = row.state;
+        player.pDT = row.down;
+        EXPECT_STREQ(WordNow(game, row.usual), row.now) << "state " << row.state << ", down for " << row.down;
+    }
 }

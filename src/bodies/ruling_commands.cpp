@@ -32,12 +32,6 @@ bool CanPin(const PlayerRecord& body) {
     return StandsOrWalks(body) || Range(93, 98).Has(body.pAnim) || strikes;
 }
 
-bool MayPin(GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
-    return game.matchState > 0 && game.matchPins > 0 && body.pPinning == 0 && IsFreeToBePinned(victim) && body.pDT < victim.pDT && CanPin(body) &&
-           LegalMan(game, body) && LegalMan(game, victim) && FallsCount(game, body) && std::abs(body.pX - victim.pX) <= 100 &&
-           InLine(game, body, victim, 20) && body.pPlatform == victim.pPlatform && AttackViable(game, victim) >= Reach::HandsAndKnees;
-}
-
 int ChoosePinPose(GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
     constexpr int poses[] = {acrossChest, hookedLeg, sittingOn};
     int pose = poses[game.random.Rounded(2)];
@@ -82,6 +76,12 @@ void CountFromAfar(GameState& game, PlayerRecord& referee, const PlayerRecord& v
 }
 
 }  // namespace
+
+bool MayPin(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
+    return game.matchState > 0 && game.matchPins > 0 && body.pPinning == 0 && IsFreeToBePinned(victim) && body.pDT < victim.pDT && CanPin(body) &&
+           LegalMan(game, body) && LegalMan(game, victim) && FallsCount(game, body) && std::abs(body.pX - victim.pX) <= 100 &&
+           InLine(game, body, victim, 20) && body.pPlatform == victim.pPlatform && AttackViable(game, victim) >= Reach::HandsAndKnees;
+}
 
 void BeginPin(GameState& game, PlayerRecord& body) {
     if (body.pPin <= 0 || body.pRole == Role::Referee) return;

@@ -8,6 +8,7 @@
 #include "core/options.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "ui/prompt_words.h"
 #include "ui/texts.h"
 
 namespace {
@@ -58,7 +59,7 @@ Words Nothing(const GameState&) { return nullptr; }
 
 struct Prompt {
     double x, y;
-    const char* word;  ///< below it, at rest too
+    const char* word;  ///< below it, at rest too: what it usually does
     Words (*says)(const GameState&);
 };
 constexpr Prompt controllerPrompts[] = {
@@ -86,7 +87,6 @@ void ShowPrompt(GameState& game, int n, const Prompt& prompt) {
     game.gKey[n]->scaleX = game.resX * (small ? 0.9 : 1);
     game.gKey[n]->scaleY = game.resY * (small ? 0.9 : 1);
     game.gKey[n]->MoveTo(prompt.x * game.resX, prompt.y * game.resY);
-    game.gKey[n]->SetText("Word", prompt.word);
     game.gKey[n]->alpha = 0;
 }
 
@@ -101,6 +101,7 @@ void Say(GameState& game, std::string_view words) {
 
 void RunPrompt(GameState& game, int n, const Prompt& prompt) {
     double& alpha = game.gKey[n]->alpha;
+    if (*prompt.word) game.gKey[n]->SetText("Word", WordNow(game, prompt.word));
     if (alpha < resting) {
         alpha = std::min(resting, alpha + 0.01);
         return;

@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+/// What a control does for the player just now. Most of the time that is what it usually does.
+const char* WordNow(const GameState&, const char* usual);
