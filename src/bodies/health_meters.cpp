@@ -55,6 +55,14 @@ std::string FallCount(const GameState& game, const PlayerRecord& body) {
     return std::to_string(game.matchTeams > 0 ? game.teams[body.pTeam].teamFalls : body.pFalls);
 }
 
+/// Players find themselves by the colour of the marks over their heads.
+int NameColour(const GameState& game, const PlayerRecord& body) {
+    constexpr int alone = 0xFFC24A, byKeyboard = 0xFF8F86, byController = 0x8DB6FF;
+    if (body.pControl == Control::Computer) return PictureText::asDrawn;
+    if (game.optMultiplayer == Humans::One) return alone;
+    return body.pGamepad == 0 ? byKeyboard : byController;
+}
+
 void TakeNewFocus(GameState& game, MeterRecord& meter, PlayerRecord& body) {
     if (meter.meterFoc == meter.meterOldFoc) return;
     ShowName(game, meter, body.id);
@@ -84,6 +92,7 @@ void UpdateHealthMeter(GameState& game, int id, int cyc) {
     FillBars(game, *meter.meter, body);
     Flicker(game, meter.meter->Child("HeatMeter"), body.pSpecial);
     meter.meter->SetText("Count", FallCount(game, body));
+    meter.meter->Text("Name").colour = NameColour(game, body);
     TakeNewFocus(game, meter, body);
 }
 

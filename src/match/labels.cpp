@@ -70,6 +70,7 @@ void Refresh(PlayerRecord& body) {
     sprite.visible = body.pLabel > 0;
     sprite.frame = std::max(body.pLabel, 1);
     if (body.pLabel == Label::Whisper) sprite.SetText("Whisper", "'" + body.pWhisperText + "'");
+    if (body.pLabel == Label::Controller) sprite.SetText("Port", body.pGamepad > 0 ? std::to_string(body.pGamepad) : "");
     body.pOldLabel = body.pLabel;
 }
 

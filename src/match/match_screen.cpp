@@ -98,12 +98,22 @@ void CountShownTime(GameState& game) {
     game.matchShowSecs = game.matchSecs > 0 ? std::max(60 - game.matchSecs, 0) : 0;
 }
 
+/// A press on the plate pauses. Whoever holds a controller has a button for it.
+int PlateFrame(const GameState& game) {
+    constexpr int time = 1, timeAndSign = 2, sign = 3;
+    if (game.optGamepad > 0) return time;
+    return game.matchState > 0 ? timeAndSign : sign;
+}
+
 void ShowClock(GameState& game) {
-    game.gClockPlate->visible = game.matchState > 0 && game.matchPromo == 0 && game.comTim == 0;
+    const bool runs = game.matchState > 0;
+    game.gClockPlate->visible = (runs || game.optGamepad <= 0) && game.matchPromo == 0 && game.comTim == 0;
     if (!game.gClockPlate->visible) return;
-    CountShownTime(game);
     const double y = 380 - (game.optTV > 0 ? 9 : game.buttonIndent);
+    game.gClockPlate->frame = PlateFrame(game);
     game.gClockPlate->MoveTo(game.screenWidth / 2.0, y * game.resY);
+    if (!runs) return;
+    CountShownTime(game);
     DisplayText(game, game.menuTextCount + 1, std::to_string(game.matchShowMins) + ":" + Dig(game.matchShowSecs), game.screenWidth / 2.0, y * game.resY,
                 {.centred = true, .framed = true});
 }

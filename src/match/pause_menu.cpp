@@ -14,10 +14,15 @@ constexpr int resume = 1, decide = 2, leave = 3;
 constexpr BoxRow boxes[] = {{BoxType::Button, 300, 150, "Resume"}, {BoxType::Button, 300, 200, "Restart"}, {BoxType::Button, 300, 260, "<<< Exit <<<"}};
 constexpr int menuRate = 15;
 
+/// Where the clock stands, also while something else is shown there.
+bool IsOnClock(const GameState& game, double x, double y) {
+    const bool near = Reached(x, game.screenWidth / 2.0, 30) && Reached(y, 380 * game.resY, 20);
+    return near || (game.gClockPlate->visible && game.gClockPlate->Bounds().Has(x, y));
+}
+
 bool PressesClock(const GameState& game) {
     constexpr int choosing = 1;
-    return game.cClick > 0 && game.matchPaused == 0 && game.negStage != choosing && Reached(game.cMouseSX, game.screenWidth / 2.0, 30) &&
-           Reached(game.cMouseSY, 380 * game.resY, 20);
+    return game.cClick > 0 && game.matchPaused == 0 && game.negStage != choosing && IsOnClock(game, game.cMouseSX, game.cMouseSY);
 }
 
 /// What is held asks only once, and the button that opened the menu does not choose from it.
