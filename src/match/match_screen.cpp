@@ -98,11 +98,12 @@ void CountShownTime(GameState& game) {
     game.matchShowSecs = game.matchSecs > 0 ? std::max(60 - game.matchSecs, 0) : 0;
 }
 
-/// A press on the plate pauses. Whoever holds a controller has a button for it.
+/// A press on the plate pauses. Whoever holds a controller has a button for it, and where fingers lead people about the plate stays small.
 int PlateFrame(const GameState& game) {
     constexpr int time = 1, timeAndSign = 2, sign = 3;
     if (game.optGamepad > 0) return time;
-    return game.matchState > 0 ? timeAndSign : sign;
+    if (game.matchState <= 0) return sign;
+    return game.optControl == Scheme::Touch ? time : timeAndSign;
 }
 
 void ShowClock(GameState& game) {
