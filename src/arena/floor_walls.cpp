@@ -126,8 +126,13 @@ void MeetBackWall(GameState& game, PlayerRecord& body) {
     game.go = 1;
 }
 
+/// He is out of the match, or has nobody left to second.
+bool MayGoHome(const GameState& game, const PlayerRecord& body) {
+    return body.pEliminated > 0 || (body.pRole == Role::Manager && body.pClient > 0 && game.players[body.pClient].pEliminated > 0);
+}
+
 int MeetArenaSides(GameState& game, PlayerRecord& body) {
-    const bool stays = body.pControl > 0 || (game.matchState >= 0 && body.pActive > 0 && body.pEliminated == 0);
+    const bool stays = body.pControl > 0 || (game.matchState >= 0 && body.pActive > 0 && !MayGoHome(game, body));
     if (!stays) return Crash::None;
     if (CrossesDown(body.pOldY, body.pY, game.arenaHeight)) Resist(body.pY, game.arenaHeight, body.pFrictionY);
     if (!Within(body.pOldX, 0, game.arenaWidth)) return Crash::None;

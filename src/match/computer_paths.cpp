@@ -37,11 +37,12 @@ namespace {
 bool IsAcross(const GameState& game, const PlayerRecord& body) { return (body.pX - game.ringX) * (body.pTX - game.ringX) < 0; }
 
 void GoBeforeRing(const GameState& game, PlayerRecord& body, bool onApron) {
+    constexpr int clearOfCorner = 10;
     const int front = game.ringDimY[Ring::ApronFrontRight];
     if (IsAcross(game, body) && FeetAimedAt(game, body) < front) {
         const bool nearFront = body.pGround > game.ringY;
         const int alongApron = nearFront ? game.ringDimY[Ring::FrontRight] + 15 : game.ringDimY[Ring::BackRight] - 15;
-        WalkTo(game, body, body.pTX, onApron ? alongApron : front);
+        WalkTo(game, body, body.pTX, onApron ? alongApron : front + clearOfCorner);
     }
     if (body.pGround < front || FeetAimedAt(game, body) >= front) return;
     if (body.pX < game.ringX && body.pTX > game.ringDimX[Ring::FrontRight]) body.pTX = game.ringDimX[Ring::ApronFrontRight] + 30;

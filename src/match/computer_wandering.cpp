@@ -62,13 +62,17 @@ Spot InRopes(GameState& game) {
     return {Rnd(game, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]), Rnd(game, game.ringDimY[Ring::BackRight], game.ringDimY[Ring::FrontRight])};
 }
 
-Spot InHall(GameState& game, int back) { return {Rnd(game, 0, game.arenaWidth), Rnd(game, back, game.arenaHeight)}; }
+/// Not at its very sides, where he would stand half out of the picture.
+Spot InHall(GameState& game, int back) {
+    constexpr int aside = 50;
+    return {Rnd(game, aside, game.arenaWidth - aside), Rnd(game, back, game.arenaHeight)};
+}
 
-/// Nobody heads for the apron before the ring, nor for those at its sides while people enter.
+/// Who heads for the front apron aims just so that he can climb it from the floor. While people enter nobody heads for those at the sides.
 Spot OffTheAprons(GameState& game, Spot spot) {
     const int leftEdge = game.ringDimX[Ring::ApronFrontLeft], rightEdge = game.ringDimX[Ring::ApronFrontRight];
     const int leftRope = game.ringDimX[Ring::BackLeft], rightRope = game.ringDimX[Ring::BackRight];
-    if (Between(spot.x, leftEdge, rightEdge) && Between(spot.feet, game.ringDimY[Ring::FrontRight], game.ringDimY[Ring::ApronFrontRight])) spot.feet = game.ringY + 95;
+    if (Between(spot.x, leftEdge, rightEdge) && Between(spot.feet, game.ringDimY[Ring::FrontRight], game.ringDimY[Ring::ApronFrontRight])) spot.feet = game.ringY + 94;
     if (game.matchState != 0) return spot;
     if (Between(spot.x, leftEdge, leftRope)) spot.x = Rnd(game, leftRope, game.ringX);
     else if (Between(spot.x, rightRope, rightEdge)) spot.x = Rnd(game, game.ringX, rightRope);
@@ -104,9 +108,13 @@ Spot OutsideRing(GameState& game, Spot spot) {
     return spot;
 }
 
-/// At ringside, where he hides nobody.
+/// At ringside, clear of the slanted aprons, where he hides nobody.
 Spot BesideRing(GameState& game, Spot spot) {
-    for (int tries = 0; tries < mostDraws && (InRingBox(game, spot) || HidesFight(game, spot.x, spot.feet)); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
+    const auto isBad = [&] {
+        const bool inSlant = Between(spot.x, game.ringDimX[Ring::ApronFrontLeft] - 10, game.ringDimX[Ring::ApronFrontRight] + 10) && spot.feet < game.ringDimY[Ring::ApronFrontRight] + 5;
+        return inSlant || HidesFight(game, spot.x, spot.feet);
+    };
+    for (int tries = 0; tries < mostDraws && isBad(); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
     return spot;
 }
 
@@ -143,7 +151,7 @@ Spot CornerSpot(GameState& game, int team) {
         return atSide ? Spot{LeftFootingX(game, y + along), y + along} : Spot{x + along, y - 15};
     }
     const int x = game.ringDimX[Ring::FrontRight], y = game.ringDimY[Ring::FrontRight];
-    return atSide ? Spot{RightFootingX(game, y - along), y - along} : Spot{x - along, y + 15};
+    return atSide ? Spot{RightFootingX(game, y - along), y - along} : Spot{x - along, y + 14};  // a px further out he would not climb it from the floor
 }
 
 bool IsTaken(const GameState& game, const PlayerRecord& body, const Spot& spot) {
