@@ -6,9 +6,9 @@
 
 namespace {
 
-/// The trainer asks something that has two answers.
+/// The trainer speaks, and may ask something that has two answers.
 struct Question : Program {
-    GameState& Ask(bool byController) {
+    GameState& Greet(bool byController) {
         GameState& game = StartAtTitle();
         game.gamMode = Career::Wrestler;
         game.gamChar = 12;
@@ -18,6 +18,10 @@ struct Question : Program {
         game.screen = Screen::Training;
         LeaveScreen(game);
         while (game.matchPromo == 0) Run(1);
+        return game;
+    }
+    GameState& Ask(bool byController) {
+        GameState& game = Greet(byController);
         game.matchPlayer = 1, game.negVisitor = 2;
         game.optionA = "Yes, coach!", game.optionB = "No, coach!";
         NextStage(game, TalkStage::Choice);
@@ -62,5 +66,18 @@ TEST_F(Question, IsAnsweredByAnyHand) {
         EXPECT_EQ(game.promoColourB == 0, hand.answer < 0);
         Run(200);
         EXPECT_EQ(game.negStage == TalkStage::Choice, hand.answer == 0) << "without an answer nobody goes on";
+    }
+}
+
+TEST_F(Question, APageIsReadAsFastAsThePlayerLikes) {
+    const struct { int clicks, frames; } readers[] = {{0, 111}, {1, 61}, {2, 17}, {9, 17}};
+    for (const auto& reader : readers) {
+        GameState& game = Greet(false);
+        int frames = 0;
+        for (; game.promoPage == 1 && frames < 200; ++frames) {
+            if (frames >= 11 && frames < 11 + reader.clicks * 5 && (frames - 11) % 5 == 0) Click(300, 300);
+            Run(1);
+        }
+        EXPECT_NEAR(frames, reader.frames, 3) << reader.clicks;
     }
 }
