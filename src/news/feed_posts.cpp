@@ -6,8 +6,8 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "news/feed_thoughts.h"
+#include "news/wording.h"
 #include "stage/text_field.h"
-#include "ui/formatting.h"
 
 namespace {
 
@@ -15,20 +15,13 @@ std::string Handle(const CharacterRecord& person) { return "@" + RemoveSpaces(pe
 
 // ---- Filling in ----
 
-constexpr const char* injuryWords[] = {"body", "head", "ribs", "arm", "leg"};
-
 const FederationRecord& HouseOf(const Post& post, const CharacterRecord& person) { return post.game.feds[std::max(person.charFed, 0)]; }
 std::string BossOf(const Post& post, const CharacterRecord& person) {
     const int booker = HouseOf(post, person).fedBooker;
     return booker > 0 ? post.game.characters[booker].charName : "the boss";
 }
-bool IsWoman(const Post& post) { return post.other.charGender == Gender::Female; }
 
-struct Word {
-    const char* mark;
-    std::string (*says)(const Post&);
-};
-constexpr Word words[] = {
+constexpr Word<Post> words[] = {
     {"{weeks}", [](const Post& post) { return std::to_string(post.author.charContract); }},
     {"{pay}", [](const Post& post) { return DisplayFigure(post.author.charSalary); }},
     {"{otherpay}", [](const Post& post) { return DisplayFigure(post.other.charSalary); }},
@@ -41,17 +34,11 @@ constexpr Word words[] = {
     {"{booker}", [](const Post& post) { return BossOf(post, post.author); }},
     {"{otherbooker}", [](const Post& post) { return BossOf(post, post.other); }},
     {"{city}", [](const Post& post) { return HouseOf(post, post.author).fedCity[post.game.arenaBackground]; }},
-    {"{he}", [](const Post& post) { return std::string(IsWoman(post) ? "she" : "he"); }},
-    {"{He}", [](const Post& post) { return std::string(IsWoman(post) ? "She" : "He"); }},
-    {"{his}", [](const Post& post) { return std::string(IsWoman(post) ? "her" : "his"); }},
+    {"{he}", [](const Post& post) { return ForGender(post.other, "he", "she"); }},
+    {"{He}", [](const Post& post) { return ForGender(post.other, "He", "She"); }},
+    {"{his}", [](const Post& post) { return ForGender(post.other, "his", "her"); }},
     {"{other}", [](const Post& post) { return post.other.charName; }},
     {"@", [](const Post& post) { return Handle(post.other); }}};
-
-std::string Complete(std::string text, const Post& post) {
-    for (const Word& word : words)
-        if (text.find(word.mark) != std::string::npos) text = FillIn(text, word.mark, word.says(post));
-    return text;
-}
 
 // ---- What comes to mind ----
 
@@ -62,20 +49,20 @@ void Think(GameState& game, const Post& post, std::span<const Thought> thoughts,
         const char* found = nullptr;
         for (const Idea& idea : thought.ideas)
             if (idea.text && idea.roll == roll && (!idea.holds || idea.holds(post))) found = idea.text;
-        if (found) text = Complete(found, post);
+        if (found) text = Complete(found, words, post);
     }
 }
 
 /// Everybody is a critic.
 void RateMatch(GameState& game, const Post& post, std::string& text) {
-    constexpr const char* verdicts[] = {"",           " was a disaster!",          " was pathetic.", " was depressing.",          " was disappointing.", " could have been better.",
-                                        " wasn't bad.", " was quite impressive.", " was great!",    " was awesome!", " was the best ever!"};
+    constexpr const char* verdicts[] = {"", "was a disaster!", "was pathetic.", "was depressing.", "was disappointing.", "could have been better.", "wasn't bad.",
+                                        "was quite impressive.", "was great!", "was awesome!", "was the best ever!"};
     constexpr const char* stars[] = {"", "ZERO", "*", "*1/2", "**", "**1/2", "***", "***1/2", "****", "****1/2", "*****"};
     int rating = Rnd(game, 1, 10);
     if (game.matchRated > 0) rating = GetMatchRating(game.entTotal);
     const int roll = Rnd(game, 0, game.gamMode == Career::Booker ? 10 : 20);
     const bool isWrestlers = post.otherSlot > 0 && post.otherSlot <= game.no_wrestlers;
-    if (roll == 0 || (roll == 1 && post.otherSlot > 0)) text = (isWrestlers ? "That " + Handle(post.other) + " match" : std::string("That match")) + verdicts[rating];
+    if (roll == 0 || (roll == 1 && post.otherSlot > 0)) text = (isWrestlers ? "That " + Handle(post.other) + " match " : std::string("That match ")) + verdicts[rating];
     if (roll != 2) return;
     rating = std::clamp(rating + Rnd(game, -2, 2), 1, 10);
     text = (isWrestlers ? "I give the " + Handle(post.other) + " match " : std::string("I rate that match ")) + stars[rating];
@@ -86,7 +73,8 @@ void EnvyChampion(GameState& game, const Post& post, std::string& text) {
     if (TitleHolder(game, post.other.id) == Belt::None) return;
     const int stat = Rnd(game, Stat::Popularity, Stat::Happiness);
     if (post.other.charStat[stat] >= post.author.charStat[stat]) return;
-    text = Handle(post.other) + (stat == Stat::Happiness ? " is too miserable to be a champion!" : std::string(" isn't ") + virtues[stat] + " enough to be a champion!");
+    const std::string fault = stat == Stat::Happiness ? "is too miserable" : std::string("isn't ") + virtues[stat] + " enough";
+    text = Handle(post.other) + " " + fault + " to be a champion!";
 }
 
 std::string Write(GameState& game, const Post& post) {

@@ -3,23 +3,24 @@
 #include "career/dates.h"
 #include "core/game_state.h"
 #include "moves/move_names.h"
-#include "ui/formatting.h"
+#include "news/wording.h"
 
 namespace {
 
 constexpr const char* statWords[] = {"", "popularity", "strength", "skill", "agility", "stamina", "toughness", "attitude", "happiness"};
-constexpr const char* injuryWords[] = {"body", "head", "ribs", "arm", "leg"};
 
 const FederationRecord& House(const Subject& who) { return who.game.feds[std::max(who.person.charFed, 0)]; }
 std::string NameOf(const Subject& who, int character) { return character > 0 ? who.game.characters[character].charName : "nobody"; }
-bool IsWoman(const Subject& who) { return who.person.charGender == Gender::Female; }
 
 std::string TellRise(const Subject& who) {
     const int stat = std::clamp(-100 - who.person.charEvent, 0, 8);
-    return who.person.charName + "'s " + statWords[stat] + " has risen to " + std::to_string(who.person.charNewStat[stat]) + "% after participating in that match.";
+    const std::string value = std::to_string(who.person.charNewStat[stat]) + "%";
+    return who.person.charName + "'s " + statWords[stat] + " has risen to " + value + " after participating in that match.";
 }
 
-std::string NamePair(const Subject& who, const ListFrom1<int, 5>& champions) { return NameOf(who, champions[Title::TagOne]) + " and " + NameOf(who, champions[Title::TagTwo]); }
+std::string NamePair(const Subject& who, const ListFrom1<int, 5>& champions) {
+    return NameOf(who, champions[Title::TagOne]) + " and " + NameOf(who, champions[Title::TagTwo]);
+}
 
 /// A story's second person: the tie that it is about, or the other half of a team.
 int FindOther(const Subject& who) {
@@ -34,18 +35,14 @@ int FindOther(const Subject& who) {
     }
 }
 
-struct Word {
-    const char* mark;
-    std::string (*says)(const Subject&);
-};
-constexpr Word words[] = {
+constexpr Word<Subject> words[] = {
     {"{rise}", TellRise},
     {"{name}", [](const Subject& who) { return who.person.charName; }},
-    {"{he}", [](const Subject& who) { return std::string(IsWoman(who) ? "she" : "he"); }},
-    {"{He}", [](const Subject& who) { return std::string(IsWoman(who) ? "She" : "He"); }},
-    {"{his}", [](const Subject& who) { return std::string(IsWoman(who) ? "her" : "his"); }},
-    {"{His}", [](const Subject& who) { return std::string(IsWoman(who) ? "Her" : "His"); }},
-    {"{him}", [](const Subject& who) { return std::string(IsWoman(who) ? "her" : "him"); }},
+    {"{he}", [](const Subject& who) { return ForGender(who.person, "he", "she"); }},
+    {"{He}", [](const Subject& who) { return ForGender(who.person, "He", "She"); }},
+    {"{his}", [](const Subject& who) { return ForGender(who.person, "his", "her"); }},
+    {"{His}", [](const Subject& who) { return ForGender(who.person, "His", "Her"); }},
+    {"{him}", [](const Subject& who) { return ForGender(who.person, "him", "her"); }},
     {"{age}", [](const Subject& who) { return std::to_string(CareerAge(who.game, who.person.id)); }},
     {"{born}", [](const Subject& who) { return std::to_string(who.game.gamStartYear - who.person.charAge); }},
     {"{year}", [](const Subject& who) { return std::to_string(who.game.gamYear); }},
@@ -62,12 +59,6 @@ constexpr Word words[] = {
     {"{second}", [](const Subject& who) { return House(who).fedBeltName[Title::Inter]; }},
     {"{champions}", [](const Subject& who) { return NamePair(who, House(who).fedChamp); }},
     {"{losers}", [](const Subject& who) { return NamePair(who, House(who).fedOldChamp); }}};
-
-std::string Complete(std::string text, const Subject& who) {
-    for (const Word& word : words)
-        if (text.find(word.mark) != std::string::npos) text = FillIn(text, word.mark, word.says(who));
-    return text;
-}
 
 const Story* FindStory(const Subject& who, int event) {
     const Story* found = nullptr;
@@ -86,9 +77,9 @@ const char* ChooseText(GameState& game, const Story& story) {
 void WriteStory(GameState& game, NewsArticle& page, const Subject& who) {
     const Story* story = FindStory(who, page.eEvent);
     if (!story) return;
-    if (story->headline) page.eHeadline = Complete(story->headline, who);
-    page.eSubline = Complete(story->subline, who);
-    page.eText = Complete(ChooseText(game, *story), who);
+    if (story->headline) page.eHeadline = Complete(story->headline, words, who);
+    page.eSubline = Complete(story->subline, words, who);
+    page.eText = Complete(ChooseText(game, *story), words, who);
     page.eReaction = story->reaction;
     if (story->pose > 0) page.eAnim[1] = story->pose;
     if (const int other = FindOther(who); other > 0) {
