@@ -41,11 +41,13 @@ TEST_F(News, LeadOnByWhatHasHappened) {
         GameState& game = BeginCareer(week.mode);
         game.no_events = 0;
         for (int person : {12, 30}) AddEvent(game, person, 0);
+        game.articles[2].eReaction = -1;
         Open();
         week.happens(game);
         ReadNews();
         EXPECT_EQ(game.screen, week.leadsTo);
         EXPECT_EQ(game.gamActive == Career::None, week.leadsTo == Screen::Title);
+        EXPECT_EQ(game.chThemeVol, game.optMusicVol / 100.0) << "the music is back";
     }
 }
 

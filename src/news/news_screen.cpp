@@ -202,5 +202,6 @@ void NewsScreen(GameState& game) {
 /// Whoever writes about the match in the feed still knows how everybody left it.
 void TearDownNews(GameState& game) {
     RemoveProfile(game);
+    ChangeMusicVol(game, game.optMusicVol / 100.0);  // a sad story may have silenced it
     if (game.screen == Screen::Feed) std::swap(game.players, game.Own<Magazine>().cast);
 }
