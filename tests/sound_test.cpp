@@ -2,9 +2,13 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <cmath>
 #include <limits>
+#include <vector>
 
 #include "scene.h"
+#include "stage/loudspeaker.h"
 
 namespace {
 
@@ -95,4 +99,37 @@ TEST(Ropes, MakeTheirOwnNoise) {
     scene.arenaRopes = Ropes::BarbedWire;
     RopeSound(scene, scene.players[1], 1);
     EXPECT_EQ(Last(scene).name, sCageSmash);
+}
+
+namespace {
+
+/// So many frames of a tone on both sides.
+std::vector<float> Tone(double loudness, int frames = 4410) {
+    std::vector<float> tone;
+    for (int i = 0; i < frames; ++i) tone.insert(tone.end(), 2, static_cast<float>(loudness * std::cos(i * 0.01)));
+    return tone;
+}
+
+}  // namespace
+
+TEST(Speakers, NeverClipHoweverMuchIsHeardAtOnce) {
+    Loudspeaker speaker;
+    std::vector<float> quiet = Tone(0.5), loud = Tone(3);
+    speaker.Pass(quiet);
+    EXPECT_NEAR(*std::ranges::max_element(quiet), 0.5, 1e-3) << "what is not too loud stays as it is";
+    speaker.Pass(loud);
+    EXPECT_LT(*std::ranges::max_element(loud), 1);
+}
+
+TEST(Speakers, DoNotClickWhenMusicIsCutOff) {
+    Loudspeaker speaker;
+    std::vector<float> heard = Tone(0.8, 44100), silence(8820);
+    speaker.Pass(heard);
+    speaker.HasCut();
+    speaker.Pass(silence);
+    heard.insert(heard.end(), silence.begin(), silence.end());
+    float widest = 0;
+    for (std::size_t i = 2000; i < heard.size(); ++i) widest = std::max(widest, std::abs(heard[i] - heard[i - 2]));
+    EXPECT_LT(widest, 0.02);
+    EXPECT_EQ(heard.back(), 0);
 }

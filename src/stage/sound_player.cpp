@@ -14,6 +14,7 @@
 #include <thread>
 #include <utility>
 
+#include "stage/loudspeaker.h"
 #include "stage/store.h"
 
 namespace fs = std::filesystem;
@@ -34,6 +35,10 @@ struct Sound {
     int last = -1;  // the take that was heard last
 };
 
+void PassToSpeaker(void* speaker, Uint8* mix, int size) {
+    static_cast<Loudspeaker*>(speaker)->Pass({reinterpret_cast<float*>(mix), static_cast<std::size_t>(size) / sizeof(float)});
+}
+
 }  // namespace
 
 struct SoundPlayer::Mixer {
@@ -46,6 +51,7 @@ struct SoundPlayer::Mixer {
     std::minstd_rand chance{std::random_device{}()};  // only the ear meets it
     int starts[channels]{};                           // how often each channel was taken: tells an old handle from a new one
     Mix_Music* music = nullptr;
+    Loudspeaker speaker;
     std::jthread loader;
 };
 
@@ -53,6 +59,7 @@ struct SoundPlayer::Mixer {
 SoundPlayer::Mixer::Mixer() {
     Mix_AllocateChannels(channels);
     Mix_ReserveChannels(loops);
+    Mix_SetPostMix(PassToSpeaker, &speaker);
     std::vector<std::pair<std::uintmax_t, Take*>> files;
     std::error_code fault;
     for (const fs::directory_entry& entry : fs::directory_iterator(DataFolder() + "sounds", fault)) {
@@ -74,9 +81,10 @@ SoundPlayer::Mixer::Mixer() {
 
 SoundPlayer::Mixer::~Mixer() {
     loader.request_stop();
-    loader.join();
+    if (loader.joinable()) loader.join();
     Mix_HaltChannel(-1);
     Mix_HaltMusic();
+    Mix_SetPostMix(nullptr, nullptr);
     if (music) Mix_FreeMusic(music);
     for (const auto& [name, sound] : sounds)
         for (const auto& take : sound.takes)
@@ -103,8 +111,9 @@ SoundPlayer::~SoundPlayer() = default;
 
 void SoundPlayer::Open() {
     if (mixer || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
-    if (Mix_OpenAudio(44100, MIX_DEFAULT_FORMAT, 2, 1024) == 0) mixer = std::make_unique<Mixer>();
-    else SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    if (Mix_OpenAudioDevice(44100, AUDIO_F32SYS, 2, 1024, nullptr, SDL_AUDIO_ALLOW_FREQUENCY_CHANGE) != 0) return SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    mixer = std::make_unique<Mixer>();
+    if (std::string_view(SDL_GetCurrentAudioDriver()) == "disk") mixer->loader.join();  // a recording lacks no sound
 }
 
 void SoundPlayer::Note(std::string_view name, double volume) {
@@ -131,7 +140,10 @@ void SoundPlayer::SetVolume(int handle, double volume) {
 }
 
 void SoundPlayer::Stop(int handle) {
-    if (const int channel = mixer ? mixer->ChannelOf(handle) : -1; channel >= 0) Mix_HaltChannel(channel);
+    if (const int channel = mixer ? mixer->ChannelOf(handle) : -1; channel >= 0) {
+        Mix_HaltChannel(channel);
+        mixer->speaker.HasCut();
+    }
 }
 
 void SoundPlayer::Start(SoundLoop loop, std::string_view name, double volume) {
@@ -148,7 +160,9 @@ void SoundPlayer::SetVolume(SoundLoop loop, double volume) {
 }
 
 void SoundPlayer::Stop(SoundLoop loop) {
-    if (mixer) Mix_HaltChannel(static_cast<int>(loop));
+    if (!mixer || !Mix_Playing(static_cast<int>(loop))) return;
+    Mix_HaltChannel(static_cast<int>(loop));
+    mixer->speaker.HasCut();
 }
 
 void SoundPlayer::PlayMusic(std::string_view name, double volume, double startSeconds) {
@@ -161,6 +175,7 @@ void SoundPlayer::PlayMusic(std::string_view name, double volume, double startSe
     Mix_VolumeMusic(MixerVolume(volume));
     Mix_PlayMusic(mixer->music, -1);
     if (startSeconds > 0) Mix_SetMusicPosition(startSeconds);
+    mixer->speaker.HasCut();
 }
 
 void SoundPlayer::SetMusicVolume(double volume) {
@@ -170,10 +185,13 @@ void SoundPlayer::SetMusicVolume(double volume) {
 void SoundPlayer::StopMusic() {
     if (!mixer || !mixer->music) return;
     Mix_HaltMusic();
+    mixer->speaker.HasCut();
     Mix_FreeMusic(std::exchange(mixer->music, nullptr));
 }
 
 void SoundPlayer::StopAll() {
     StopMusic();
-    if (mixer) Mix_HaltChannel(-1);
+    if (!mixer) return;
+    Mix_HaltChannel(-1);
+    mixer->speaker.HasCut();
 }

@@ -59,6 +59,8 @@ void SetStore(Drive& drive, Words& words) {
     std::filesystem::create_directories(folder);
     drive.stores = folder;
 }
+/// All that comes out of the speakers until the end: listen hall.wav
+void ListenTo(Drive& drive, Words& words) { NotStarted(drive), drive.recording = Take<std::string>(words, "a file"); }
 /// Writes a store before the program starts: keep Progress {"gamActive": 1}
 void KeepStore(Drive& drive, Words& words) {
     NotStarted(drive);
@@ -71,7 +73,7 @@ void KeepStore(Drive& drive, Words& words) {
     std::fclose(file);
 }
 /// Ends the program and starts it again with the same stores.
-void Restart(Drive& drive, Words&) { drive.game.reset(), drive.Game(); }
+void Restart(Drive& drive, Words&) { drive.End(), drive.Game(); }
 
 // ---- Time ----
 
@@ -486,7 +488,7 @@ void See(Drive& drive, Words& words) {
 struct Command { const char* name; void (*run)(Drive&, Words&); };
 constexpr Command commands[] = {
     {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}, {"pinch", PinchAt},
-    {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"keep", KeepStore}, {"restart", Restart},
+    {"seed", SetSeed}, {"device", SetDevice}, {"edition", SetEdition}, {"size", SetSize}, {"store", SetStore}, {"listen", ListenTo}, {"keep", KeepStore}, {"restart", Restart},
     {"wait", WaitFrames}, {"until", Until}, {"tap", Tap}, {"read", Read}, {"press", Press}, {"next", Next}, {"back", Back}, {"finger", Finger}, {"carry", Carry}, {"drag", Drag}, {"point", PointAt}, {"wheel", Wheel},
     {"write", Write}, {"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"tilt", Tilt}, {"plug", Plug}, {"unplug", Unplug}, {"pad", PadButton}, {"push", PushButtons}, {"axis", PadAxis},
     {"open", Open}, {"match", Book}, {"cast", SetCast}, {"fell", Fell}, {"stay", Stay}, {"wake", Wake}, {"knock", Knock}, {"cage", SetCage}, {"begin", Begin}, {"entrances", WithEntrances}, {"face", Face}, {"lesson", SetLesson}, {"teach", Teach}, {"place", PlaceBody}, {"aim", Aim}, {"pin", Pin},

@@ -5,6 +5,7 @@
 #include <string>
 
 #include "core/game_state.h"
+#include "listen.h"
 #include "shell/start_up.h"
 
 /// What went wrong, in words for whoever wrote the script.
@@ -18,13 +19,16 @@ struct Drive {
     std::uint64_t seed = 1;
     int width = 853, height = 480;
     std::string stores;  ///< its folder; a fresh one when the script names none
+    std::string recording;  ///< where to write what is heard; else nothing sounds
     std::unique_ptr<GameState> game;
+    std::unique_ptr<Listener> listener;
     int pad = 0;  ///< the plugged controller
     bool entrances = false;  ///< else everybody stands in the ring when a match begins
     bool wills = false;  ///< those whom the computer drives fight as they like
     int stays = 0;  ///< a person who finds no new strength while he is down
 
     GameState& Game();  ///< starts the program when it does not run yet
+    void End();
     void Frame();       ///< one frame, as the window would run it
 };
 

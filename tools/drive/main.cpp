@@ -25,10 +25,17 @@ GameState& Drive::Game() {
     fresh->random = Random(seed);
     fresh->stores.KeepIn(stores);
     if (!fresh->OpenWindow({.width = width, .height = height, .offscreen = true})) throw Failure("the game cannot draw here");
+    if (!recording.empty()) listener = std::make_unique<Listener>(recording, stores, fresh->soundPlayer);
     StartUp(*fresh, build);
     fresh->optEntrances = entrances;
     game = std::move(fresh);
     return *game;
+}
+
+/// The recording first: the sound device waits until somebody has heard it out.
+void Drive::End() {
+    listener.reset();
+    game.reset();
 }
 
 /// Those whom the computer drives have had one frame of their own while the match was built.
@@ -46,6 +53,7 @@ void Drive::Frame() {
     if (!wills) KeepStill(running);
     running.ReadInput();
     PlayFrame(running);
+    if (listener) listener->Hear(1 / running.FrameRate());
 }
 
 int main(int count, char** arguments) {
@@ -67,7 +75,7 @@ int main(int count, char** arguments) {
             result = 1;
         }
     }
-    drive.game.reset();
+    drive.End();
     std::filesystem::remove_all(ownFolder);
     return result;
 }
