@@ -4,6 +4,7 @@
 #include "scene.h"
 #include "ui/control_assignment.h"
 #include "ui/key_prompts.h"
+#include "ui/player_marks.h"
 #include "ui/prompt_words.h"
 #include "ui/texts.h"
 
@@ -105,4 +106,27 @@ TEST_F(Cast, ReadBelowAKeyWhatItDoesJustNow) {
         player.pDT = row.down;
         EXPECT_STREQ(WordNow(game, row.usual), row.now) << "state " << row.state << ", down for " << row.down;
     }
+}
+
+TEST_F(Cast, ARingGoesWithTheControl) {
+    for (PlayerRecord& body : game.players) {
+        body.pShadow = Clip(game, "ShadowClip");
+        body.pShadow->x = 100 * body.id;
+        body.pShadowID = LogEntity(game, &*body.pShadow, 0);
+    }
+    const auto ringsAt = [&] {
+        std::vector<double> places;
+        for (const auto& entity : game.unsortedEntities)
+            if (entity.sprite->Art() == "PlayerRing" && entity.sprite->visible) places.push_back(entity.sprite->x);
+        return places;
+    };
+    game.players[1].pControl = Control::Buttons;
+    RingPlayers(game);
+    EXPECT_EQ(ringsAt(), std::vector<double>{100});
+    PassControl(game, game.players[1], game.players[3]);
+    RingPlayers(game);
+    EXPECT_EQ(ringsAt(), std::vector<double>{300});
+    game.players[3].pControl = Control::Computer;
+    RingPlayers(game);
+    EXPECT_TRUE(ringsAt().empty());
 }

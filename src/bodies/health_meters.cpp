@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/legal_men.h"
+#include "ui/player_marks.h"
 
 namespace {
 
@@ -53,14 +54,6 @@ std::string FallCount(const GameState& game, const PlayerRecord& body) {
     const bool counts = game.matchType == Aim::BestOfThree || game.matchType == Aim::MostFalls;
     if (!counts || !LegalMan(game, body)) return "";
     return std::to_string(game.matchTeams > 0 ? game.teams[body.pTeam].teamFalls : body.pFalls);
-}
-
-/// Players find themselves by the colour of the marks over their heads.
-int NameColour(const GameState& game, const PlayerRecord& body) {
-    constexpr int alone = 0xFFC24A, byKeyboard = 0xFF8F86, byController = 0x8DB6FF;
-    if (body.pControl == Control::Computer) return PictureText::asDrawn;
-    if (game.optMultiplayer == Humans::One) return alone;
-    return body.pGamepad == 0 ? byKeyboard : byController;
 }
 
 void TakeNewFocus(GameState& game, MeterRecord& meter, PlayerRecord& body) {

@@ -28,6 +28,7 @@
 #include "ui/formatting.h"
 #include "ui/gestures.h"
 #include "ui/key_prompts.h"
+#include "ui/player_marks.h"
 #include "ui/texts.h"
 #include "ui/virtual_controls.h"
 
@@ -148,6 +149,7 @@ void RunMatch(GameState& game) {
     if (game.arenaRing > 0 && game.arenaCage > 0) CageCycle(game);
     FindGestures(game);
     PlayerCycle(game, CycleFor::Frame);
+    RingPlayers(game);
     if (game.matchRated > 0) MonitorEntertainment(game);
     ManageFire(game);
     RunProps(game);
