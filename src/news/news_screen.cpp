@@ -75,6 +75,15 @@ void TurnPage(GameState& game, Magazine& magazine) {
     UpdateArticle(game, magazine);
 }
 
+/// The bar of a stat is lit while it moves.
+void LightBars(const GameState& game) {
+    constexpr int justMoved = 4;
+    for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) {
+        const double light = game.eStatChange[stat] >= justMoved ? 1.8 : 1;
+        game.gProfile->Child("Stat0" + std::to_string(stat)).Child("Meter").Tint(light, light, light);
+    }
+}
+
 void ReadPage(GameState& game, Magazine& magazine) {
     if (game.gotim < 5) return;
     if (game.gotim == 5) TellStory(game, magazine);
@@ -82,6 +91,7 @@ void ReadPage(GameState& game, Magazine& magazine) {
     for (int& frames : game.eStatChange.values) CountDown(frames);
     if (game.gotim > 10) CarryOver(game, character);
     if (HasJustChanged(game) || IsCarriedOver(game)) UpdateProfile(game, character);
+    LightBars(game);
     if (game.gotim <= 15 || !IsCarriedOver(game) || !GoesOn(game)) return;
     if (game.foc < game.no_events) return TurnPage(game, magazine);
     ProduceSound(game, sProceed);
