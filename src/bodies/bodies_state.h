@@ -1,6 +1,7 @@
 #pragma once
 #include "bodies/depth_list.h"
 #include "bodies/frame_table.h"
+#include "bodies/grips.h"
 #include "bodies/player_record.h"
 
 /// A health meter of the match: whom it shows.
@@ -13,7 +14,7 @@ struct MeterRecord {
 };
 
 /// The people of the scene, by slot: wrestlers first, then referees, then managers and extras.
-struct BodiesState : FrameTable, DepthList {
+struct BodiesState : FrameTable, GripTable, DepthList {
     Table<PlayerRecord> players;
     int no_plays = 0;
     Table<MeterRecord> meters{2};

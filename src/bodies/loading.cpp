@@ -149,6 +149,7 @@ void ChoosePlace(GameState& game, PlayerRecord& body) {
 void ResetScene(const GameState& game, PlayerRecord& body) {
     const int imitated = body.pImitateZ;
     Reset<PoseOverrides>(body);
+    Reset<HeldArms>(body);
     body.pImitateZ = imitated;
     Reset<PlayerCommands>(body);
     Reset<ComputerPlan>(body);

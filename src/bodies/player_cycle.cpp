@@ -9,6 +9,7 @@
 #include "bodies/command_translation.h"
 #include "bodies/condition.h"
 #include "bodies/faces.h"
+#include "bodies/grips.h"
 #include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -164,4 +165,6 @@ void PlayerCycle(GameState& game, int initiate) {
     for (PlayerRecord& body : game.players) Move(game, body, setup);
     for (PlayerRecord& body : game.players)
         if (body.pActive > 0 || setup) Draw(game, body);
+    for (PlayerRecord& body : game.players)
+        if (body.pActive > 0 || setup) KeepHold(game, body);
 }

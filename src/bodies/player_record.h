@@ -25,6 +25,9 @@ struct PoseOverrides {
     ListFrom1<int, 13> pLimbZ;  ///< shift in depth: 2000 crosses a body that stands 2 px nearer
 };
 
+/// How far upper arm and forearm are turned beyond their pose to keep hold of the other body.
+struct HeldArms { ListFrom1<double, 13> pArmTurn; };
+
 /// What the controls or the computer want of a body. Only TranslateInput acts on it.
 struct PlayerCommands {
     int pAttack = 0, pGrapple = 0, pPin = 0, pPickUp = 0, pSetFire = 0;
@@ -106,7 +109,7 @@ struct AnimationClock {
 };
 
 /// One person in the scene. Loading him resets every family above; what stands here stays.
-struct PlayerRecord : PoseOverrides, PlayerCommands, ComputerPlan, GrappleLinks, Officiating, Face, Condition, Acting, Motion, AnimationClock {
+struct PlayerRecord : PoseOverrides, HeldArms, PlayerCommands, ComputerPlan, GrappleLinks, Officiating, Face, Condition, Acting, Motion, AnimationClock {
     static constexpr const char* kind = "The cast";
     int id = 0;
 

@@ -13,6 +13,7 @@
 #include "core/trace.h"
 #include "meetings/contract_terms.h"
 #include "shell/data_files.h"
+#include "stage/store.h"
 
 namespace {
 
@@ -52,7 +53,10 @@ void SettleEverybody(GameState& game) {
 
 std::string ArrivedFrames(GameState& game, std::string_view text) {
     std::string reason;
-    if (FramesLoaded(game, text, reason)) Trace(game, "Loaded " + std::string(text.substr(0, text.find('|'))) + " frames of animation.");
+    if (FramesLoaded(game, text, reason)) {
+        LoadGrips(game, ReadData("Grips.txt").text);
+        Trace(game, "Loaded " + std::string(text.substr(0, text.find('|'))) + " frames of animation.");
+    }
     return reason;
 }
 

@@ -1,4 +1,5 @@
 #include "bodies/faces.h"
+#include "bodies/grips.h"
 #include "bodies/loading.h"
 #include "bodies/portrait_props.h"
 #include "bodies/rendering.h"
@@ -98,6 +99,7 @@ void RunFigures(GameState& game) {
         CalmDown(body);
         Draw(game, body);
     }
+    for (PlayerRecord& body : game.players) KeepHold(game, body);
     ShadeFigures(game);
     FollowFigures(game);
     DepthSorting(game);

@@ -114,6 +114,7 @@ bool Sheet::Save(const std::string& file) {
 void LoadWorld(GameState& game, const Poser& poser, bool volunteersOnly) {
     std::string reason;
     FramesLoaded(game, FramesText(poser), reason);
+    LoadGrips(game, GripsText(poser));
     int people = 0;
     const DataText roster = ReadData("Characters.txt");
     if (!volunteersOnly && roster) ReadCharacters(game, roster.text, people);

@@ -25,11 +25,6 @@ PlacedLimb OnParent(const Pose& pose, int limb, const Figure& figure, int facing
 
 }  // namespace
 
-double Shortest(double degrees) {
-    const double turned = std::fmod(degrees + 180, 360);
-    return (turned < 0 ? turned + 360 : turned) - 180;
-}
-
 Figure PlaceBody(const Pose& pose, const Footing& footing) {
     Figure figure;
     for (int limb = 1; limb <= 13; ++limb) {

@@ -3,10 +3,10 @@
 #include <vector>
 
 #include "bodies/frame_table.h"
+#include "bodies/two_bones.h"
 
 /// A posed body on the screen, as the game places it: limb by limb, down the skeleton.
 
-struct Spot { double x = 0, y = 0; };
 struct PlacedLimb { double x = 0, y = 0, turn = 0, size = 100; };
 using Figure = ListFrom1<PlacedLimb, 13>;
 
@@ -20,7 +20,6 @@ struct Footing {
 /// A point of a limb: px ahead of its axis and px down it.
 struct BodyPoint { int limb = 0; double ahead = 0, down = 0; };
 
-double Shortest(double degrees);  ///< the same direction within -180..180
 Figure PlaceBody(const Pose&, const Footing& = {});
 Spot Locate(const Figure&, const BodyPoint&, int facing = 1);
 

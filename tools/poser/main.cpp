@@ -13,18 +13,16 @@ namespace {
 
 constexpr const char* usage = R"(poser - makes the table of poses from their texts
 
-  poser FOLDER --write Frames.txt    works out all poses of the folder's texts
-  poser FOLDER --check               names joints, grips, pairs and films that look wrong
-  poser FOLDER --adopt FILE          takes over what somebody changed in the game's pose editor and saved as FILE
+  poser FOLDER --write Frames.txt Grips.txt   works out all poses of the folder's texts, and what their hands hold
+  poser FOLDER --check                        names joints, grips, pairs and films that look wrong
+  poser FOLDER --adopt FILE                   takes over what somebody changed in the game's pose editor and saved as FILE
 )";
 
-int Write(const Poser& poser, const char* path) {
+void Write(const std::string& text, const std::string& path) {
     std::ofstream file(path, std::ios::binary);
-    file << FramesText(poser);
+    file << text;
     file.close();
-    if (file) return 0;
-    std::fprintf(stderr, "poser: cannot write %s\n", path);
-    return 1;
+    if (!file) throw std::runtime_error("cannot write " + path);
 }
 
 int Check(const Poser& poser) {
@@ -50,7 +48,11 @@ int Run(int count, char** words) {
     }
     const Poser poser(ReadPoseFolder(words[1]));
     if (std::strcmp(words[2], "--check") == 0) return Check(poser);
-    if (count > 3 && std::strcmp(words[2], "--write") == 0) return Write(poser, words[3]);
+    if (count > 4 && std::strcmp(words[2], "--write") == 0) {
+        Write(FramesText(poser), words[3]);
+        Write(GripsText(poser), words[4]);
+        return 0;
+    }
     std::fputs(usage, stderr);
     return 2;
 }

@@ -6,7 +6,6 @@
 #include <numbers>
 
 #include "joints.h"
-#include "reach.h"
 
 namespace {
 

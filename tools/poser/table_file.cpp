@@ -95,6 +95,19 @@ std::string FramesText(const Poser& poser) {
     return text;
 }
 
+std::string GripsText(const Poser& poser) {
+    std::ostringstream text;
+    for (const auto& [frame, sketch] : poser.Poses())
+        for (const Words& hold : sketch.holds) {
+            const bool ofHeld = hold[2].starts_with("V."), ofHolder = hold[2].starts_with("G."), out = hold.back() == "out";
+            const BodyPoint* point = ofHeld || ofHolder ? PointNamed(hold[2].substr(2)) : nullptr;
+            if (!point || !hold[0].ends_with('a')) continue;
+            const auto beside = [&](std::size_t i) { return i < hold.size() - (out ? 1 : 0) ? hold[i] : "0"; };
+            text << frame << ' ' << (hold[0] == "Ra" ? 8 : 11) << ' ' << ofHeld << ' ' << point->limb << ' ' << point->ahead << ' ' << point->down << ' ' << beside(3) << ' ' << beside(4) << ' ' << out << '\n';
+        }
+    return text.str();
+}
+
 int AdoptFrames(const std::filesystem::path& savedTable, const std::filesystem::path& folder) {
     const std::vector<Pose> saved = ReadTable(savedTable);  // whole, before a text is touched: a damaged table changes nothing
     std::set<int> adopted;

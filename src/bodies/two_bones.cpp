@@ -1,4 +1,4 @@
-#include "reach.h"
+#include "bodies/two_bones.h"
 
 #include <algorithm>
 #include <cmath>
@@ -12,6 +12,11 @@ double Corner(double one, double other, double opposite) {
 }
 
 }  // namespace
+
+double Shortest(double degrees) {
+    const double turned = std::fmod(degrees + 180, 360);
+    return (turned < 0 ? turned + 360 : turned) - 180;
+}
 
 Reach ReachFor(Spot joint, Spot target, double upperLength, double lowerLength, Bend bend) {
     const double x = target.x - joint.x, y = target.y - joint.y, way = std::hypot(x, y);

@@ -1,5 +1,8 @@
 #pragma once
-#include "figure.h"
+
+struct Spot { double x = 0, y = 0; };
+
+double Shortest(double degrees);  ///< the same direction within -180..180
 
 /// Two bones that reach for a point.
 enum class Bend { Elbow, Knee };  ///< elbows bend forward, knees back
