@@ -12,16 +12,22 @@ bool IsUnderWay(const GameState& game, const PlayerRecord&) { return game.matchS
 bool HasHandsFull(const GameState&, const PlayerRecord& player) { return player.pHolding > 0 || player.pCarrying > 0; }
 bool MayPinHisFocus(const GameState& game, const PlayerRecord& player) { return player.pFoc > 0 && MayPin(game, player, game.players[player.pFoc]); }
 bool LocksUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::LockUp; }
-bool MayGetUp(const GameState& game, const PlayerRecord& player) {
-    if (player.pAnim == Anim::Groggy) return player.pDT <= 0;
-    return Anim::Lying.Has(player.pAnim) && player.pGrappler == 0 && player.pDT < game.optLieTim;
-}
+bool HoldsDown(const GameState&, const PlayerRecord& player) { return Range(402, 403).Has(player.pAnim); }  // by head or legs
+bool Pins(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinning; }
+bool IsHeld(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Held; }
+bool MayStandUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Groggy && player.pDT <= 0; }
+bool Lies(const GameState&, const PlayerRecord& player) { return Anim::Lying.Has(player.pAnim) || player.pAnim == Anim::Pinned; }
+bool MayGetUp(const GameState& game, const PlayerRecord& player) { return Anim::Lying.Has(player.pAnim) && player.pGrappler == 0 && player.pDT < game.optLieTim; }
 bool MayKickOut(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinned && player.pDT <= 0; }
+
+constexpr std::string_view allDeeds;
+bool IsDeed(std::string_view usual) { return usual != "Skip" && usual != "Switch" && usual != "Pause"; }
 
 struct Moment {
     bool (*hasCome)(const GameState&, const PlayerRecord& player);
     std::string_view usual;
     const char* now;
+    bool Concerns(std::string_view word) const { return usual == allDeeds ? IsDeed(word) : usual == word; }
 };
 /// Later rows win.
 constexpr Moment moments[] = {
@@ -29,8 +35,10 @@ constexpr Moment moments[] = {
     {HasHandsFull, "Pick up", "Drop"},
     {MayPinHisFocus, "Taunt / Pin", "Pin"},
     {LocksUp, "Attack", "Throw"}, {LocksUp, "Run", "Throw"}, {LocksUp, "Pick up", "Throw"}, {LocksUp, "Grapple", "Whip"}, {LocksUp, "Taunt / Pin", "Special"},
-    {MayGetUp, "Move", "Get up"},
-    {MayKickOut, "Move", "Kick out"}, {MayKickOut, "Attack", "Kick out"}, {MayKickOut, "Grapple", "Kick out"}};
+    {HoldsDown, "Attack", "Hold"}, {HoldsDown, "Run", "Hold"}, {HoldsDown, "Pick up", "Hold"}, {HoldsDown, "Grapple", "Let go"}, {Pins, "Grapple", "Let go"},
+    {MayStandUp, "Move", "Get up"},
+    {IsHeld, allDeeds, "Held"},
+    {Lies, allDeeds, "Dazed"}, {MayGetUp, allDeeds, "Get up"}, {MayKickOut, allDeeds, "Kick out"}};
 
 }  // namespace
 
@@ -38,6 +46,6 @@ const char* WordNow(const GameState& game, const char* usual) {
     const PlayerRecord& player = game.players[game.matchPlayer];
     const char* word = usual;
     for (const Moment& moment : moments)
-        if (moment.usual == usual && moment.hasCome(game, player)) word = moment.now;
+        if (moment.Concerns(usual) && moment.hasCome(game, player)) word = moment.now;
     return word;
 }
