@@ -12,19 +12,19 @@ constexpr int signs = 6;
 constexpr int upperDepth = 2;
 
 /// Dark boards have white letters.
-int LetterColour(const Picture& sign) {
+int LetterColour(const Picture& board) {
     constexpr double paper = 0.8, dark = 0.45;
-    const double light = paper * (0.3 * sign.red + 0.59 * sign.green + 0.11 * sign.blue);
+    const double light = paper * (0.3 * board.red + 0.59 * board.green + 0.11 * board.blue);
     return light < dark ? 0xFFFFFF : 0x1C1410;
 }
 
-void TintSign(GameState& game, Picture& sign) {
+void TintBoard(GameState& game, Picture& board) {
     const auto channel = [&](double from, double span) { return from + game.random.Real() * span; };
     const int draw = game.random.Rounded(3);
     if (draw > 1) return;
     const double from = draw == 0 ? 0.75 : 0.25, span = draw == 0 ? 0.5 : 1;
     const double red = channel(from, span), green = channel(from, span), blue = channel(from, span);
-    sign.Tint(red, green, blue);
+    board.Tint(red, green, blue);
 }
 
 void WriteSigns(GameState& game, Picture& crowd) {
@@ -33,10 +33,11 @@ void WriteSigns(GameState& game, Picture& crowd) {
         Picture& sign = crowd.Child("Sign" + Dig(number));
         sign.visible = shown;
         if (!shown) continue;
-        TintSign(game, sign);
+        Picture& board = sign.Child("Paper");  // the letters keep their own colour
+        TintBoard(game, board);
         PictureText& message = sign.Text("Message");
         message.text = GenerateSign(game, (number - 1) % 3 + 1);
-        message.colour = LetterColour(sign);
+        message.colour = LetterColour(board);
     }
 }
 
