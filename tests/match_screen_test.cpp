@@ -55,6 +55,18 @@ TEST_F(MatchScreen, ShowsClockAndMetersFromTheBellToTheEnd) {
     EXPECT_EQ(Shown(1), "");
 }
 
+TEST_F(MatchScreen, APauseNamesTheKeysUntilItEnds) {
+    GameState& game = Open();
+    game.optKeyPrompts = 0;
+    Run(100);
+    const auto litKeys = [&] { return std::ranges::count_if(game.ShownPictures(), [](const Picture* picture) { return picture->Art() == "KeyPrompts" && picture->alpha == 1; }); };
+    EXPECT_EQ(litKeys(), 0);
+    Hold('P', 5);
+    EXPECT_EQ(litKeys(), 12);
+    Hold('P', 5);
+    EXPECT_EQ(litKeys(), 0);
+}
+
 TEST_F(MatchScreen, AHeldKeyPausesOnceAndTimeStandsStill) {
     GameState& game = Open();
     Run(100);

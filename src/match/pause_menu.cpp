@@ -5,6 +5,7 @@
 #include "core/sound.h"
 #include "match/match_end.h"
 #include "match/simulated_result.h"
+#include "ui/legend.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 
@@ -50,6 +51,7 @@ void Open(GameState& game, bool open) {
         box.menuBox->visible = open;
         if (open) box.menuBox.ToTop();
     }
+    ShowLegend(game, open);
     if (open) game.foc = 1, DimTexts(game);
     game.SetFrameRate(open ? menuRate : game.optFrameRate);
 }

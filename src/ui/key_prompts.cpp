@@ -67,27 +67,31 @@ constexpr Prompt controllerPrompts[] = {
     {540, 330, "Pick up", ButtonX}, {65, 200, "Switch", Triggers}, {300, 345, "Pause", StartAndSelect}, {555, 175, "", Nothing}};
 constexpr Prompt keyboardPrompts[] = {
     {515, 320, "", KeyUp}, {565, 345, "", KeyRight}, {515, 370, "Move", KeyDown}, {465, 345, "", KeyLeft}, {35, 320, "Attack", KeyA}, {90, 320, "Grapple", KeyS}, {45, 370, "Run", KeyZ},
-    {100, 370, "Pick up", KeyX}, {300, 345, "Taunt / Pin", KeySpace}, {45, 200, "Switch", KeyTab}, {45, 100, "Skip", KeyEsc}, {565, 200, "Pause", KeyP}, {565, 100, "", Nothing}};
+    {100, 370, "Pick up", KeyX}, {300, 345, "Taunt / Pin", KeySpace}, {45, 200, "Switch", KeyTab}, {45, 100, "Quit", KeyEsc}, {565, 200, "Pause", KeyP}, {565, 100, "", Nothing}};
 
-bool ForController(const GameState& game) { return game.no_keys == static_cast<int>(std::size(controllerPrompts)); }
+struct Layout {
+    const char* art;
+    std::span<const Prompt> prompts;
+};
+constexpr Layout controllerLayout{"ButtonPrompts", controllerPrompts}, keyboardLayout{"KeyPrompts", keyboardPrompts};
 
-std::span<const Prompt> PromptsOf(const GameState& game) {
-    if (ForController(game)) return controllerPrompts;
-    return keyboardPrompts;
-}
+const Layout& PlayersLayout(const GameState& game) { return game.players[game.matchPlayer].pGamepad > 0 ? controllerLayout : keyboardLayout; }
+/// The one that the match has begun with.
+const Layout& ShownLayout(const GameState& game) { return game.no_keys == static_cast<int>(controllerLayout.prompts.size()) ? controllerLayout : keyboardLayout; }
 
 bool Wanted(const GameState& game) {
     const bool hasKeys = OnDesktop(game) || game.optGamepad > 0;
     return hasKeys && game.optControl != Scheme::Computer && game.optMultiplayer == Humans::One && game.optKeyPrompts > 0;
 }
 
-void ShowPrompt(GameState& game, int n, const Prompt& prompt) {
-    const bool small = ForController(game) && n > 1 && n < game.no_keys;
-    game.gKey[n] = Clip(game, ForController(game) ? "ButtonPrompts" : "KeyPrompts", n);
-    game.gKey[n]->scaleX = game.resX * (small ? 0.9 : 1);
-    game.gKey[n]->scaleY = game.resY * (small ? 0.9 : 1);
-    game.gKey[n]->MoveTo(prompt.x * game.resX, prompt.y * game.resY);
-    game.gKey[n]->alpha = 0;
+Clip PictureOf(GameState& game, const Layout& layout, int n) {
+    const Prompt& prompt = layout.prompts[static_cast<std::size_t>(n) - 1];
+    const bool small = &layout == &controllerLayout && n > 1 && prompt.word[0] != 0;
+    Clip picture(game, layout.art, n);
+    picture->scaleX = game.resX * (small ? 0.9 : 1);
+    picture->scaleY = game.resY * (small ? 0.9 : 1);
+    picture->MoveTo(prompt.x * game.resX, prompt.y * game.resY);
+    return picture;
 }
 
 // ---- A frame ----
@@ -138,16 +142,18 @@ void LoadKeyPrompts(GameState& game) {
     RemoveKeyPrompts(game);
     if (!Wanted(game)) return;
     Trace(game, "Loading key prompts");
-    const bool controller = game.matchPlayer > 0 && game.players[game.matchPlayer].pGamepad > 0;
-    game.no_keys = static_cast<int>(controller ? std::size(controllerPrompts) : std::size(keyboardPrompts));
-    int n = 0;
-    for (const Prompt& prompt : PromptsOf(game)) ShowPrompt(game, ++n, prompt);
+    const Layout& layout = PlayersLayout(game);
+    game.no_keys = static_cast<int>(layout.prompts.size());
+    for (int n = 1; n <= game.no_keys; ++n) {
+        game.gKey[n] = PictureOf(game, layout, n);
+        game.gKey[n]->alpha = 0;
+    }
 }
 
 void DisplayKeyPrompts(GameState& game) {
     if (game.no_keys == 0 || game.optKeyPrompts <= 0) return;
     int n = 0;
-    for (const Prompt& prompt : PromptsOf(game)) RunPrompt(game, ++n, prompt);
+    for (const Prompt& prompt : ShownLayout(game).prompts) RunPrompt(game, ++n, prompt);
     if (IsClosed(game)) Close(game);
     ShowMessage(game);
 }
@@ -156,4 +162,12 @@ void RemoveKeyPrompts(GameState& game) {
     for (Clip& key : game.gKey.values) key = {};
     game.no_keys = 0;
     game.keyMessageTim = 0;
+}
+
+void NameControls(GameState& game, std::vector<Clip>& pictures) {
+    const Layout& layout = PlayersLayout(game);
+    for (std::size_t n = 1; n < layout.prompts.size(); ++n) {  // without the cross that closes them
+        pictures.push_back(PictureOf(game, layout, static_cast<int>(n)));
+        pictures.back()->SetText("Word", layout.prompts[n - 1].word);
+    }
 }

@@ -8,7 +8,7 @@
 
 namespace {
 
-bool IsUnderWay(const GameState& game, const PlayerRecord&) { return game.matchState > 0; }
+bool IsShow(const GameState& game, const PlayerRecord&) { return game.matchState <= 0; }  // entrances, celebrations
 bool HasHandsFull(const GameState&, const PlayerRecord& player) { return player.pHolding > 0 || player.pCarrying > 0; }
 bool MayPinHisFocus(const GameState& game, const PlayerRecord& player) { return player.pFoc > 0 && MayPin(game, player, game.players[player.pFoc]); }
 bool LocksUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::LockUp; }
@@ -21,7 +21,7 @@ bool MayGetUp(const GameState& game, const PlayerRecord& player) { return Anim::
 bool MayKickOut(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinned && player.pDT <= 0; }
 
 constexpr std::string_view allDeeds;
-bool IsDeed(std::string_view usual) { return usual != "Skip" && usual != "Switch" && usual != "Pause"; }
+bool IsDeed(std::string_view usual) { return usual != "Quit" && usual != "Switch" && usual != "Pause"; }
 
 struct Moment {
     bool (*hasCome)(const GameState&, const PlayerRecord& player);
@@ -31,7 +31,7 @@ struct Moment {
 };
 /// Later rows win.
 constexpr Moment moments[] = {
-    {IsUnderWay, "Skip", "Quit"},
+    {IsShow, "Quit", "Skip"},
     {HasHandsFull, "Pick up", "Drop"},
     {MayPinHisFocus, "Taunt / Pin", "Pin"},
     {LocksUp, "Attack", "Throw"}, {LocksUp, "Run", "Throw"}, {LocksUp, "Pick up", "Throw"}, {LocksUp, "Grapple", "Whip"}, {LocksUp, "Taunt / Pin", "Special"},

@@ -1,0 +1,64 @@
+#include "ui/legend.h"
+
+#include <vector>
+
+#include "core/game_state.h"
+#include "core/options.h"
+#include "core/screen_flow.h"
+#include "ui/key_prompts.h"
+
+namespace {
+
+struct Legend : ScreenMemory { std::vector<Clip> pictures; };
+
+// ---- Buttons on the screen ----
+
+void Repeat(GameState& game, std::vector<Clip>& pictures, const Picture& button) {
+    Clip& picture = pictures.emplace_back(Clip(game, button.Art(), button.frame));
+    picture->scaleX = button.scaleX;
+    picture->scaleY = button.scaleY;
+    picture->turn = button.turn;
+    picture->MoveTo(button.x, button.y);
+}
+
+void Write(GameState& game, std::vector<Clip>& pictures, double x, double y, const char* word) {
+    Clip& plate = pictures.emplace_back(Clip(game, "ControlWord"));
+    plate->scaleX = game.buttonResX;
+    plate->scaleY = game.buttonResY;
+    plate->MoveTo(x, y);
+    plate->SetText("Word", word);
+}
+
+void NameButtons(GameState& game, std::vector<Clip>& pictures) {
+    constexpr const char* words[] = {"Attack", "Grapple", "Run", "Pick up", "Taunt / Pin"};
+    constexpr int edge = 32;
+    if (!game.gButton[1]) return;
+    for (int arrow = 1; arrow <= 4; ++arrow) Repeat(game, pictures, *game.gDirection[arrow]);
+    for (int button = 1; button <= 5; ++button) Repeat(game, pictures, *game.gButton[button]);
+    Write(game, pictures, game.gDirection[1]->x, game.gDirection[1]->y, "Move");
+    for (int button = 1; button <= 5; ++button) Write(game, pictures, game.gButton[button]->x, game.gButton[button]->y + edge * game.buttonResY, words[button - 1]);
+}
+
+// ---- Fingers on the people themselves ----
+
+void NameGestures(GameState& game, std::vector<Clip>& pictures) {
+    constexpr struct { double x, y; const char* words; } gestures[] = {
+        {102, 150, "Hold a finger: walk there"}, {102, 200, "Tap a rival: strike"}, {102, 260, "Flick off yourself: run, dive"},
+        {498, 150, "Pinch: grapple, pick up"}, {498, 200, "Spread: pin, taunt, drop"}, {498, 260, "Grappling, flick: throw"}};
+    for (const auto& gesture : gestures) {
+        pictures.push_back(PlacePicture(game, "ControlWord", gesture.x, gesture.y, 2));
+        pictures.back()->SetText("Word", gesture.words);
+    }
+}
+
+}  // namespace
+
+void ShowLegend(GameState& game, bool shown) {
+    auto& pictures = game.Own<Legend>().pictures;
+    pictures.clear();
+    if (!shown || game.optControl == Scheme::Computer || game.optMultiplayer != Humans::One || game.matchPlayer == 0) return;
+    if (OnDesktop(game) || game.optGamepad > 0) NameControls(game, pictures);
+    else if (game.optControl == Scheme::Buttons) NameButtons(game, pictures);
+    else NameGestures(game, pictures);
+    for (const Clip& picture : pictures) picture.ToTop();
+}

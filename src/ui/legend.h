@@ -1,0 +1,4 @@
+#pragma once
+struct GameState;
+
+void ShowLegend(GameState&, bool shown);  ///< over a paused match: what the player's controls do, whatever they are
