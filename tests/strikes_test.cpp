@@ -162,22 +162,25 @@ TEST_F(Striking, HitsOnceAndAMissCostsOnlyWhoLeaps) {
     EXPECT_EQ(victim.pHealth, after);
 }
 
-/// Whom his blows reach: each at a man who stands within arm's length.
+/// Whom his blows reach: each at a man who stands within arm's length, of his own size or a head shorter.
 TEST_F(Striking, EveryStrikeReachesWhoStandsBeforeHim) {
     striker.pSpecial = 1;
-    for (const StrikeRow* row = FirstStrike(); row != AfterStrikes(); ++row) {
-        if (row->id == Attack::ChairOnLying || row->id == Attack::LongOnLying || row->id == Attack::Spit) continue;
-        const bool behind = row->id == Attack::RearElbow || row->id == Attack::MuleKick;
-        game.Place(1, 550, 320);
-        striker.pDir = 1;
-        Begin(row->id, row->id == Attack::MuleKick ? Anim::AllFours : behind ? Anim::Groggy : Anim::Stance);
-        ChangeAnim(victim, Anim::Stance);
-        victim.pGrappler = striker.pGrappling = 0;
-        victim.pHealth = 10000;
-        Bring(behind ? 505 : 610);
-        victim.pDir = behind ? 1 : -1;
-        Finish();
-        EXPECT_LT(victim.pHealth, 10000) << row->id;
-        striker.pGrappling = victim.pGrappler = 0;
+    for (const double size : {1.0, 0.88}) {
+        victim.pScale = size * striker.pScale;
+        for (const StrikeRow* row = FirstStrike(); row != AfterStrikes(); ++row) {
+            if (row->id == Attack::ChairOnLying || row->id == Attack::LongOnLying || row->id == Attack::Spit) continue;
+            const bool behind = row->id == Attack::RearElbow || row->id == Attack::MuleKick;
+            game.Place(1, 550, 320);
+            striker.pDir = 1;
+            Begin(row->id, row->id == Attack::MuleKick ? Anim::AllFours : behind ? Anim::Groggy : Anim::Stance);
+            ChangeAnim(victim, Anim::Stance);
+            victim.pGrappler = striker.pGrappling = 0;
+            victim.pHealth = 10000;
+            Bring(behind ? 505 : 610);
+            victim.pDir = behind ? 1 : -1;
+            Finish();
+            EXPECT_LT(victim.pHealth, 10000) << row->id << " at size " << size;
+            striker.pGrappling = victim.pGrappler = 0;
+        }
     }
 }
