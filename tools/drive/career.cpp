@@ -4,17 +4,10 @@
 
 #include "career/new_career.h"
 #include "characters/stats.h"
-#include "drive.h"
+#include "commands.h"
 #include "news/articles.h"
 
 namespace {
-
-template <class Value>
-Value Take(std::istringstream& words, const char* what) {
-    Value value{};
-    if (!(words >> value)) throw Failure(std::string("it lacks ") + what);
-    return value;
-}
 
 template <class Fields>
 auto& FieldNamed(GameState& game, const Fields& fields, const std::string& name) {
@@ -23,9 +16,8 @@ auto& FieldNamed(GameState& game, const Fields& fields, const std::string& name)
     return game.*found->second;
 }
 
-}  // namespace
-
-void SetDay(Drive& drive, std::istringstream& words) {
+/// What the device's clock says: day 2026 3 20
+void SetDay(Drive& drive, Words& words) {
     std::tm day{};
     day.tm_year = Take<int>(words, "a year") - 1900;
     day.tm_mon = Take<int>(words, "a month") - 1;
@@ -34,7 +26,8 @@ void SetDay(Drive& drive, std::istringstream& words) {
     drive.Game().deviceTime = std::mktime(&day);
 }
 
-void StartCareer(Drive& drive, std::istringstream& words) {
+/// Without its screens: career booker 12
+void StartCareer(Drive& drive, Words& words) {
     GameState& game = drive.Game();
     const std::string kind = Take<std::string>(words, "wrestler or booker");
     while (game.screen == Screen::Loader) drive.Frame();  // people arrive while it loads
@@ -45,7 +38,8 @@ void StartCareer(Drive& drive, std::istringstream& words) {
     game.fed = game.characters[game.gamChar].charFed;
 }
 
-void SetField(Drive& drive, std::istringstream& words) {
+/// let gamBank -500
+void SetField(Drive& drive, Words& words) {
     static const std::map<std::string, int GameState::*> fields{
         {"gamMode", &GameState::gamMode}, {"gamChar", &GameState::gamChar}, {"gamBank", &GameState::gamBank}, {"gamMission", &GameState::gamMission},
         {"gamDeadline", &GameState::gamDeadline}, {"gamAttendance", &GameState::gamAttendance}, {"gamMeetings", &GameState::gamMeetings},
@@ -59,7 +53,8 @@ void SetField(Drive& drive, std::istringstream& words) {
     FieldNamed(drive.Game(), fields, name) = Take<int>(words, "a value");
 }
 
-void SetWeek(Drive& drive, std::istringstream& words) {
+/// Of the calendar, 0 is this week: week 0 gamSchedule 5
+void SetWeek(Drive& drive, Words& words) {
     static const std::map<std::string, ByWeek<int> GameState::*> fields{
         {"gamSchedule", &GameState::gamSchedule}, {"gamOpponent", &GameState::gamOpponent}, {"gamGimmick", &GameState::gamGimmick},
         {"gamPromo", &GameState::gamPromo}, {"gamResult", &GameState::gamResult}, {"gamDraw", &GameState::gamDraw}, {"gamCity", &GameState::gamCity}};
@@ -68,7 +63,8 @@ void SetWeek(Drive& drive, std::istringstream& words) {
     FieldNamed(drive.Game(), fields, name)[date == 0 ? drive.Game().gamDate : date] = Take<int>(words, "a value");
 }
 
-void AddStory(Drive& drive, std::istringstream& words) {
+/// A page of the news: story 12 "WINS THE TITLE" "He beat them all."
+void AddStory(Drive& drive, Words& words) {
     GameState& game = drive.Game();
     const int character = Take<int>(words, "a character");
     CharacterRecord& person = game.characters[character];
@@ -84,7 +80,8 @@ void AddStory(Drive& drive, std::istringstream& words) {
     if (words >> other) page.eChar[2] = other, page.eDir[1] = 1, page.eDir[2] = -1;
 }
 
-void AddSegment(Drive& drive, std::istringstream& words) {
+/// A match of tonight's show: segment 12 3400 "Baron beat them all"
+void AddSegment(Drive& drive, Words& words) {
     GameState& game = drive.Game();
     const int segment = game.gamSegments += 1;
     game.segChar[segment] = Take<int>(words, "a character, 0 nobody");
@@ -92,7 +89,8 @@ void AddSegment(Drive& drive, std::istringstream& words) {
     words >> std::quoted(game.segDescription[segment]);
 }
 
-void SetPerson(Drive& drive, std::istringstream& words) {
+/// person 12 charInjured 2, person 12 clause 1 1, person 12 tie 2 30; width 0 is his height
+void SetPerson(Drive& drive, Words& words) {
     static const std::map<std::string, int CharacterRecord::*> fields{
         {"charInjured", &CharacterRecord::charInjured}, {"charInjuryTime", &CharacterRecord::charInjuryTime}, {"charVacant", &CharacterRecord::charVacant},
         {"charEditBlock", &CharacterRecord::charEditBlock}, {"charProp", &CharacterRecord::charProp}, {"charSalary", &CharacterRecord::charSalary},
@@ -126,3 +124,8 @@ void SetPerson(Drive& drive, std::istringstream& words) {
     if (found == fields.end()) throw Failure("nobody has a " + name + " to set");
     person.*found->second = Take<int>(words, "a value");
 }
+
+}  // namespace
+
+const Commands careerCommands{
+    {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment}};

@@ -2,7 +2,7 @@
 
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
-#include "drive.h"
+#include "commands.h"
 
 namespace {
 
@@ -12,7 +12,7 @@ int KindNamed(const std::string& name) {
     throw Failure("no furniture has that name");
 }
 
-ItemRecord& TakeItem(Drive& drive, std::istringstream& words) {
+ItemRecord& TakeItem(Drive& drive, Words& words) {
     int number = 0;
     if (!(words >> number) || number < 1 || number > drive.Game().items.Count()) throw Failure("there is no such piece");
     return drive.Game().items[number];
@@ -27,9 +27,8 @@ int Value(const ItemRecord& item, const std::string& what) {
     throw Failure("this cannot be awaited");
 }
 
-}  // namespace
-
-void LayOutItem(Drive& drive, std::istringstream& words) {
+/// At a place, on top of what stands there: item "Table" 600 480
+void LayOutItem(Drive& drive, Words& words) {
     std::string name;
     double x = 0, y = 0;
     if (!(words >> std::quoted(name) >> x >> y)) throw Failure("it lacks a name or a place");
@@ -38,17 +37,21 @@ void LayOutItem(Drive& drive, std::istringstream& words) {
     StackItem(game, item.id, x, y);
 }
 
-void ClearItems(Drive& drive, std::istringstream&) {
+/// None is left: clear
+void ClearItems(Drive& drive, Words&) {
     for (PlayerRecord& body : drive.Game().players) body.pCarrying = body.pSeat = 0;
     RemoveItems(drive.Game());
     drive.Game().no_items = 0;
 }
 
-void LightItem(Drive& drive, std::istringstream& words) { IgniteItem(drive.Game(), TakeItem(drive, words)); }
+/// burn 1
+void LightItem(Drive& drive, Words& words) { IgniteItem(drive.Game(), TakeItem(drive, words)); }
 
-void SmashItem(Drive& drive, std::istringstream& words) { BreakItem(drive.Game(), TakeItem(drive, words), 1); }
+/// smash 1
+void SmashItem(Drive& drive, Words& words) { BreakItem(drive.Game(), TakeItem(drive, words), 1); }
 
-void AwaitItem(Drive& drive, std::istringstream& words) {
+/// A field of it gets a value: await 1 broken 1 60
+void AwaitItem(Drive& drive, Words& words) {
     const int number = TakeItem(drive, words).id;
     std::string what;
     int wanted = 0, frames = 0;
@@ -56,3 +59,7 @@ void AwaitItem(Drive& drive, std::istringstream& words) {
     for (int i = 0; i < frames && Value(drive.Game().items[number], what) != wanted; ++i) drive.Frame();
     if (Value(drive.Game().items[number], what) != wanted) throw Failure("it does not come");
 }
+
+}  // namespace
+
+const Commands furnitureCommands{{"item", LayOutItem}, {"clear", ClearItems}, {"burn", LightItem}, {"smash", SmashItem}, {"await", AwaitItem}};

@@ -1,8 +1,10 @@
+#include <algorithm>
+#include <cstdio>
 #include <nlohmann/json.hpp>
 
 #include "arena/prop_kinds.h"
+#include "commands.h"
 #include "core/screen_flow.h"
-#include "drive.h"
 
 namespace {
 
@@ -54,6 +56,28 @@ nlohmann::json Sounds(GameState& game) {
     return sounds;
 }
 
+void Shot(Drive& drive, Words& words) {
+    if (!drive.Game().SaveScreenshot(Take<std::string>(words, "a file"))) throw Failure("the picture cannot be written");
+}
+
+void State(Drive& drive, Words&) {
+    std::printf("%s\n", StateLine(drive.Game()).c_str());
+    std::fflush(stdout);
+}
+
+bool IsShown(const GameState& game, const std::string& text) {
+    return std::any_of(game.textFields.begin(), game.textFields.end(), [&](const TextPair& pair) {
+        return pair.textMessage && pair.textMessage->visible && pair.textMessage->text == text;
+    });
+}
+
+/// A text has to come within a moment.
+void See(Drive& drive, Words& words) {
+    const std::string wanted = TakeTitle(words);
+    for (int i = 0; i < 5 && !IsShown(drive.Game(), wanted); ++i) drive.Frame();
+    if (!IsShown(drive.Game(), wanted)) throw Failure("this text is not shown");
+}
+
 }  // namespace
 
 std::string StateLine(GameState& game) {
@@ -62,3 +86,5 @@ std::string StateLine(GameState& game) {
                                {"people", People(game)}, {"furniture", Furniture(game)}, {"weapons", Weapons(game)}, {"sounds", Sounds(game)}, {"missingArt", game.MissingArt()}};
     return state.dump();
 }
+
+const Commands reportCommands{{"shot", Shot}, {"state", State}, {"see", See}};

@@ -3,7 +3,7 @@
 #include "arena/effects.h"
 #include "arena/prop_kinds.h"
 #include "arena/weapons.h"
-#include "drive.h"
+#include "commands.h"
 
 namespace {
 
@@ -13,7 +13,7 @@ int KindNamed(const std::string& name) {
     throw Failure("no weapon has that name");
 }
 
-WeaponRecord& TakeWeapon(Drive& drive, std::istringstream& words) {
+WeaponRecord& TakeWeapon(Drive& drive, Words& words) {
     int number = 0;
     if (!(words >> number) || number < 1 || number > drive.Game().weapons.Count()) throw Failure("there is no such weapon");
     return drive.Game().weapons[number];
@@ -28,9 +28,8 @@ int Value(const WeaponRecord& weapon, const std::string& what) {
     throw Failure("this cannot be awaited");
 }
 
-}  // namespace
-
-void LayOutWeapon(Drive& drive, std::istringstream& words) {
+/// At a place, or falling from so many px above it: weapon "Steel Chair" 600 320 90
+void LayOutWeapon(Drive& drive, Words& words) {
     std::string name;
     double x = 0, y = 0;
     if (!(words >> std::quoted(name) >> x >> y)) throw Failure("it lacks a name or a place");
@@ -39,7 +38,8 @@ void LayOutWeapon(Drive& drive, std::istringstream& words) {
     AddWeapon(drive.Game(), KindNamed(name), x, y).weapY -= height;
 }
 
-void ArmPerson(Drive& drive, std::istringstream& words) {
+/// In a hand, or worn: arm 1 "World Title" 2
+void ArmPerson(Drive& drive, Words& words) {
     int slot = 0, worn = 0;
     std::string name;
     if (!(words >> slot >> std::quoted(name)) || slot < 1 || slot > drive.Game().players.Count()) throw Failure("it lacks a slot or a name");
@@ -51,15 +51,18 @@ void ArmPerson(Drive& drive, std::istringstream& words) {
     weapon.weapWear = worn;
 }
 
-void ClearWeapons(Drive& drive, std::istringstream&) {
+/// None is left: disarm
+void ClearWeapons(Drive& drive, Words&) {
     for (PlayerRecord& body : drive.Game().players) body.pHolding = 0;
     RemoveWeapons(drive.Game());
     drive.Game().no_weaps = 0;
 }
 
-void LightWeapon(Drive& drive, std::istringstream& words) { IgniteWeapon(drive.Game(), TakeWeapon(drive, words)); }
+/// ignite 1
+void LightWeapon(Drive& drive, Words& words) { IgniteWeapon(drive.Game(), TakeWeapon(drive, words)); }
 
-void AwaitWeapon(Drive& drive, std::istringstream& words) {
+/// Holder, worn, on, burning or lies gets a value: weaponis 1 holder 2 60
+void AwaitWeapon(Drive& drive, Words& words) {
     const int number = TakeWeapon(drive, words).id;
     std::string what;
     int wanted = 0, frames = 0;
@@ -68,7 +71,8 @@ void AwaitWeapon(Drive& drive, std::istringstream& words) {
     if (Value(drive.Game().weapons[number], what) != wanted) throw Failure("it does not come");
 }
 
-void BurstAt(Drive& drive, std::istringstream& words) {
+/// Of a style on the floor, or so many px above it: burst 1 600 320 90
+void BurstAt(Drive& drive, Words& words) {
     int style = 0;
     double x = 0, y = 0, height = 0;
     if (!(words >> style >> x >> y)) throw Failure("it lacks a style or a place");
@@ -76,15 +80,7 @@ void BurstAt(Drive& drive, std::istringstream& words) {
     CreateExplosion(drive.Game(), style, {x, y - height, y});
 }
 
-void PinchAt(Drive& drive, std::istringstream& words) {
-    double x = 0, y = 0;
-    if (!(words >> x >> y)) throw Failure("it lacks a place");
-    GameState& game = drive.Game();
-    const auto both = [&](InputKind kind, double apart) {
-        for (int finger : {0, 1}) game.inputQueue.Push({.kind = kind, .id = finger, .x = x + game.camX + (finger == 0 ? -apart : apart), .y = y + game.camY});
-        drive.Frame();
-    };
-    both(InputKind::FingerDown, 60);
-    both(InputKind::FingerMove, 10);
-    both(InputKind::FingerUp, 10);
-}
+}  // namespace
+
+const Commands weaponCommands{
+    {"weapon", LayOutWeapon}, {"arm", ArmPerson}, {"disarm", ClearWeapons}, {"ignite", LightWeapon}, {"weaponis", AwaitWeapon}, {"burst", BurstAt}};

@@ -1,0 +1,47 @@
+#include <cctype>
+
+#include "commands.h"
+
+namespace {
+
+struct KeyName { const char* name; int key; };
+constexpr KeyName keyNames[] = {{"esc", Key::Esc}, {"enter", Key::Enter}, {"backspace", Key::Backspace}, {"space", Key::Space}, {"tab", Key::Tab}, {"ctrl", Key::Ctrl},
+                                {"up", Key::Up}, {"down", Key::Down}, {"left", Key::Left}, {"right", Key::Right}, {"back", Key::Back}, {"menu", Key::Menu}};
+
+int KeyNamed(const std::string& name) {
+    if (name.size() == 1) return std::toupper(static_cast<unsigned char>(name[0]));
+    for (const KeyName& row : keyNames)
+        if (name == row.name) return row.key;
+    throw Failure("no key has that name");
+}
+
+/// One key, or several at once: up+right
+void PushKeys(Drive& drive, const std::string& list, InputKind kind) {
+    std::istringstream names(list);
+    for (std::string name; std::getline(names, name, '+');) drive.Game().inputQueue.Push({.kind = kind, .key = KeyNamed(name)});
+    drive.Frame();
+}
+
+/// Until it is let go: hold left+z
+void Hold(Drive& drive, Words& words) { PushKeys(drive, Take<std::string>(words, "a key"), InputKind::KeyDown); }
+void LetGo(Drive& drive, Words& words) { PushKeys(drive, Take<std::string>(words, "a key"), InputKind::KeyUp); }
+
+void HoldKey(Drive& drive, Words& words) {
+    const std::string keys = Take<std::string>(words, "a key");
+    const int frames = Take<int>(words, "a number of frames");
+    PushKeys(drive, keys, InputKind::KeyDown);
+    Wait(drive, frames - 1);
+    PushKeys(drive, keys, InputKind::KeyUp);
+}
+
+/// On a keyboard, into whatever takes text: write Iron Marmalade
+void Write(Drive& drive, Words& words) {
+    std::string text;
+    std::getline(words >> std::ws, text);
+    drive.Game().inputQueue.Push({.kind = InputKind::Typed, .text = text});
+    drive.Frame();
+}
+
+}  // namespace
+
+const Commands keyCommands{{"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"write", Write}};
