@@ -24,6 +24,14 @@ double FallOff(const GameState& game, double x, double y) {
     return std::isnan(share) ? 1 : std::clamp(share, 0.0, 1.0);
 }
 
+/// What happens at the edge of the picture is heard from there: a little, for one sits in front of the whole hall.
+double Side(const GameState& game, double x, double y) {
+    constexpr double edge = 0.4;
+    if ((x == 0 && y == 0) || !std::isfinite(x) || game.screenWidth <= 0) return 0;
+    const double middle = game.screenWidth / 2.0;
+    return edge * std::clamp((game.camX + x - middle) / middle, -1.0, 1.0);
+}
+
 /// Loudness moves slowly and rests just below its target.
 void Drift(double& loudness, double target) {
     constexpr double step = 0.0025;
@@ -38,7 +46,7 @@ void ProduceSound(GameState& game, Sound sound, double volume) {
 }
 
 void ProduceSound(GameState& game, Sound sound, double soundX, double soundY, double volume) {
-    ProduceSound(game, sound, volume * (1 - FallOff(game, soundX, soundY)));
+    if (!sound.empty()) game.soundPlayer.Play(sound, volume * (1 - FallOff(game, soundX, soundY)), Side(game, soundX, soundY));
 }
 
 void ProduceSound(GameState& game, const PlayerRecord& body, Sound sound, double volume) {

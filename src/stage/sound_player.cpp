@@ -22,6 +22,7 @@ namespace fs = std::filesystem;
 namespace {
 
 constexpr int channels = 32, loops = 3;  // the loops have the first channels
+constexpr int single = 1;                // the group of all others
 
 int MixerVolume(double volume) { return static_cast<int>(std::lround(std::clamp(std::isfinite(volume) ? volume : 0.0, 0.0, 1.0) * MIX_MAX_VOLUME)); }
 
@@ -58,7 +59,7 @@ struct SoundPlayer::Mixer {
 /// The files are found at once; a thread reads them, short ones first, so that the menus sound soon.
 SoundPlayer::Mixer::Mixer() {
     Mix_AllocateChannels(channels);
-    Mix_ReserveChannels(loops);
+    Mix_GroupChannels(loops, channels - 1, single);
     Mix_SetPostMix(PassToSpeaker, &speaker);
     std::vector<std::pair<std::uintmax_t, Take*>> files;
     std::error_code fault;
@@ -127,11 +128,12 @@ std::vector<PlayedSound> SoundPlayer::TakePlayed() { return std::exchange(played
 int SoundPlayer::Play(std::string_view name, double volume, double pan) {
     Note(name, volume);
     Mix_Chunk* chunk = mixer && volume > 0 ? mixer->PickTake(name) : nullptr;
-    const int channel = chunk ? Mix_PlayChannel(-1, chunk, 0) : -1;
+    const int channel = chunk ? Mix_GroupAvailable(single) : -1;
     if (channel < 0) return 0;
     Mix_Volume(channel, MixerVolume(volume));
     const double side = std::clamp(std::isfinite(pan) ? pan : 0.0, -1.0, 1.0);
     Mix_SetPanning(channel, static_cast<Uint8>(255 * std::min(1.0, 1 - side)), static_cast<Uint8>(255 * std::min(1.0, 1 + side)));
+    if (Mix_PlayChannel(channel, chunk, 0) < 0) return 0;
     return ++mixer->starts[channel] * channels + channel;
 }
 
@@ -179,7 +181,10 @@ void SoundPlayer::PlayMusic(std::string_view name, double volume, double startSe
 }
 
 void SoundPlayer::SetMusicVolume(double volume) {
-    if (mixer) Mix_VolumeMusic(MixerVolume(volume));
+    if (!mixer) return;
+    constexpr int step = MIX_MAX_VOLUME / 8;
+    const int now = MixerVolume(volume), before = Mix_VolumeMusic(now);
+    if (std::abs(now - before) > step) mixer->speaker.HasCut();
 }
 
 void SoundPlayer::StopMusic() {
