@@ -62,7 +62,7 @@ constexpr Thought life[] = {
     {WorksElsewhere, 10, {{0, "Saw @ on {otherfed}'s show. Not bad!"}, {1, "{otherfed} has something special in @."}, {2, "@ should come and work for {fed}."}, {3, "@ wouldn't last a week at {fed}."},
                           {4, "\"{other}\"? It takes longer to say than to beat."}, {5, "Love the look, @. Did you get dressed in the dark?"}, {6, "I would like to share a ring with @ one day."}, {7, "I watch @'s matches when I can't sleep."}}},
     {Always, 10, {{0, "Maybe I need a manager. Can anybody carry two bags?"}, {0, "Thinking of dropping my manager. Any offers?", HasManager},
-                  {1, "Looking for a partner. Must bring own boots."}, {1, "Thinking of dropping my partner. Not on his head.", HasPartner}}},
+                  {1, "Looking for a partner. Must bring own boots."}, {1, "Thinking of dropping my partner. Gently, this time.", HasPartner}}},
     {IsFriend, 10, {{0, "Nobody has my back like @."}, {1, "Dinner is on @ tonight. It's a surprise."}, {2, "Proud to know @."}, {3, "Long drive with @. We sang all the way."}, {4, "@ snores, but I would miss it."}}},
     {IsEnemy, 10, {{0, "@ knows where to find me."}, {1, "I have nothing to say about @. Not in public."}, {2, "@ parks the way {he} wrestles: across two places."}, {3, "One of us has to go, @."}, {4, "Somebody should read @ {his} own reviews."}}},
     {Always, 10, {{0, "{hurtweeks} more weeks on the sofa. It knows my shape by now.", IsHurt}, {1, "Can't wait to be in a ring again.", IsHurt}, {2, "My {injury} and I are not on speaking terms.", IsHurt},

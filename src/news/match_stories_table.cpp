@@ -31,8 +31,8 @@ constexpr Story stories[] = {
     {-102, nullptr, "Getting Stronger", {"{rise}", "{rise} The dressing room needs a new door.", "{rise} {He} opens jars for the whole corridor."}, nullptr, 3},
 
     // ---- What a match leaves behind ----
-    {-76, nullptr, "Comes Out", {
-        "{name} has drawn the media's attention by coming out as gay. The fans are proud of {him}, and would like to know who {he} wrestles next."}},
+    {-76, nullptr, "Comes Clean", {
+        "{name} has drawn the media's attention by admitting which of {his} old stories were made up. The fans love {him} all the more."}},
     {-75, nullptr, "Sidelined", {
         "{name} is upset that {he} was not tagged into that match.",
         "{name} was not tagged into that match and is upset. {He} warmed up for it twice."}},
