@@ -1,5 +1,6 @@
 #include "career/booking_steps.h"
 
+#include "career/career.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/scene_cast.h"
@@ -21,8 +22,6 @@ int Disturbance(const Vacancy& vacancy, const CharacterRecord& person) {
 
 }  // namespace
 
-bool Wrestles(const GameState& game) { return game.gamMode == Career::Wrestler; }
-bool Books(const GameState& game) { return game.gamMode == Career::Booker; }
 
 int ShowOf(const GameState& game, int date) { return date > 0 ? game.gamSchedule[date] : int(Show::None); }
 int BookedOpponent(const GameState& game, int date) { return date > 0 ? std::max(game.gamOpponent[date], 0) : 0; }

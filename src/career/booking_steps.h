@@ -4,8 +4,6 @@ struct GameState;
 
 /// What the choices of a booking have in common. Whoever is asked for may be 0, nobody.
 
-bool Wrestles(const GameState&);  ///< the player does, in his career
-bool Books(const GameState&);
 int ShowOf(const GameState&, int date);          ///< what kind of show; an exhibition is none
 int BookedOpponent(const GameState&, int date);  ///< 0 while nobody is named
 int RosterOf(const GameState&, int character);   ///< the house he works for; nobody works for the one whose show it is

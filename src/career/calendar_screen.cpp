@@ -3,6 +3,7 @@
 #include "arena/arena_look.h"
 #include "career/booking.h"
 #include "career/calendar_view.h"
+#include "career/career.h"
 #include "career/opening_promos.h"
 #include "characters/profile_cards.h"
 #include "core/game_state.h"
@@ -17,8 +18,6 @@ namespace {
 namespace Choice { enum : int { Proceed = 1, Edit, Train }; }
 namespace Purpose { enum : int { None = 0, OwnRoster = 1, Browse = 5, Hire = 6 }; }  // screenAgenda
 
-bool Books(const GameState& game) { return game.gamMode == Career::Booker; }
-int PlayersHouse(const GameState& game) { return std::max(game.characters[game.gamChar].charFed, 0); }
 bool IsShowWeek(const GameState& game) { return game.gamSchedule[game.gamDate] > Show::None && game.gamSchedule[game.gamDate] < Show::Injured; }
 
 int SegmentsOf(int show) { return show == Show::PayPerView ? 8 : show == Show::InterPromotional ? 3 : 6; }

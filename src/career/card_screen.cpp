@@ -4,6 +4,7 @@
 
 #include "career/ratings.h"
 #include "career/show_end.h"
+#include "career/titles.h"
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -56,9 +57,8 @@ void AddHeads(GameState& game) {
 }
 
 /// What is known of a match before it is booked.
-std::string PlanOf(const GameState& game, int segment) {
-    const auto& belts = game.feds[std::max(game.characters[game.gamChar].charFed, 0)].fedBeltName;
-    if (IsGuestNight(game)) return (segment == 2 ? "Tag" : belts[segment == 1 ? Title::Inter : Title::World]) + " Championship round";
+std::string AnnouncementOf(const GameState& game, int segment) {
+    if (IsGuestNight(game)) return DescribeRound(game, segment);
     return segment == game.no_segments ? "Main event: it counts twice" : "";
 }
 
@@ -66,7 +66,7 @@ void AddRow(GameState& game, CardView& view, int segment) {
     Clip& row = view.rows.emplace_back(PlacePicture(game, "MatchSummary", rowX, HeightOf(game, segment)));
     const bool played = segment <= game.gamSegments;
     row->SetText("Number", std::to_string(segment) + ".");
-    row->SetText("Plan", played ? "" : PlanOf(game, segment));
+    row->SetText("Plan", played ? "" : AnnouncementOf(game, segment));
     row->Child("Next").visible = segment == game.gamSegments + 1;
     row->Child("Main").visible = segment == game.no_segments;
     row->Child("Played").visible = row->Child("Stars").visible = played;

@@ -1,5 +1,6 @@
 #include "career/charts_screen.h"
 
+#include "career/career.h"
 #include "career/tv_charts.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -90,7 +91,7 @@ void SetUpCharts(GameState& game) {
     StartScreen(game);
     auto& view = game.Own<ChartView>();
     view.background = PlacePicture(game, "TVBG", 0, 0);
-    game.fed = std::max(game.characters[game.gamChar].charFed, 0);
+    game.fed = PlayersHouse(game);
     UpdateTVListings(game);
     RankTVShows(game);
     for (int rank = 1; rank <= rows; ++rank) {

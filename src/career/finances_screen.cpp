@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "career/career.h"
 #include "career/dates.h"
 #include "career/finances.h"
 #include "career/schedule.h"
@@ -136,7 +137,7 @@ void SetUpFinances(GameState& game) {
     StartScreen(game);
     ShowMenuBackground(game, game.gamMode);
     game.foc = 0;
-    game.fed = std::max(game.characters[game.gamChar].charFed, 0);
+    game.fed = PlayersHouse(game);
     CalculateFinances(game);
     auto& view = game.Own<AccountSheet>();
     view.sheet = PlacePicture(game, game.gamMode == Career::Booker ? "BookingFinances" : "CareerFinances", 300, 200);

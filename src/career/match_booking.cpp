@@ -3,6 +3,7 @@
 
 #include "career/booking.h"
 #include "career/booking_steps.h"
+#include "career/career.h"
 #include "career/dates.h"
 #include "career/titles.h"
 #include "core/game_state.h"

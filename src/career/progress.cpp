@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "career/booking_steps.h"
+#include "career/career.h"
 #include "career/dates.h"
 #include "characters/people_store.h"
 #include "core/game_state.h"

@@ -2,6 +2,7 @@
 
 #include "career/booking.h"
 #include "career/booking_steps.h"
+#include "career/career.h"
 #include "career/titles.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

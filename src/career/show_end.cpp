@@ -1,6 +1,7 @@
 #include "career/show_end.h"
 
 #include "career/booking.h"
+#include "career/career.h"
 #include "career/show_card.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -10,7 +11,7 @@ namespace {
 
 constexpr int allStars = 10;
 
-FederationRecord& House(GameState& game) { return game.feds[std::max(game.characters[game.gamChar].charFed, 0)]; }
+FederationRecord& House(GameState& game) { return game.feds[PlayersHouse(game)]; }
 
 /// A good house cannot be made in one night, nor ruined.
 void MovePopularity(GameState& game, int score, int stars) {

@@ -1,5 +1,6 @@
 #include "career/titles.h"
 
+#include "career/career.h"
 #include "core/game_state.h"
 
 namespace {
@@ -29,6 +30,11 @@ std::string DescribeTitle(const GameState& game, int character) {
     const int belt = TitleHolder(game, character);
     if (belt == Belt::None) return {};
     return belt == Belt::Tag ? "Tag " : HouseOf(game, character)->fedBeltName[belt] + " ";
+}
+
+std::string DescribeRound(const GameState& game, int segment) {
+    const auto& belts = game.feds[PlayersHouse(game)].fedBeltName;
+    return (segment == 2 ? "Tag" : belts[segment == 1 ? Title::Inter : Title::World]) + " Championship round";
 }
 
 int TitleMatch(const GameState& game, int character, int opponent) {

@@ -3,6 +3,7 @@
 #include "career/gym.h"
 #include "career/trainer_table.h"
 #include "career/training_results.h"
+#include "characters/stats.h"
 #include "core/game_state.h"
 #include "promos/speech.h"
 #include "ui/formatting.h"
@@ -10,7 +11,6 @@
 namespace {
 
 constexpr int greeting = 1, enoughHealth = 25, someProgress = 1125;
-constexpr const char* statWords[] = {"", "popularity", "strength", "skill", "agility", "stamina", "toughness"};
 
 const CharacterRecord& Trainee(const GameState& game) { return game.characters[game.editChar]; }
 bool MayGoOn(const GameState& game) { return Trainee(game).charHealth >= enoughHealth; }
@@ -29,7 +29,7 @@ void Say(GameState& game, const Trainer::Talk& talk, int stat = 0) {
     constexpr int trainer = 2, trainee = 1;
     const int number = stat > 0 ? Trainee(game).charStat[stat] : CareerAge(game, game.editChar);
     const auto complete = [&](const char* line) {
-        return FillIn(FillIn(FillIn(line, "{stat}", statWords[stat]), "{number}", std::to_string(number)), "{name}", Trainee(game).charName);
+        return FillIn(FillIn(FillIn(line, "{stat}", StatWord(stat)), "{number}", std::to_string(number)), "{name}", Trainee(game).charName);
     };
     const Trainer::Saying& saying = ChooseSaying(game, talk);
     MakeSpeech(game, trainer, trainee, talk.tone, 0);

@@ -33,7 +33,7 @@ constexpr BoxRow boxes[] = {
 int FindTrainer(const GameState& game, const CharacterRecord& trainee) {
     for (int relation : {Relation::Manager, Relation::Partner})
         if (trainee.charRelationship[relation] > 0) return trainee.charRelationship[relation];
-    const int booker = game.feds[std::max(trainee.charFed, 0)].fedBooker;
+    const int booker = game.feds[trainee.House()].fedBooker;
     return booker > 0 ? booker : trainee.id;
 }
 
@@ -150,7 +150,7 @@ void Leave(GameState& game) {
     const bool books = game.gamMode == Career::Booker;
     game.screen = books ? Screen::CharacterSelect : Screen::Calendar;
     if (books) game.screenAgenda = Request::EditRoster;
-    game.fed = std::max(game.characters[game.editChar].charFed, 0);
+    game.fed = game.characters[game.editChar].House();
     if (game.go == Way::Spar) PrepareSparring(game, game.Own<Gym>().sparringPartner);
     else PlayMenuTheme(game), ChangeMusicVol(game, game.optMusicVol / 100.0);
     LeaveScreen(game);

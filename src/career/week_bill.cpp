@@ -1,5 +1,6 @@
 #include "arena/arena_look.h"
 #include "career/calendar_view.h"
+#include "career/career.h"
 #include "career/schedule.h"
 #include "career/titles.h"
 #include "characters/dressing.h"
@@ -21,7 +22,7 @@ namespace Bill { enum : int { Match = 1, Quiet, Show, Rules }; }  // frames
 bool HasMatch(const GameState& game, int date) { return game.gamMode == Career::Wrestler && game.gamMatch[date] >= 0; }
 bool IsShow(int type) { return type > Show::None && type < Show::Injured; }
 
-const FederationRecord& House(const GameState& game) { return game.feds[std::max(game.characters[game.gamChar].charFed, 0)]; }
+const FederationRecord& House(const GameState& game) { return game.feds[PlayersHouse(game)]; }
 
 // ---- What the lines say ----
 

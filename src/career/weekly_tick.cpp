@@ -4,6 +4,7 @@
 
 #include "arena/arena_look.h"
 #include "career/booking_steps.h"
+#include "career/career.h"
 #include "career/dates.h"
 #include "career/schedule.h"
 #include "career/show_card.h"
@@ -20,7 +21,6 @@ namespace {
 
 bool Coin(GameState& game) { return Rnd(game, 0, 1) == 0; }
 int Drift(GameState& game) { return Rnd(game, -1, 1); }
-int PlayersHouse(const GameState& game) { return std::max(game.characters[game.gamChar].charFed, 0); }
 bool IsPlayer(const GameState& game, const CharacterRecord& person) { return person.id == game.gamChar; }
 
 void TurnDate(GameState& game) {
@@ -173,7 +173,7 @@ void EndPersonsWeek(GameState& game, CharacterRecord& person) {
 }
 
 void PassWeek(GameState& game, CharacterRecord& person) {
-    const FederationRecord& house = game.feds[std::max(person.charFed, 0)];
+    const FederationRecord& house = game.feds[person.House()];
     ResetOldStats(person);
     person.charOldInjured = person.charInjured;
     Heal(person);

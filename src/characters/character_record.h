@@ -62,6 +62,7 @@ struct CharacterRecord {
     ListFrom1<int, 5> charCrush;
 
     int charFed = 0, charOldFed = 0;
+    int House() const { return std::max(charFed, 0); }  ///< where he belongs, also while he works nowhere
     int charWorth = 0;
     int charContract = 0, charOldContract = 0, charNewContract = 0;
     int charSalary = 0, charOldSalary = 0, charNewSalary = 0;

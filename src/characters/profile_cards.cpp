@@ -135,7 +135,7 @@ int ChooseCompanion(GameState& game, const CharacterRecord& person) {
         if (game.optManagers > 0 && person.charRelationship[Relation::Manager] > 0) companion = person.charRelationship[Relation::Manager];
         if (person.charRelationship[Relation::Partner] > 0) companion = person.charRelationship[Relation::Partner];
     }
-    const int champion = game.feds[std::max(person.charFed, 0)].fedChamp[Title::World];
+    const int champion = game.feds[person.House()].fedChamp[Title::World];
     if (onCalendar && game.gamMode == Career::Booker && champion > 0) companion = champion;
     if (OnNews(game) && game.articles[game.foc].eChar[2] != game.articles[game.foc].eChar[1]) {
         companion = game.articles[game.foc].eChar[2];

@@ -41,6 +41,11 @@ void Cripple(GameState& game, CharacterRecord& person) {
 
 }  // namespace
 
+const char* StatWord(int stat) {
+    constexpr const char* words[] = {"", "popularity", "strength", "skill", "agility", "stamina", "toughness", "attitude", "happiness"};
+    return words[stat];
+}
+
 void ResetOldStats(CharacterRecord& person) {
     person.charOldStat = person.charStat;
     person.charOldHealth = person.charHealth;

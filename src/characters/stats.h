@@ -3,6 +3,7 @@
 struct CharacterRecord;
 struct GameState;
 
+const char* StatWord(int stat);           ///< "strength", within a sentence
 void ResetOldStats(CharacterRecord&);     ///< the values before a week's changes are those of now
 void ResetNewStats(CharacterRecord&);     ///< the values that the news will reach are those of now
 void CheckStatLimits(CharacterRecord&);   ///< stats 50..99, health 0..100

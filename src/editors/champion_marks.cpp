@@ -45,7 +45,7 @@ void LoadChampIcons(GameState& game) {
 
 void BindChampIcons(GameState& game, int character, double x, double y) {
     if (character <= 0) return;
-    FederationRecord& house = game.feds[std::max(game.characters[character].charFed, 0)];
+    FederationRecord& house = game.feds[game.characters[character].House()];
     const int place = game.moveFoc > 0 && MemberAt(game, game.moveFoc) == character ? game.moveFoc : 0;
     for (int mark = Title::World; mark <= booker; ++mark) {
         if (Holder(house, mark) != character) continue;

@@ -125,7 +125,7 @@ void Leave(GameState& game, const EditorView& view) {
     SaveEdited(game, view);
     const bool starts = game.screenAgenda == Request::NewCareer && game.screen == Screen::Calendar;
     if (starts) StartCareer(game);
-    if (game.screen == Screen::RosterSelect || game.screen == Screen::CharacterSelect) game.fed = std::max(game.characters[game.editChar].charFed, 0);
+    if (game.screen == Screen::RosterSelect || game.screen == Screen::CharacterSelect) game.fed = game.characters[game.editChar].House();
     LeaveScreen(game);
 }
 

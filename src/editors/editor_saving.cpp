@@ -59,7 +59,7 @@ void SaveEdited(GameState& game, const EditorView& view) {
 void StartCareer(GameState& game) {
     KeepCareer(game);
     game.screenAgenda = Request::None;
-    game.fed = std::max(game.characters[game.editChar].charFed, 0);
+    game.fed = game.characters[game.editChar].House();
     game.gamMeetings = 4;
     game.gamSaved = 0;
     if (game.gamMode != Career::Booker) return;

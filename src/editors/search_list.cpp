@@ -54,7 +54,7 @@ void ShowPlate(GameState& game, Search& view) {
 
 void WriteRow(GameState& game, const Search& view, int row) {
     const CharacterRecord& person = game.characters[game.searchResult[static_cast<std::size_t>(row)]];
-    const std::string text = "- " + person.charName + " (" + game.feds[std::max(person.charFed, 0)].fedName + ")";
+    const std::string text = "- " + person.charName + " (" + game.feds[person.House()].fedName + ")";
     const Spot spot = SpotOf(game, view, row);
     const double room = (HasOneColumn(game) ? roomOfOne : roomOfMany) * game.resX;
     DisplayText(game, row, text, spot.x, spot.y, {.size = 14, .colour = game.foc == row ? picked : 0xFFFFFF, .room = room});

@@ -128,7 +128,7 @@ void TireOfWeapon(GameState& game, PlayerRecord& body) {
 
 /// He presses into the corner. On the canvas he feels the side ropes first: at the front or back ones he would step through.
 void PressIntoCorner(const GameState& game, PlayerRecord& body, int corner, bool right, bool front) {
-    constexpr int beyond = 20, shortOfStepping = 18, onFrontApron = 14;  // further out he would not climb it from the floor
+    constexpr int beyond = 20, shortOfStepping = 18;
     const bool onCanvas = body.pPlatform == Platform::Floor && InsideRing(game, body);
     const int aside = onCanvas ? shortOfStepping : beyond, ahead = onCanvas && body.pFrictionX <= 0 ? 0 : front ? onFrontApron : beyond;
     WalkTo(game, body, game.ringDimX[corner] + (right ? aside : -aside), game.ringDimY[corner] + (front ? ahead : -ahead));

@@ -25,6 +25,7 @@ void FindDuty(GameState&, PlayerRecord& referee);
 void OrderRuling(GameState&, PlayerRecord& referee);
 
 // ---- What all of them ask ----
+constexpr int onFrontApron = 14;  ///< px before the front ropes; further out nobody would climb it from the floor
 bool IsOutOfPlay(const GameState&, const PlayerRecord&);  ///< neither legal nor in chaos: referees, managers, waiting partners
 int CountFighters(const GameState&);  ///< wrestlers who have entered and are not eliminated
 bool OnFloorOrApron(const PlayerRecord&);

@@ -72,7 +72,7 @@ Spot InHall(GameState& game, int back) {
 Spot OffTheAprons(GameState& game, Spot spot) {
     const int leftEdge = game.ringDimX[Ring::ApronFrontLeft], rightEdge = game.ringDimX[Ring::ApronFrontRight];
     const int leftRope = game.ringDimX[Ring::BackLeft], rightRope = game.ringDimX[Ring::BackRight];
-    if (Between(spot.x, leftEdge, rightEdge) && Between(spot.feet, game.ringDimY[Ring::FrontRight], game.ringDimY[Ring::ApronFrontRight])) spot.feet = game.ringY + 94;
+    if (Between(spot.x, leftEdge, rightEdge) && Between(spot.feet, game.ringDimY[Ring::FrontRight], game.ringDimY[Ring::ApronFrontRight])) spot.feet = game.ringDimY[Ring::FrontRight] + onFrontApron;
     if (game.matchState != 0) return spot;
     if (Between(spot.x, leftEdge, leftRope)) spot.x = Rnd(game, leftRope, game.ringX);
     else if (Between(spot.x, rightRope, rightEdge)) spot.x = Rnd(game, game.ringX, rightRope);
@@ -151,7 +151,7 @@ Spot CornerSpot(GameState& game, int team) {
         return atSide ? Spot{LeftFootingX(game, y + along), y + along} : Spot{x + along, y - 15};
     }
     const int x = game.ringDimX[Ring::FrontRight], y = game.ringDimY[Ring::FrontRight];
-    return atSide ? Spot{RightFootingX(game, y - along), y - along} : Spot{x - along, y + 14};  // a px further out he would not climb it from the floor
+    return atSide ? Spot{RightFootingX(game, y - along), y - along} : Spot{x - along, y + onFrontApron};
 }
 
 bool IsTaken(const GameState& game, const PlayerRecord& body, const Spot& spot) {

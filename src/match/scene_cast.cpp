@@ -53,7 +53,7 @@ int ChooseCompanion(const GameState& game, const PlayerRecord& wrestler) {
     const CharacterRecord& person = game.characters[wrestler.pChar];
     const bool career = game.gamMode > Career::None;
     int companion = 0;
-    if (career && game.gamSchedule[game.gamDate] == Show::InterPromotional) companion = game.feds[std::max(person.charFed, 0)].fedBooker;
+    if (career && game.gamSchedule[game.gamDate] == Show::InterPromotional) companion = game.feds[person.House()].fedBooker;
     companion = OrIfFree(game, companion, person.charRelationship[Relation::Partner]);
     companion = OrIfFree(game, companion, person.charRelationship[Relation::Manager]);
     companion = GuestManagerOf(game, wrestler, companion);

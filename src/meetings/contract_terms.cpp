@@ -95,7 +95,7 @@ int ClauseFilter(const GameState& game, int character, int sum, int clauseA, int
 
 void GenerateContract(GameState& game, int character) {
     CharacterRecord& person = game.characters[character];
-    const int fed = std::max(person.charFed, 0);
+    const int fed = person.House();
     person.charContract = DrawWeeks(game, fed);
     const double base = CalculateWorth(game, character) * (0.5 + game.random.Real() / 2);
     DrawClauses(game, person, fed);

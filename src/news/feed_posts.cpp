@@ -15,7 +15,7 @@ std::string Handle(const CharacterRecord& person) { return "@" + RemoveSpaces(pe
 
 // ---- Filling in ----
 
-const FederationRecord& HouseOf(const Post& post, const CharacterRecord& person) { return post.game.feds[std::max(person.charFed, 0)]; }
+const FederationRecord& HouseOf(const Post& post, const CharacterRecord& person) { return post.game.feds[person.House()]; }
 std::string BossOf(const Post& post, const CharacterRecord& person) {
     const int booker = HouseOf(post, person).fedBooker;
     return booker > 0 ? post.game.characters[booker].charName : "the boss";

@@ -163,7 +163,7 @@ constexpr Thought match[] = {
 
 // ---- Those who hold the belts ----
 
-bool HoldsTitle(const Post& post) { return post.game.feds[std::max(post.other.charFed, 0)].fedChamp[Title::World] == post.other.id; }
+bool HoldsTitle(const Post& post) { return post.game.feds[post.other.House()].fedChamp[Title::World] == post.other.id; }
 bool IsForeignChampion(const Post& post) { return WorksElsewhere(post) && HoldsTitle(post); }
 
 constexpr Thought champions[] = {

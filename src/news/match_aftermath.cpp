@@ -1,3 +1,4 @@
+#include "career/career.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
@@ -19,7 +20,6 @@ void Feel(CharacterRecord& person, const Change& change, int event) {
     person.charEvent = event;
 }
 
-bool Books(const GameState& game) { return game.gamMode == Career::Booker; }
 bool HasLost(const GameState& game, const PlayerRecord& body) { return game.matchWinner > 0 && !IsOnWinningSide(game, body); }
 
 // ---- What a booker asks of his people ----
@@ -69,7 +69,7 @@ void AnswerForSpeech(GameState& game, const PlayerRecord& body, CharacterRecord&
     const auto draw = [&] { return Rnd(game, 1, 5); };
     if (game.promoConsequence == 1 && isSpeaker) Feel(person, {draw(), draw(), draw()}, -76);
     if (game.promoShoot == body.id) {
-        game.feds[std::max(person.charFed, 0)].fedPop -= 1;
+        game.feds[person.House()].fedPop -= 1;
         Feel(person, {1, -1, Rnd(game, -1, 1)}, -70);
     }
     for (const auto& [speaker, event] : {std::pair{Books(game) ? game.promoNonsense : 0, -68}, {game.promoScrewUp, -69}}) {

@@ -1,3 +1,4 @@
+#include "career/career.h"
 #include "career/records.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
@@ -21,7 +22,7 @@ void Die(GameState& game, CharacterRecord& person) {
     person.charNewHealth = 0;
     game.eFatality = person.id;
     RemoveOpponent(game, person.id);
-    if (game.gamMode == Career::Booker) game.fed = std::max(game.characters[game.gamChar].charFed, 0);
+    if (Books(game)) game.fed = PlayersHouse(game);
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "news/match_news.h"
 
+#include "career/titles.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -21,16 +22,11 @@ std::string MatchName(const GameState& game) {
     return name == "One On One" && !gimmick.empty() ? gimmick : name;
 }
 
-std::string DescribeRound(const GameState& game, const std::string& winner) {
-    const auto& belts = game.feds[std::max(game.characters[game.gamChar].charFed, 0)].fedBeltName;
-    if (game.gamSegments == 2) return winner + "'s team won the Tag Championship round";
-    return winner + " won the " + belts[game.gamSegments == 1 ? 2 : 1] + " Championship round";
-}
-
 std::string DescribeWin(const GameState& game) {
     const std::string winner = NameOf(game, game.matchWinner), loser = NameOf(game, game.matchLoser), match = MatchName(game) + " match";
     const bool byTeams = game.matchTeams > 0 && game.no_wrestlers > 3;
-    if (game.gamSchedule[game.gamDate] == Show::InterPromotional && game.gamSegments <= 3) return DescribeRound(game, winner);
+    if (game.gamSchedule[game.gamDate] == Show::InterPromotional && game.gamSegments <= 3)
+        return winner + (game.gamSegments == 2 ? "'s team won the " : " won the ") + DescribeRound(game, game.gamSegments);
     if (byTeams && game.matchLoser > 0 && game.players[game.matchWinner].pTeam != game.players[game.matchLoser].pTeam)
         return winner + "'s team defeated " + loser + "'s team";
     if (game.matchLoser > 0 && game.no_wrestlers <= 2) return winner + " beat " + loser + " in a " + match;

@@ -44,7 +44,7 @@ void Learn(const Wrestler& who) {
 // ---- Won or lost ----
 
 bool HeldTitle(const Wrestler& who, int stake) {
-    const auto& champions = who.game.feds[std::max(who.person.charFed, 0)].fedOldChamp;
+    const auto& champions = who.game.feds[who.person.House()].fedOldChamp;
     if (stake == Reward::Tags) return champions[Title::TagOne] == who.person.id || champions[Title::TagTwo] == who.person.id;
     return (stake == Reward::World || stake == Reward::Inter) && champions[stake] == who.person.id;
 }
@@ -80,11 +80,20 @@ void JudgeHouses(const Wrestler& who, int sign, int base) {
     who.game.feds[who.person.charFed].fedPop += sign;
 }
 
+/// A title won or kept, or another house beaten.
+bool IsTriumph(int event) { return event <= -6 && event >= -9; }
+
 /// Nobody writes about a success that changed nothing, but a new champion is always news.
 void ForgetVainWin(const Wrestler& who, int before) {
     int& event = who.person.charEvent;
-    const bool isBig = event <= -6 && event >= -9;
-    if (who.Popularity() == 0 && (!isBig || HeldTitle(who, who.game.matchReward))) event = before;
+    if (who.Popularity() == 0 && (!IsTriumph(event) || HeldTitle(who, who.game.matchReward))) event = before;
+}
+
+/// Behind the scenes nobody learns manners.
+void JudgeBrawl(const Wrestler& who, int sign) {
+    who.person.charNewStat[Stat::Toughness] += sign * Rnd(who.game, 0, 1);
+    who.person.charNewStat[Stat::Attitude] -= Rnd(who.game, 0, 1);
+    who.person.charEvent = sign > 0 ? -35 : -34;
 }
 
 void JudgeWinner(const Wrestler& who) {
@@ -94,11 +103,7 @@ void JudgeWinner(const Wrestler& who) {
     const bool isTheOne = who.body.id == game.matchWinner, clean = game.matchWinStyle != WinStyle::Disqualification;
     if (IsOnWinningSide(game, who.body) && game.matchType > Aim::Aimless && game.matchWinStyle > WinStyle::None && game.matchLegit != 0) {
         who.Credit(1, -1);
-        if (game.matchLegit < 0) {
-            person.charNewStat[Stat::Toughness] += Rnd(who.game, 0, 1);
-            person.charNewStat[Stat::Attitude] -= Rnd(who.game, 0, 1);
-            person.charEvent = -35;
-        }
+        if (game.matchLegit < 0) JudgeBrawl(who, 1);
         if (game.matchReward == Reward::Tags && clean && who.Counts() && HoldsTitle(game, person.id, Belt::Tag)) WinEffects(who.game, person.id, 1);
         if (isTheOne && who.Counts() && clean) JudgeDecision(who, 1, 0);
         if (isTheOne && who.Counts()) JudgeHouses(who, 1, 0);
@@ -113,11 +118,7 @@ void JudgeLoser(const Wrestler& who) {
     const bool isTheOne = who.body.id == game.matchLoser, decided = game.matchWinStyle > WinStyle::None && game.matchWinStyle != WinStyle::Disqualification;
     if (game.matchWinner > 0 && !IsOnWinningSide(game, who.body) && game.matchType > Aim::Aimless && !who.IsFilmed() && game.matchLegit != 0) {
         who.Credit(-1, -lossBegins - 1);
-        if (game.matchLegit < 0) {
-            person.charNewStat[Stat::Toughness] -= Rnd(who.game, 0, 1);
-            person.charNewStat[Stat::Attitude] -= Rnd(who.game, 0, 1);
-            person.charEvent = -34;
-        }
+        if (game.matchLegit < 0) JudgeBrawl(who, -1);
         if (isTheOne && who.Counts() && decided) JudgeDecision(who, -1, lossBegins);
         if (isTheOne && who.Counts()) JudgeHouses(who, -1, lossBegins);
     }
@@ -142,7 +143,7 @@ void JudgeExposure(const Wrestler& who) {
 
 // ---- A good match, a bad match ----
 
-bool IsBigNews(int event) { return (event <= -6 && event >= -9) || event == -29; }
+bool IsBigNews(int event) { return IsTriumph(event) || event == -29; }
 
 /// Long, close, and both went to the end of their strength.
 bool WasCompelling(const Wrestler& who) {
@@ -208,7 +209,7 @@ void LimitFame(const Wrestler& who) {
     CharacterRecord& person = who.person;
     const bool isOrdinary = who.Tonight() <= Show::PayPerView || (who.game.gamMode == Career::Booker && who.Tonight() != Show::InterPromotional);
     if (!who.Counts() || who.Popularity() <= 0 || !isOrdinary) return;
-    const int house = who.game.feds[std::max(person.charFed, 0)].fedPop, before = person.charOldStat[Stat::Popularity];
+    const int house = who.game.feds[person.House()].fedPop, before = person.charOldStat[Stat::Popularity];
     int &popularity = person.charNewStat[Stat::Popularity], &happiness = person.charNewStat[Stat::Happiness];
     if (popularity < house) return;
     if (popularity >= house + above) {

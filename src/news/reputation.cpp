@@ -8,7 +8,7 @@ namespace {
 
 const CharacterRecord& Who(const GameState& game, int slot) { return game.characters[game.players[slot].pChar]; }
 
-bool IsWorldChampion(const GameState& game, const CharacterRecord& person) { return game.feds[std::max(person.charFed, 0)].fedChamp[Title::World] == person.id; }
+bool IsWorldChampion(const GameState& game, const CharacterRecord& person) { return game.feds[person.House()].fedChamp[Title::World] == person.id; }
 
 bool LooksWeaker(const GameState& game, int slot, int other) {
     const CharacterRecord &person = Who(game, slot), &rival = Who(game, other);

@@ -1,21 +1,21 @@
 #include "news/stories.h"
 
 #include "career/dates.h"
+#include "characters/stats.h"
 #include "core/game_state.h"
 #include "moves/move_names.h"
 #include "news/wording.h"
 
 namespace {
 
-constexpr const char* statWords[] = {"", "popularity", "strength", "skill", "agility", "stamina", "toughness", "attitude", "happiness"};
 
-const FederationRecord& House(const Subject& who) { return who.game.feds[std::max(who.person.charFed, 0)]; }
+const FederationRecord& House(const Subject& who) { return who.game.feds[who.person.House()]; }
 std::string NameOf(const Subject& who, int character) { return character > 0 ? who.game.characters[character].charName : "nobody"; }
 
 std::string TellRise(const Subject& who) {
     const int stat = std::clamp(-100 - who.person.charEvent, 0, 8);
     const std::string value = std::to_string(who.person.charNewStat[stat]) + "%";
-    return who.person.charName + "'s " + statWords[stat] + " has risen to " + value + " after participating in that match.";
+    return who.person.charName + "'s " + StatWord(stat) + " has risen to " + value + " after participating in that match.";
 }
 
 std::string NamePair(const Subject& who, const ListFrom1<int, 5>& champions) {

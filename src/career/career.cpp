@@ -1,0 +1,7 @@
+#include "career/career.h"
+
+#include "core/game_state.h"
+
+bool Wrestles(const GameState& game) { return game.gamMode == Career::Wrestler; }
+bool Books(const GameState& game) { return game.gamMode == Career::Booker; }
+int PlayersHouse(const GameState& game) { return game.characters[game.gamChar].House(); }
