@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "business.h"
 #include "core/helpers.h"
 #include "news/carrying_over.h"
 #include "news/articles.h"
@@ -128,6 +129,30 @@ TEST(MatchNews, WhoeverRunsAwayPaysForIt) {
     FindMatchNews(game);
     EXPECT_EQ(game.articles[1].eEvent, -20);
     EXPECT_LE(game.characters[1].charNewStat[Stat::Popularity], 80);
+}
+
+TEST(MatchNews, ACutNeverHealsABrokenLeg) {
+    for (std::uint64_t seed = 1; seed <= 60; ++seed) {
+        CareerMatch game(Career::Booker);
+        game.random = Random(seed);
+        game.players[1].pBlood = 4;
+        game.characters[1].charInjured = Injury::Leg;
+        game.characters[1].charInjuryTime = 16;
+        game.End(2, 1);
+        EXPECT_EQ(game.characters[1].charInjured, Injury::Leg);
+        EXPECT_GE(game.characters[1].charInjuryTime, 16);
+    }
+}
+
+TEST(MatchNews, ADeathEmptiesNoHouseAndCallsTheBookerToTheOwner) {
+    Business game(Career::Booker, 1);
+    game.gamChar = 2;
+    game.feds[game.Player().charFed].fedOwner = 3;
+    AddEvent(game, 1, -44);
+    EXPECT_EQ(game.characters[1].charFed, Fed::Legends);
+    EXPECT_EQ(game.feds[1].fedSize, 1);
+    EXPECT_EQ(game.negChar, 3);
+    EXPECT_EQ(game.negTopic, 24);
 }
 
 TEST(MatchNews, SparringTeachesAndNeverHarms) {

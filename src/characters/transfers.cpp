@@ -63,6 +63,16 @@ int SumOver(const GameState& game, int fed, Value value) {
     return sum;
 }
 
+/// Whoever came last to the fullest federation.
+int FindSpareChar(const GameState& game) {
+    const FederationRecord* fullest = &game.feds[1];
+    for (int fed = 2; fed <= game.no_feds; ++fed)
+        if (game.feds[fed].fedSize > fullest->fedSize) fullest = &game.feds[fed];
+    const auto members = Members(*fullest);
+    const auto spare = std::find_if(members.rbegin(), members.rend(), [&](int member) { return member != game.gamChar; });
+    return spare == members.rend() ? 0 : *spare;
+}
+
 }  // namespace
 
 void JoinRoster(GameState& game, int character, int fed) {
@@ -90,6 +100,12 @@ bool MoveChar(GameState& game, int character, int newFed) {
     const int playersFed = game.characters[game.gamChar].charFed;
     if (game.gamActive == Career::Wrestler && oldFed == playersFed && newFed != playersFed) RemoveOpponent(game, character);
     return true;
+}
+
+void BuryChar(GameState& game, int character) {
+    const int home = game.characters[character].charFed;
+    if (home > Fed::Legends && game.feds[home].fedSize == 1) MoveChar(game, FindSpareChar(game), home);
+    MoveChar(game, character, Fed::Legends);
 }
 
 int FindTopFed(const GameState& game) { return ExtremeFed(game, 0, std::greater<int>{}); }

@@ -5,6 +5,7 @@ struct GameState;
 /// Who belongs to which federation. After loading, membership changes only here.
 
 bool MoveChar(GameState&, int character, int newFed);  ///< false when nobody moved: nobody there, already there, or the last of his federation
+void BuryChar(GameState&, int character);              ///< also the last of his federation, which then gets somebody else
 void JoinRoster(GameState&, int character, int fed);   ///< for the loaders: appended, whatever he was before
 
 int FindTopFed(const GameState&);

@@ -105,10 +105,13 @@ void PayStake(GameState& game, const PlayerRecord& body, CharacterRecord& person
 
 // ---- Wounds ----
 
+/// Whoever has a longer injury to nurse keeps it.
 void CutFace(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
     if (body.pInjured > 0 || body.pBlood <= 0 || Rnd(game, 0, 20 / body.pBlood) != 0) return;
-    person.charInjured = Injury::Head;
-    person.charInjuryTime = 1;
+    if (person.charInjured == Injury::None) {
+        person.charInjured = Injury::Head;
+        person.charInjuryTime = 1;
+    }
     person.charNewHealth = 0;
     person.charNewStat[Stat::Toughness] -= 1;
     Feel(person, {0, 0, -1}, -45);

@@ -17,12 +17,20 @@ void Turn(const GameState& game, CharacterRecord& person) {
     stats[Stat::Happiness] += way;
 }
 
+/// Whoever owns the house asks its booker whether the show goes on.
+void CallBooker(GameState& game) {
+    constexpr int showAfterDeath = 24;
+    game.fed = PlayersHouse(game);
+    game.negChar = game.feds[game.fed].fedOwner;
+    game.negTopic = showAfterDeath;
+}
+
 void Die(GameState& game, CharacterRecord& person) {
-    MoveChar(game, person.id, Fed::Legends);
+    BuryChar(game, person.id);
     person.charNewHealth = 0;
     game.eFatality = person.id;
     RemoveOpponent(game, person.id);
-    if (Books(game)) game.fed = PlayersHouse(game);
+    if (Books(game)) CallBooker(game);
 }
 
 }  // namespace

@@ -144,5 +144,6 @@ void FindMatchNews(GameState& game) {
     RecordResult(game);
     game.no_events = 0;
     for (int slot = 1; slot <= game.no_plays; ++slot) LeaveMark(game, game.players[slot]);
-    if (game.matchLegit > 0 && game.gamMeetings <= 4) FindMatchMeetings(game);
+    const bool isCalled = game.negChar > 0 && game.negTopic > 0;  // what happened in the match comes first
+    if (game.matchLegit > 0 && game.gamMeetings <= 4 && !isCalled) FindMatchMeetings(game);
 }
