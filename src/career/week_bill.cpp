@@ -56,7 +56,7 @@ std::string OpponentOf(const GameState& game, int date) {
     if (opponent < 0) return "Vs " + game.feds[-opponent].fedName;
     const std::string& name = game.characters[opponent].charName;
     if (date < game.gamDate && game.gamResult[date] != 0) return (game.gamResult[date] < 0 ? "Lost to " : "Defeated ") + name;
-    return game.matchTeams <= 0 && game.no_wrestlers > 2 ? "Vs Multiple Opponents" : "Vs " + name;
+    return HasMatch(game, date) && game.matchTeams <= 0 && game.no_wrestlers > 2 ? "Vs Multiple Opponents" : "Vs " + name;
 }
 
 std::string WrestlersDetails(const GameState& game, int date) {
