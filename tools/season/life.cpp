@@ -38,7 +38,8 @@ void Life::Begin(int character) {
 }
 
 void Life::BeginAnother() {
-    const auto mayBegin = [&](const CharacterRecord& person) { return person.charRole == Role::Wrestler && person.charFed > Fed::Legends && game->feds[person.charFed].fedBooker != person.id; };
+    const auto hasBusiness = [&](int house) { return house > Fed::Legends && (mode == Career::Wrestler || house != Fed::School); };
+    const auto mayBegin = [&](const CharacterRecord& person) { return person.charRole == Role::Wrestler && hasBusiness(person.charFed) && game->feds[person.charFed].fedBooker != person.id; };
     int successor = 0;
     while (!mayBegin(game->characters[successor])) successor = Rnd(*game, 1, game->no_chars);
     Begin(successor);
