@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "bodies/body_moves.h"
 #include "career/dates.h"
 #include "career/gym.h"

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/game_state.h"
 #include "news/feed_thoughts.h"
 

@@ -1,5 +1,7 @@
 #include "news/stories.h"
 
+#include <algorithm>
+
 #include "career/dates.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
