@@ -94,6 +94,17 @@ void Overwhelm(GameState& game, PlayerRecord& victim, int pain) {
     game.entScore += pain;
 }
 
+/// It jolts him in the frame in which it lands; the pose of his pain catches up with that.
+void Jolt(const Blow& blow, int pain) {
+    constexpr int hard = 200;
+    PlayerRecord& victim = blow.victim;
+    const double degrees = pain >= hard ? 50 : 35;
+    const bool folds = blow.contact != Contact::High;
+    const int side = folds || blow.way == victim.pDir ? 1 : -1;
+    victim.pLimbA[Slot::Head] += side * degrees;
+    victim.pLimbA[Slot::Body] += side * degrees / 3;
+}
+
 void Reel(GameState& game, const Blow& blow, int pain) {
     PlayerRecord& victim = blow.victim;
     ChangeAnim(victim, Anim::Stagger);
@@ -106,6 +117,7 @@ void Reel(GameState& game, const Blow& blow, int pain) {
     victim.pStagger = victim.pX + push * blow.way;
     victim.pSell = GetSellAnim(game, victim, blow.contact);
     victim.pSellTim = 0;
+    Jolt(blow, pain);
 }
 
 // ---- Riding into somebody ----

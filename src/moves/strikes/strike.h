@@ -50,7 +50,7 @@ struct StrikeRow {
     struct { int limb = 0; bool back = false, onKnee = false; int first = 0, last = 9999; } lean{};  ///< down to a smaller man; `back` from a larger one too
     struct { int first = 0, last = 0; } nearArm{};           ///< drawn before both bodies
     bool farSideBehind = false;
-    struct { int first = 0, last = 0; Limbs::Set limbs = Limbs::Nothing; int pose = 0; } snaps[2]{};  ///< limbs that take a pose at once
+    struct { int first = 0, last = 0; Limbs::Set limbs = Limbs::Nothing; int pose = 0; } snaps[3]{};  ///< limbs that take a pose at once
     void (*own)(StrikeTick&) = nullptr;                      ///< what no other strike does
 };
 
@@ -85,6 +85,8 @@ private:
     void Land();
     void Draw();
     void Lean();
+    void MakeRoom();
+    double SpaceBehind(int ahead) const;
     void Travel();
     void End();
     double Height() const;
