@@ -3,11 +3,13 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/rendering.h"
+#include "bodies/selling.h"
 #include "bodies/taunts_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/move_pins.h"
+#include "moves/victims.h"
 #include "promos/happenings.h"
 
 namespace {
@@ -78,6 +80,8 @@ void LoseHim(GameState& game, PlayerRecord& pinner) {
     pinner.pStagger = pinner.pX + Rnd(game, -50, 50);
     pinner.pReaction = 0;
     ChangeAnim(pinner, Anim::Stagger);
+    pinner.pSell = GetSellAnim(game, pinner, Contact::Low);
+    pinner.pSellTim = 0;
 }
 
 void EndPin(GameState& game, PlayerRecord& pinner, PlayerRecord& pinned, int end) {

@@ -20,7 +20,7 @@
 
 namespace {
 
-constexpr int headbutt = 1113, heelKick = 1108, spit = 1117;
+constexpr int headbutt = 1113, heelKick = 1108, shove = 1116, spit = 1117;
 constexpr Range heavyStrikes{1101, 1199};
 
 /// A blow that has met somebody.
@@ -114,6 +114,7 @@ void Reel(GameState& game, const Blow& blow, int pain) {
         Overwhelm(game, victim, pain);
         push += 150;
     }
+    if (blow.attacker.pAnim == shove) push += 50;
     victim.pStagger = victim.pX + push * blow.way;
     victim.pSell = GetSellAnim(game, victim, blow.contact);
     victim.pSellTim = 0;

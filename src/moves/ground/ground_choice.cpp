@@ -1,5 +1,6 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/selling.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -7,6 +8,7 @@
 #include "moves/grapple_rules.h"
 #include "moves/move_ids.h"
 #include "moves/reach.h"
+#include "moves/victims.h"
 #include "ui/player_input.h"
 
 namespace {
@@ -86,6 +88,8 @@ void ShoveOff(GameState& game, PlayerRecord& actor, const PlayerRecord& victim) 
     actor.pHP = 0;
     ChangeAnim(actor, Anim::Stagger);
     actor.pStagger = actor.pX - 50 * actor.pDir;
+    actor.pSell = GetSellAnim(game, actor, Contact::Low);
+    actor.pSellTim = 0;
     if (game.random.OneIn(2)) actor.pDir = -actor.pDir;
 }
 
