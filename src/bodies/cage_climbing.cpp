@@ -64,13 +64,20 @@ Push ReadPush(const GameState& game, const PlayerRecord& body) {
 /// -1, 0 or 1: the way from one place to another that is more than a pixel off.
 int Way(double from, double to) { return to > from + 1 ? 1 : to < from - 1 ? -1 : 0; }
 
+/// A manager or a referee on the near wall hangs before the fight, so he climbs down again.
+bool BlocksView(const PlayerRecord& body) {
+    return body.pPlatform == Platform::CageFrontOutside && body.pControl == Control::Computer && body.pRole != Role::Wrestler;
+}
+
 /// The way up the wall (-1) or down (1) when he pushes in depth. Toward the viewer is over the front wall.
 int ClimbInDepth(const GameState& game, const PlayerRecord& body, Push push) {
+    constexpr int slides = 3;
     const double target = body.pTY + game.optOffsetY, frontLine = game.ringY + 100;
     if (body.pPlatform == Platform::CageFrontInside) {
         const double line = body.pControl == Control::Touch ? body.pY : frontLine;
         return (target < line || push.up) - (target > line || push.down);
     }
+    if (BlocksView(body)) return slides;
     if (body.pPlatform == Platform::CageFrontOutside && body.pControl == Control::Computer) return (target > frontLine) - (target < frontLine);
     return IsSide(body.pPlatform) ? 0 : Way(body.pY, target);
 }
