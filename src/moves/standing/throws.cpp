@@ -124,7 +124,8 @@ void StandingMove::Drag() {
         v.Raise(Lift(0.25));
     }
     if (During(4, 6)) {  // swings him round
-        Poses(206, 210).Tween(2).FaceToFace().Place(0.45 * g->pScale);
+        constexpr double across[] = {-0.5, 0, 0.45};
+        Poses(206, 210).Tween(2).FaceToFace().Place(across[t - 4] * g->pScale, 1);
         v.Raise(Lift(0.25));
     }
     if (During(7, 10)) Poses(209, 208).Tween(3).Place(0.4 * g->pScale);  // heaves him down
