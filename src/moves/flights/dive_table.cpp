@@ -74,7 +74,7 @@ constexpr DiveRow dives[] = {
     {.id = Aerial::FrontDropkick, .poses = {{1, 122, 2}, {3, 1016, 2}, {7, 1017, 3, {}, -40}}, .blow = {5, 100, 600, DiveAt::Standing, 0},
      .smash = {feet, Landing::OnBack}, .hit = {{{1001, 1016, 2, {}, -40}, {1003, 84, 2}}, {1004, LeapEnd::Becomes, Anim::FlatOnBack}},
      .missed = {{{1001, 1016, 2, {}, -40}, {1003, 84, 2}}, OntoBack(1004)}},
-    {.id = Aerial::SupermanPunch, .poses = {{1, 1172, 3}, {5, 1173, 3}, {8, 1174, 3}, {12, 1175, 3}}, .blow = {8, 80, 600, DiveAt::Standing, 1},
+    {.id = Aerial::SupermanPunch, .poses = {{1, 1172, 3}, {5, 1173, 2}, {7, 1174, 2}, {12, 1175, 3}}, .blow = {8, 80, 600, DiveAt::Standing, 1},
      .smash = {feet, Landing::None}, .hit = {{{1001, 1176, 3}, {1004, 1136, 3}}, {1006, LeapEnd::Becomes, Anim::StandUp, catchesBreath}},
      .missed = {{}, OntoFeet(1001)}},
 };
