@@ -72,10 +72,11 @@ void StandingMove::BodySlam() {
     if (At(10)) Botch(Stat::Strength, 1);
     if (At(12)) Reversal(1).Counter(1, Anim::Hurricanranna, 14).Counter(0, Anim::VictoryRoll, 14);
 
-    if (During(13, 18)) {  // held out before him
+    constexpr int hangsUntil = 16;
+    if (During(13, 18)) {  // held out before him, then dropped
         Poses(52, 53).Countdown(18).Place(75).VictimOver();
         g.Front(RightArm).Back(LeftArm);
-        v.Raise(15).Back(LeftLeg);
+        v.Raise(t < hangsUntil ? 55 : 15).Back(LeftLeg);
     }
     if (At(14) && Is(Anim::ScoopTombstone)) GoOnAs(Anim::Tombstone, 23);
     if (At(14) && Is(Anim::CorvaneDriver)) GoOnAs(Anim::InvertedPiledriver, 23);
