@@ -1,6 +1,10 @@
+#include <algorithm>
 #include <cmath>
 
+#include "arena/effects.h"
 #include "arena/prop_kinds.h"
+#include "arena/ring_geometry.h"
+#include "arena/ring_shake.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -94,15 +98,25 @@ void Overwhelm(GameState& game, PlayerRecord& victim, int pain) {
     game.entScore += pain;
 }
 
+/// How much of a blow is seen. A light one turns his head; a hard one goes through the whole man, sweat flies and the ring gives way.
+struct Weight { int pain; double turn, back, sweat; int ring; };
+constexpr Weight weights[] = {{400, 75, 18, 0.9, 4}, {160, 60, 10, 0.6, 2}, {0, 35, 0, 0, 0}};
+
+const Weight& WeightOf(int pain) {
+    return *std::find_if(std::begin(weights), std::end(weights) - 1, [&](const Weight& weight) { return pain >= weight.pain; });
+}
+
 /// It jolts him in the frame in which it lands; the pose of his pain catches up with that.
-void Jolt(const Blow& blow, int pain) {
-    constexpr int hard = 200;
+void Jolt(GameState& game, const Blow& blow, int pain) {
     PlayerRecord& victim = blow.victim;
-    const double degrees = pain >= hard ? 50 : 35;
-    const bool folds = blow.contact != Contact::High;
-    const int side = folds || blow.way == victim.pDir ? 1 : -1;
-    victim.pLimbA[Slot::Head] += side * degrees;
-    victim.pLimbA[Slot::Body] += side * degrees / 3;
+    const Weight& weight = WeightOf(pain);
+    const bool high = blow.contact == Contact::High;
+    const int side = !high || blow.way == victim.pDir ? 1 : -1;
+    victim.pLimbA[Slot::Head] += side * weight.turn;
+    victim.pLimbA[Slot::Body] += side * weight.turn / 3;
+    victim.pLimbX[Slot::Hips] += blow.way * victim.pDir * weight.back;
+    if (weight.sweat > 0) SpurtFromLimb(game, victim, high ? Slot::Head : Slot::Body, 0, EffectStyle::Water, weight.sweat);
+    if (weight.ring > 0 && InsideRing(game, victim)) ShakeRing(game, weight.ring);
 }
 
 void Reel(GameState& game, const Blow& blow, int pain) {
@@ -118,7 +132,7 @@ void Reel(GameState& game, const Blow& blow, int pain) {
     victim.pStagger = victim.pX + push * blow.way;
     victim.pSell = GetSellAnim(game, victim, blow.contact);
     victim.pSellTim = 0;
-    Jolt(blow, pain);
+    Jolt(game, blow, pain);
 }
 
 // ---- Riding into somebody ----
