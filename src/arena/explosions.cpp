@@ -128,7 +128,10 @@ void Strike(GameState& game, const ExplosionRecord& burst) {
 
 void LeaveMark(GameState& game, const ExplosionRecord& burst) {
     if (!IsBlast(burst)) {
-        for (int side : {-1, 1}) CreatePool(game, burst.exType, game.random.Real(), burst.exX + side * Rnd(game, 0, 50), burst.exGround);
+        for (int side : {-1, 1}) {
+            const double x = burst.exX + side * Rnd(game, 0, 50);
+            CreatePool(game, burst.exType, game.random.Real(), x, burst.exGround);
+        }
     } else if (std::abs(burst.exY - burst.exGround) <= 5) {
         CreatePool(game, EffectStyle::Scorch, game.random.Real(), burst.exX, burst.exGround);
     }
@@ -202,7 +205,8 @@ void CreateExplosion(GameState& game, int style, EffectPlace place) {
     if (style == EffectStyle::Blast) {
         if (InsideRingXY(game, Whole(place.x), Whole(place.y))) ShakeRing(game, 5);
     } else {
-        CreateSpurt(game, style, 0.5 + game.random.Real(), 0, Rnd(game, -90, 0), place);
+        const int way = Rnd(game, -90, 0);
+        CreateSpurt(game, style, 0.5 + game.random.Real(), 0, way, place);
     }
     Picture& sprite = *burst.exSprite;
     ShowStyle(sprite, style, burst.exSpriteType > 0 ? 0.8 : 1);

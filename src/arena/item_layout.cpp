@@ -49,14 +49,19 @@ void StandAt(ItemRecord& item, double x, double y, int dir = 0) {
     if (dir != 0) item.iDir = dir;
 }
 
+void StandBetween(GameState& game, ItemRecord& item, int left, int right, int back, int front) {
+    const int y = Rnd(game, back, front), x = Rnd(game, left, right);
+    StandAt(item, x, y);
+}
+
 void StandByChance(GameState& game, ItemRecord& item) {
     const auto &x = game.ringDimX, &y = game.ringDimY;
     const int roll = game.itemLayout == Layout::Inside ? 0 : Rnd(game, game.itemLayout == Layout::Outside ? 2 : 0, 4);
     switch (roll) {
-        case 0: return StandAt(item, Rnd(game, x[Ring::BackLeft], x[Ring::BackRight]), Rnd(game, y[Ring::BackRight], y[Ring::FrontRight]));
-        case 1: return StandAt(item, Rnd(game, 0, x[Ring::ApronBackLeft]), Rnd(game, y[Ring::BackRight], game.arenaHeight));
-        case 2: return StandAt(item, Rnd(game, x[Ring::ApronBackRight], game.arenaWidth), Rnd(game, y[Ring::BackRight], game.arenaHeight));
-        default: return StandAt(item, Rnd(game, 0, game.arenaWidth), Rnd(game, y[Ring::ApronFrontRight], game.arenaHeight));
+        case 0: return StandBetween(game, item, x[Ring::BackLeft], x[Ring::BackRight], y[Ring::BackRight], y[Ring::FrontRight]);
+        case 1: return StandBetween(game, item, 0, x[Ring::ApronBackLeft], y[Ring::BackRight], game.arenaHeight);
+        case 2: return StandBetween(game, item, x[Ring::ApronBackRight], game.arenaWidth, y[Ring::BackRight], game.arenaHeight);
+        default: return StandBetween(game, item, 0, game.arenaWidth, y[Ring::ApronFrontRight], game.arenaHeight);
     }
 }
 
@@ -76,7 +81,7 @@ void ChoosePlace(GameState& game, ItemRecord& item) {
         StandByChance(game, item);
         TakeOwnPlace(game, item);
     } else {
-        StandAt(item, Rnd(game, 0, game.arenaWidth), Rnd(game, game.enterY + 15, game.arenaHeight));
+        StandBetween(game, item, 0, game.arenaWidth, game.enterY + 15, game.arenaHeight);
     }
 }
 

@@ -101,7 +101,10 @@ void SpurtFromLimb(GameState& game, const PlayerRecord& body, int limb, int dir,
 }
 
 void ImpactSpurt(GameState& game, const PlayerRecord& body, int limb) {
-    if (game.random.OneIn(2)) SpurtFromLimb(game, body, limb, 0, Rnd(game, EffectStyle::Foam, EffectStyle::Yellow), game.random.Real() / 2);
+    if (game.random.OneIn(2)) {
+        const double size = game.random.Real() / 2;
+        SpurtFromLimb(game, body, limb, 0, Rnd(game, EffectStyle::Foam, EffectStyle::Yellow), size);
+    }
     if (body.pBlood > 0 && game.optGore > 0 && Rnd(game, 1, 4) <= body.pBlood) SpurtFromLimb(game, body, limb, 0, EffectStyle::Blood, game.random.Real() / 2);
 }
 

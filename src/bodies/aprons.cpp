@@ -18,7 +18,10 @@ constexpr int handsOnSideApron = 128, kneeOnSideApron = 129;
 constexpr int trunk = 2;
 
 bool IsOneOf(int tick, std::initializer_list<int> ticks) { return std::find(ticks.begin(), ticks.end(), tick) != ticks.end(); }
-void StepOnFloor(GameState& game, const PlayerRecord& body, double loudness) { ProduceSound(game, body, sStep[3 + game.random.Below(2)], game.random.Real() * loudness); }
+void StepOnFloor(GameState& game, const PlayerRecord& body, double loudest) {
+    const double loudness = game.random.Real() * loudest;
+    ProduceSound(game, body, sStep[3 + game.random.Below(2)], loudness);
+}
 
 void Land(PlayerRecord& body) { BounceUp(body, 5); }
 

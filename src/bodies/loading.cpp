@@ -95,11 +95,16 @@ bool StandsInAnother(const GameState& game, const PlayerRecord& body) {
     return false;
 }
 
+void StandBetween(GameState& game, PlayerRecord& body, int left, int right, int back, int front) {
+    const int y = Rnd(game, back, front), x = Rnd(game, left, right);
+    StandAt(body, x, y);
+}
+
 /// Sides begin in corners of their own, all others anywhere.
 void DrawPlaceInRing(GameState& game, PlayerRecord& body) {
     const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight];
     const int back = game.ringDimY[Ring::BackLeft], front = game.ringDimY[Ring::FrontLeft];
-    if (game.matchTeams <= 0 || body.id > game.no_wrestlers) return StandAt(body, Rnd(game, left, right), Rnd(game, back, front));
+    if (game.matchTeams <= 0 || body.id > game.no_wrestlers) return StandBetween(game, body, left, right, back, front);
     const int aside = game.random.Below(190), ahead = game.random.Below(70);
     if (body.pTeam == 1) StandAt(body, left + aside, back + ahead);
     else StandAt(body, right - aside, front - ahead);
@@ -117,12 +122,13 @@ void StandInRing(GameState& game, PlayerRecord& body) {
 void StandByClient(GameState& game, PlayerRecord& body) {
     if (body.pClient == 0 || game.players[body.pClient].pActive <= 0) return;
     body.pActive = Active::TakesPart;
-    StandAt(body, Rnd(game, game.ringDimX[Ring::ApronFrontLeft], game.ringDimX[Ring::ApronFrontRight]), game.ringDimY[Ring::ApronFrontLeft] + game.random.Below(50));
+    const int y = game.ringDimY[Ring::ApronFrontLeft] + game.random.Below(50);
+    StandAt(body, Rnd(game, game.ringDimX[Ring::ApronFrontLeft], game.ringDimX[Ring::ApronFrontRight]), y);
 }
 
 void StandWithoutRing(GameState& game, PlayerRecord& body) {
     if (body.pActive <= 0 || game.arenaRing != 0) return;
-    StandAt(body, Rnd(game, 0, game.arenaWidth), Rnd(game, game.enterY + 15, game.arenaHeight));
+    StandBetween(game, body, 0, game.arenaWidth, game.enterY + 15, game.arenaHeight);
     body.pDir = game.random.OneIn(2) ? 1 : -1;
 }
 

@@ -38,7 +38,9 @@ void ShowSteps(PlayerRecord& body, int first, int second, int last) {
 /// Ring steps, posts and tables sound like the floor.
 void SoundSteps(GameState& game, const PlayerRecord& body, int lastTick) {
     const int tick = body.pAnimTim;
-    if (tick > 0 && tick <= lastTick && tick % 3 == 0) ProduceSound(game, body, sStep[3 + game.random.Below(2)], game.random.Real() * 0.5);
+    if (tick <= 0 || tick > lastTick || tick % 3 != 0) return;
+    const double loudness = game.random.Real() * 0.5;
+    ProduceSound(game, body, sStep[3 + game.random.Below(2)], loudness);
 }
 
 // ---- Up ----

@@ -134,7 +134,10 @@ void Tap(GameState& game, const PlayerRecord& holder, PlayerRecord& held, int si
     const double pose = PoseOf(game, held.pAnimFrame)[limb].A;
     if (tick >= 1 && tick <= 3) held.pLimbA[limb] = pose + up * side;
     if (tick == 4 || tick == 5) held.pLimbA[limb] = pose + down * side;
-    if (tick == 3) ProduceSound(game, held, sLowImpact[1 + game.random.Below(2)], game.random.Real() / 4);
+    if (tick == 3) {
+        const double loudness = game.random.Real() / 4;
+        ProduceSound(game, held, sLowImpact[1 + game.random.Below(2)], loudness);
+    }
     if (tick > 5) held.pAnimTim = 0;
 }
 

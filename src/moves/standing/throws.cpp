@@ -185,7 +185,10 @@ void StandingMove::RollIn() {
         if (v->pX < game.ropes[1].ropeX + 20) v->pX += 5;
         if (v->pX > game.ropes[2].ropeX - 20) v->pX -= 5;
     }
-    if (At(5, 10, 15)) v.Sound(sStep[3 + game.random.Below(2)], game.random.Real() / 2);
+    if (At(5, 10, 15)) {
+        const double loudness = game.random.Real() / 2;
+        v.Sound(sStep[3 + game.random.Below(2)], loudness);
+    }
     if (At(10)) {
         Pop(game, g->id, Crowd::Mixed, 0);
         game.entScore += g->pPop + v->pPop;
