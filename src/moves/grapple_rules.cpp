@@ -196,7 +196,10 @@ void BotchMove(GameState& game, PlayerRecord& grappler) {
     }
     grappler.pHeat -= 50;
     victim.pHeat += 50;
-    if (InsideRing(game, grappler) || grappler.pPlatform > Platform::Items) MoveThrowOuts(game, grappler, game.random.OneIn(2) ? 1 : -1, Rnd(game, 80, 83));
+    if (InsideRing(game, grappler) || grappler.pPlatform > Platform::Items) {
+        const int fall = Rnd(game, 80, 83);
+        MoveThrowOuts(game, grappler, game.random.OneIn(2) ? 1 : -1, fall);
+    }
     grappler.pGrappling = victim.pGrappler = 0;
     DropHelper(game, grappler);
     DropHelper(game, victim);
