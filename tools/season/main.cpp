@@ -7,6 +7,8 @@
 ///     season one KIND GIMMICK SEED told    one match, and what everybody does in it
 ///
 /// "restarted" at the end restarts each match once after its end.
+#include <unistd.h>
+
 #include <atomic>
 #include <cstdio>
 #include <cstdlib>
@@ -39,7 +41,7 @@ std::vector<Result> PlayAll(const std::vector<Booking>& bookings) {
     const int count = jobs ? std::atoi(jobs) : static_cast<int>(std::thread::hardware_concurrency());
     for (int worker = 0; worker < count; ++worker)
         workers.emplace_back([&, worker] {
-            const std::string stores = (std::filesystem::temp_directory_path() / ("ringcraft-season-" + std::to_string(worker))).string();
+            const std::string stores = (std::filesystem::temp_directory_path() / ("ringcraft-season-" + std::to_string(getpid()) + "-" + std::to_string(worker))).string();
             for (std::size_t i = next++; i < bookings.size(); i = next++) {
                 std::filesystem::remove_all(stores);
                 results[i] = Play(bookings[i], stores);
