@@ -131,6 +131,18 @@ TEST_F(Climber, CrossesTheCageBothWays) {
     }
 }
 
+/// On the near wall he would hang before the fight for as long as he liked.
+TEST_F(Climber, ComesDownTheNearWallAtOnceWhenHeOnlyManages) {
+    game.arenaCage = 1;
+    man.pRole = Role::Manager;
+    game.Place(1, game.ringX, 445);
+    man.pPlatform = Platform::CageFrontOutside;
+    man.pY = man.pOldY = 325;
+    ChangeAnim(man, Anim::ClimbCage);
+    Want({1.0 * game.ringX, 1.0 * game.ringY});
+    EXPECT_LT(FramesUntil([&] { return man.pPlatform == Platform::Floor; }, 80), 80) << "he hangs at " << man.pY;
+}
+
 /// Whoever stands, stands on something, wherever chance has sent him.
 /// A pose, a count or a blow up there does not drop him into the wire, nor behind the ropes of a post.
 TEST_F(Climber, StaysOnHighWhateverHeDoesThere) {
