@@ -8,6 +8,7 @@
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "moves/flights/dive.h"
 #include "moves/hits.h"
 #include "moves/strikes/strike.h"
 
@@ -65,10 +66,10 @@ void FallDown(GameState& game, PlayerRecord& body) {
 
 // ---- On the spot ----
 
-/// A push takes him off his heels, never to his knees.
-bool IsShoved(const GameState& game, const PlayerRecord& body) {
+/// A push, or a fist out of the air, takes him off his heels, never to his knees.
+bool IsKnockedBack(const GameState& game, const PlayerRecord& body) {
     for (const PlayerRecord& other : game.players)
-        if (other.pAnim == Attack::Shove && other.pFoc == body.id && other.pSting == 0) return true;
+        if ((other.pAnim == Attack::Shove || other.pAnim == Aerial::SupermanPunch) && other.pFoc == body.id && other.pSting == 0) return true;
     return false;
 }
 
@@ -79,7 +80,7 @@ int ChooseCollapse(GameState& game, PlayerRecord& body) {
     const bool ahead = DrivenAhead(body);
     if (ahead && state == 71) state = 72;
     if (!ahead && state == 72) state = 71;
-    if (IsShoved(game, body)) state = ahead ? 72 : 71;
+    if (IsKnockedBack(game, body)) state = ahead ? 72 : 71;
     if (std::abs(body.pStagger - body.pX) > Rnd(game, 100, 200)) {
         state = ahead ? 75 : 74;  // he is swept off his feet
         body.pFlight = Rnd(game, 10, 25);

@@ -56,8 +56,10 @@ void DiveTick::Spread() {
 }
 
 void DiveTick::Show() {
+    constexpr int downAtHisFace = 40;
     ShowLeap(me, dive.poses, t);
     Spread();
+    if (Is(Aerial::SupermanPunch) && t >= 7 && t <= 9) me.Bend(Limbs::RightArm, downAtHisFace);
     if (Is(Aerial::DoubleAxeHandle) && t >= 7 && me->pHolding > 0) me.Bend(Limbs::RightHand, 45);
 }
 
