@@ -131,7 +131,7 @@ TEST_F(MatchScreen, ATapOnAMeterHandsControlOnWhereTheMeterStands) {
     EXPECT_EQ(game.matchPlayer, 3);
 }
 
-/// Both walk in to their music, the last slot first. Esc skips it, and held over the bell it does not end the match.
+/// Both walk in to their music, the last slot first. Esc skips it, and neither held over the bell nor pressed again it ends the match.
 TEST_F(MatchScreen, BringsPeopleToTheRingBeforeTheBell) {
     GameState& game = Open(true);
     EXPECT_EQ(game.players[1].pActive, Active::Waits);
@@ -146,7 +146,10 @@ TEST_F(MatchScreen, BringsPeopleToTheRingBeforeTheBell) {
     Run(20);
     EXPECT_EQ(game.matchState, 1) << "the key that skipped the entrances is still held";
     running->inputQueue.Push({.kind = InputKind::KeyUp, .key = Key::Esc});
-    Run(2);
+    Run(15);
+    Hold(Key::Esc, 2);
+    EXPECT_EQ(game.matchState, 1) << "one press too many";
+    Run(3 * game.optFrameRate + 1);
     Hold(Key::Esc, 2);
     EXPECT_EQ(game.matchState, -1);
 }

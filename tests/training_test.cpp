@@ -127,6 +127,8 @@ TEST_F(Gymnasium, SparringTiresButCountsForNothing) {
         EXPECT_EQ(game.matchLegit, 0);
         Run(90);
         HoldKey(Key::Esc);
+        Run(12);
+        HoldKey(Key::Esc);
         Await(Screen::News);
         ReadNews();
         Await(mode == Career::Wrestler ? Screen::Calendar : Screen::CharacterSelect);

@@ -2,8 +2,8 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/options.h"
 #include "match/match_end.h"
+#include "match/way_out.h"
 
 namespace {
 
@@ -28,39 +28,11 @@ void TestTime(GameState& game) {
     EndMatch(game, 0);
 }
 
-// ---- Walking out ----
-
-bool CanWin(const GameState& game, const PlayerRecord& body) {
-    return body.pRole == Role::Wrestler && body.pEliminated == 0 && body.pTeam != TeamOf(game, game.matchPlayer);
-}
-
-/// One of the fit opponents; 0 when none is left.
-int DrawWinner(GameState& game) {
-    for (int tries = 0; tries < 1000; ++tries)
-        if (const int slot = Rnd(game, 1, game.no_wrestlers); CanWin(game, game.players[slot])) return slot;
-    return 0;
-}
-
-void Forfeit(GameState& game) {
-    const bool wasOut = game.players[game.matchPlayer].pEliminated > 0;
-    game.matchWinStyle = wasOut ? int(WinStyle::Disqualification) : int(WinStyle::None);
-    if (game.matchType <= Aim::Aimless) return;
-    if (game.matchLoser == 0 || !wasOut) game.matchLoser = game.matchPlayer;
-    game.matchWinner = DrawWinner(game);
-}
-
-/// A key that was held before the bell has skipped the entrances: leaving takes a press of its own.
-bool WalksOut(GameState& game) {
-    if (game.cExit <= 0) game.exitHeldSinceBell = 0;
-    return OnDesktop(game) && game.cExit > 0 && game.exitHeldSinceBell == 0 && game.matchState > 0 && game.matchEnter == 0 && game.matchPromo == 0 && game.go == 0;
-}
-
+/// In a career it costs more, and the pause asks first.
 void LeaveMatch(GameState& game) {
-    if (!WalksOut(game)) return;
-    if (game.gamMode == Career::Wrestler && DrawWinner(game) == 0) return;  // the next frame's count decides
+    if (game.gamMode != Career::None || !AsksToLeave(game)) return;
     EndMatch(game, 0);
     game.entScore = Whole(game.entScore / 2);
-    if (game.gamMode == Career::Wrestler) Forfeit(game);
 }
 
 }  // namespace

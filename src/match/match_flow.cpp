@@ -14,6 +14,7 @@
 #include "match/legal_men.h"
 #include "match/match_clock.h"
 #include "match/opponents.h"
+#include "match/way_out.h"
 #include "promos/speech.h"
 #include "ui/control_assignment.h"
 
@@ -116,7 +117,6 @@ void BeginMatch(GameState& game) {
     if (!IsReady(game)) return;
     if (game.matchPreset != Preset::Training && game.matchPreset != Preset::Confrontation) SoundBell(game);
     game.matchState = 1;
-    game.exitHeldSinceBell = game.cExit > 0;
     if (game.optMultiplayer > 0) game.matchControlTim = 100;
     ShowRating(game);
 }
@@ -147,6 +147,7 @@ void ClearTallies(GameState& game) {
 void ManageMatch(GameState& game) {
     for (int* timer : {&game.matchEnterTim, &game.matchBellTim, &game.matchDeclareTim}) CountDown(*timer);
     RunMatchClock(game);
+    RestAfterSkip(game);
     if (game.cExit > 0 && game.matchEnterTim > 2) game.matchEnterTim /= 2;
     QueueEntrant(game);
     CallNextEntrant(game);

@@ -46,7 +46,7 @@ struct MatchOutcome : MatchTallies {
     int matchLeader = 0, matchHi = 0, matchCounter = 0;
     int matchWinner = 0, matchLoser = 0, matchFinalist = 0, matchWinStyle = WinStyle::None, matchScorer = 0;
     int matchBannedMove = 0, matchDamages = 0;
-    int exitHeldSinceBell = 0;  ///< the key that skipped the entrances does not end the match
+    int exitRest = 0;  ///< frames in which the key that skips does not leave the match
 };
 
 /// Which of the people the player drives, and what is shown of it.

@@ -5,6 +5,7 @@
 #include "core/sound.h"
 #include "match/match_end.h"
 #include "match/simulated_result.h"
+#include "match/way_out.h"
 #include "ui/legend.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
@@ -28,9 +29,11 @@ bool PressesClock(const GameState& game) {
 
 /// What is held asks only once, and the button that opened the menu does not choose from it.
 bool AsksForPause(GameState& game) {
-    const bool byKey = game.keyP > 0 || game.cPause > 0;
+    const bool thinksOfLeaving = game.gamMode != Career::None && AsksToLeave(game);
+    const bool byKey = game.keyP > 0 || game.cPause > 0 || thinksOfLeaving;
     if (byKey) game.pads[1].padStart = 0;
     game.keyP = game.cPause = 0;
+    if (thinksOfLeaving) game.cExit = 0;
     const bool resumes = game.matchPaused > 0 && game.menuBoxes[resume].menuClicked != 0;
     return byKey || PressesClock(game) || resumes;
 }

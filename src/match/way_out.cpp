@@ -3,6 +3,8 @@
 #include <optional>
 
 #include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/options.h"
 #include "match/match_plan.h"
 #include "news/match_news.h"
 
@@ -27,7 +29,21 @@ void LeaveExhibition(GameState& game) {
     if (game.gamCard == 1) game.gamSegment = NextSegment(game);
 }
 
+/// Entrances and speeches go on sooner by the same key.
+bool HasSomethingToSkip(const GameState& game) { return game.matchState == 0 || game.matchEnter != 0 || game.matchPromo != 0; }
+
 }  // namespace
+
+void RestAfterSkip(GameState& game) {
+    const int threeSeconds = 3 * game.optFrameRate;
+    if (game.cExit > 0 && (game.exitRest > 0 || HasSomethingToSkip(game))) game.exitRest = threeSeconds;
+    else CountDown(game.exitRest);
+}
+
+bool AsksToLeave(const GameState& game) {
+    const bool means = OnDesktop(game) && game.cExit > 0 && game.exitRest == 0 && !HasSomethingToSkip(game);
+    return means && game.matchState > 0 && game.matchPaused == 0 && game.go == 0;
+}
 
 void KeepPreparedMatch(GameState& game) { game.Own<PreparedMatch>().plan = PlanOf(game); }
 
