@@ -87,16 +87,17 @@ TEST_F(PinTest, AKickOutStopsTheCountAndBothGetUp) {
 }
 
 /// Otherwise two men without health kick out of every pin, and most matches end by the clock or not at all.
-TEST_F(PinTest, ACountGivesNewStrengthUntilTheMatchDragsOn) {
+TEST_F(PinTest, ACountGivesAsMuchNewStrengthAsHeHasLeft) {
     constexpr int frames = 100;
+    constexpr struct { double health, perFrame; } cases[] = {{1, 3.5}, {0.5, 2.2}, {0.05, 1}};
     Pin();
     pinned.pPinCount = 1;
     pinned.pPop = -100000;  // nobody helps him to a second wind
-    for (const int minute : {0, 5, 6}) {
-        game.matchMins = minute;
+    for (const auto& [health, perFrame] : cases) {
+        pinned.pHealth = pinned.pHealthLimit = health * 5000 * game.optLength;
         pinned.pDT = 1000;
         for (int frame = 0; frame < frames; ++frame) MonitorStatus(game, pinned);
-        EXPECT_NEAR(1000 - pinned.pDT, minute < 6 ? 3.5 * frames : 1.0 * frames, 45) << minute;
+        EXPECT_NEAR(1000 - pinned.pDT, perFrame * frames, 45) << health;
     }
 }
 

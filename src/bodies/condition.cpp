@@ -39,9 +39,14 @@ void RiskBurns(GameState& game, PlayerRecord& body) {
     body.pHealth -= 50;
 }
 
+/// Late in a match a rest beside the ring no longer helps: fresh men could relieve each other for ever.
+bool RestsInVain(const GameState& game, const PlayerRecord& body) {
+    return game.matchTeams == Teams::Tag && body.pControl == Control::Computer && game.teams[body.pTeam].teamLegal != body.id && NearsItsEnd(game);
+}
+
 void Recover(GameState& game, PlayerRecord& body, bool special) {
     if (game.random.Real() >= body.pStat[Stat::Stamina] / 100 && !special) return;
-    const bool ails = body.pGrappler > 0 || body.pInjured > 0 || body.pDizzy > 0 || body.pBlind > 0;
+    const bool ails = body.pGrappler > 0 || body.pInjured > 0 || body.pDizzy > 0 || body.pBlind > 0 || RestsInVain(game, body);
     if (!ails) body.pHealth += 1;
     if (body.pHP > 0) body.pHP += 1;
 }
@@ -54,9 +59,11 @@ void KeepHealthInBounds(const GameState& game, PlayerRecord& body) {
     body.pHP = std::min(body.pHP, std::max<double>(Whole(body.pHealth / 10), 100));
 }
 
-/// A count gives a man new strength. Late in a match the computer's men have none left.
-bool FightsCount(const GameState& game, const PlayerRecord& body) {
-    return body.pPinner > 0 && body.pPinCount > 0 && (body.pControl > 0 || !NearsItsEnd(game));
+/// A count gives a man new strength; the computer's men only as much as they have left.
+int FightCount(GameState& game, const PlayerRecord& body) {
+    if (body.pPinner == 0 || body.pPinCount == 0) return 0;
+    const double left = body.pControl > 0 ? 1 : body.pHealth / FullHealth(game);
+    return Whole(game.random.Real() * left * 5 + 0.5);
 }
 
 /// Whoever is hurt, or is to be beaten by a beginner, stays down longer.
@@ -65,7 +72,7 @@ void ComeRound(GameState& game, PlayerRecord& body) {
     body.pDT -= slowly ? game.random.Below(2) : 1;
     if (body.pDT > 0 && IsBought(game, body)) body.pDT += game.random.Below(2);  // he takes his time
     if (body.pAnim == Anim::Groggy) body.pDT -= 1;
-    if (FightsCount(game, body)) body.pDT -= game.random.Rounded(5);
+    body.pDT -= FightCount(game, body);
     body.pDT = std::max(body.pDT, 0);
 }
 

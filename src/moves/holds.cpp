@@ -107,7 +107,7 @@ bool GivesUp(GameState& game, const PlayerRecord& held, int power) {
     int chances = Whole((50 + held.pHealth / 50) * (50 + held.pStat[Stat::Toughness] / 2));
     if (held.pInjured > 0) chances /= 2;
     else if (held.pHealth <= 0 && game.matchSubs > 0 && game.matchPins == 0) chances /= 2;
-    if (held.pControl == Control::Computer && NearsItsEnd(game)) chances /= OnlySubmissionsCount(game, held) ? 4 : 2;
+    if (held.pControl == Control::Computer && NearsItsEnd(game)) chances /= OnlySubmissionsCount(game, held) ? 8 : 2;
     if (game.gamTutorial == tapsOutSooner) chances = std::min(chances, 600);
     return game.random.Below(chances) <= power;
 }
