@@ -1,5 +1,6 @@
 #include "match/match_end.h"
 
+#include "arena/ring_geometry.h"
 #include "bodies/taunts.h"
 #include "bodies/taunts_table.h"
 #include "career/ratings.h"
@@ -56,10 +57,32 @@ void NameLoser(GameState& game, int winner) {
     else if (game.matchLoser == 0 || game.matchLoser == winner) game.matchLoser = DrawLoser(game, game.players[winner]);
 }
 
+bool IsTimeUp(const GameState& game) { return game.matchTimeLim > 0 && game.matchTeams >= Teams::Individuals && game.matchMins >= game.matchTimeLim; }
+
+/// Counted out and disqualified mean the same to the rules, but not to him who has lost.
+const char* WhyDisqualified(const GameState& game) {
+    const PlayerRecord& last = game.players[game.matchFinalist > 0 ? game.matchFinalist : game.matchLoser];
+    if (!InsideRing(game, last)) return "By count-out";
+    return last.pHolding > 0 ? "For an illegal weapon" : "By disqualification";
+}
+
+const char* WhyItEnded(const GameState& game, int winner) {
+    if (IsTimeUp(game)) return "Time is up";
+    if (winner == 0) return "";
+    switch (game.matchWinStyle) {
+        case WinStyle::Pinfall: return "By pinfall";
+        case WinStyle::Submission: return "By submission";
+        case WinStyle::KnockOut: return "By knock-out";
+        case WinStyle::Blood: return "By first blood";
+        case WinStyle::Disqualification: return WhyDisqualified(game);
+        default: return "";
+    }
+}
+
 void Announce(GameState& game, int winner) {
-    if (winner == 0) return PostMessage(game, "Nobody won this contest.");
-    const std::string& name = game.characters[game.players[winner].pChar].charName;
-    PostMessage(game, name + (game.matchTeams > 0 ? "'s team wins!" : " wins!"));
+    if (winner == 0) PostMessage(game, "Nobody won this contest.");
+    else PostMessage(game, game.characters[game.players[winner].pChar].charName + (game.matchTeams > 0 ? "'s team wins!" : " wins!"));
+    game.comSubText = WhyItEnded(game, winner);
 }
 
 void React(GameState& game, PlayerRecord& body, int winner) {
