@@ -1,5 +1,7 @@
 #include "match/labels.h"
 
+#include <cmath>
+
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "core/game_state.h"
@@ -46,8 +48,15 @@ int LabelInMatch(const GameState& game, const PlayerRecord& body) {
     return IsUnwelcome(game, body) ? int(Label::Unwelcome) : label;
 }
 
-int MarkOfPlayer(GameState& game, const PlayerRecord& body) {
-    if (body.id == game.matchPlayer) game.matchControlTim -= 1;
+/// Others stand before him.
+bool IsLostInCrowd(const GameState& game, const PlayerRecord& body) {
+    int before = 0;
+    for (const PlayerRecord& other : game.players)
+        if (other.pActive > 0 && std::abs(other.pX - body.pX) < 45 && other.pGround > body.pGround && other.pGround < body.pGround + 80) before += 1;
+    return before > (Anim::Lying.Has(body.pAnim) ? 0 : 1);
+}
+
+int MarkOfPlayer(const GameState& game, const PlayerRecord& body) {
     if (game.optMultiplayer == 0) return Label::Player;
     return OnDesktop(game) && body.pGamepad == 0 ? Label::Keyboard : Label::Controller;
 }
@@ -61,7 +70,10 @@ int ChooseLabel(GameState& game, PlayerRecord& body) {
         body.pWhisperTim -= label > 0 ? 2 : 1;
         label = Label::Whisper;
     }
-    return game.matchControlTim > 0 && body.pControl > 0 ? MarkOfPlayer(game, body) : label;
+    if (body.pControl == Control::Computer) return label;
+    const bool begins = game.matchControlTim > 0;
+    if (begins && body.id == game.matchPlayer) game.matchControlTim -= 1;
+    return begins || (label == Label::None && IsLostInCrowd(game, body)) ? MarkOfPlayer(game, body) : label;
 }
 
 void Refresh(PlayerRecord& body) {

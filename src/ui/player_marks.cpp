@@ -1,5 +1,6 @@
 #include "ui/player_marks.h"
 
+#include <algorithm>
 #include <array>
 
 #include "bodies/rendering.h"
@@ -7,13 +8,13 @@
 
 namespace {
 
-/// Of his own when a player plays alone, else by what he holds. 0xRRGGBB.
+/// 0xRRGGBB. Of several players each has his own: at the keyboard, then by the number of the controller.
 struct Colours { int ring, name; };
-constexpr Colours alone{0xFFC24A, 0xFFC24A}, byKeyboard{0xE8141C, 0xFF8F86}, byController{0x2F7BFF, 0x8DB6FF};
+constexpr Colours alone{0xFFC24A, 0xFFC24A}, ofPort[] = {{0xE8141C, 0xFF8F86}, {0x2F7BFF, 0x8DB6FF}, {0x2FC24A, 0x8FE89D}, {0xF08A1C, 0xFFC07A}, {0xB44DFF, 0xD9A6FF}};
 
 Colours ColoursOf(const GameState& game, const PlayerRecord& body) {
     if (game.optMultiplayer == Humans::One) return alone;
-    return body.pGamepad == 0 ? byKeyboard : byController;
+    return ofPort[std::clamp(body.pGamepad, 0, 4)];
 }
 
 struct Ring {
