@@ -38,6 +38,7 @@ void KickOut(GameState& game, PlayerRecord& pinner, const PlayerRecord& pinned) 
     PainSound(game, pinner, 0.5);
     pinner.pDT = game.random.Below(200) - 100;
     if (count == 0) return;
+    if (count == 2) game.crowdVol = game.crowdTarget = 1;  // it held its breath
     Pop(game, pinned.id, Crowd::Mixed, 0.5 * count);
     game.entScore += pinner.pPop + (count == 2 ? 2 * pinned.pPop : 0);
 }
