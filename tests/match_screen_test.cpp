@@ -128,7 +128,7 @@ TEST_F(MatchScreen, ATapOnAMeterHandsControlOnWhereTheMeterStands) {
     EXPECT_EQ(game.matchPlayer, 2);
     game.meters[2].meterFoc = 2;
     tap(590);
-    EXPECT_EQ(game.matchPlayer, 3);
+    EXPECT_EQ(game.matchPlayer, 4) << "his own manager comes before the referee";
 }
 
 /// Both walk in to their music, the last slot first. Esc skips it, and neither held over the bell nor pressed again it ends the match.

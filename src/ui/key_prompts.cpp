@@ -49,9 +49,9 @@ Words KeyA(const GameState& game) { return When(game.keyA, ArrowHeld(game) ? "At
 Words KeyS(const GameState& game) { return When(game.keyS, "Grapple"); }
 Words KeyZ(const GameState& game) { return When(game.keyZ, game.keyA ? "Big Attack" : "Run"); }
 Words KeyX(const GameState& game) { return When(game.keyX, "Pick Up / Drop"); }
-Words KeySpace(const GameState& game) { return When(game.keySpace, "Taunt / Pin"); }
+Words KeySpace(const GameState& game) { return When(game.keySpace, WordNow(game, "Taunt / Pin")); }
 Words KeyTab(const GameState& game) { return When(game.keyTab, "Switch character"); }
-Words KeyEsc(const GameState& game) { return When(game.cExit > 0, "Quit / Skip"); }
+Words KeyEsc(const GameState& game) { return When(game.cExit > 0, WordNow(game, "Quit")); }
 Words KeyP(const GameState& game) { return When(game.keyP, "Pause"); }
 Words Nothing(const GameState&) { return nullptr; }
 
@@ -154,6 +154,7 @@ void DisplayKeyPrompts(GameState& game) {
     if (game.no_keys == 0 || game.optKeyPrompts <= 0) return;
     int n = 0;
     for (const Prompt& prompt : ShownLayout(game).prompts) RunPrompt(game, ++n, prompt);
+    if (const Words warning = WarningNow(game)) Say(game, warning);
     if (IsClosed(game)) Close(game);
     ShowMessage(game);
 }

@@ -51,13 +51,31 @@ void NameGestures(GameState& game, std::vector<Clip>& pictures) {
     }
 }
 
+// ---- What several controls do together, and what matters now ----
+
+const char* AdviceNow(const GameState& game) {
+    if (game.matchState == 0 && game.players[game.matchPlayer].pActive < Active::TakesPart) return "Walk to the ring yourself";
+    if (game.matchTeams == Teams::Tag) return "To tag, walk to your partner at the ropes";
+    return game.matchRules == Rules::Strict ? "Drag him off the ropes before you pin him" : "Who is down can be pinned";
+}
+
+void Advise(GameState& game, std::vector<Clip>& pictures) {
+    const char* const lines[] = {"Arrow + Attack: high blow.  Run + Attack: big attack", "After a grapple: an arrow and a button choose the move", AdviceNow(game)};
+    int y = 58;
+    for (const char* line : lines) {
+        pictures.push_back(PlacePicture(game, "ControlWord", 300, y, 3));
+        pictures.back()->SetText("Word", line);
+        y += 22;
+    }
+}
+
 }  // namespace
 
 void ShowLegend(GameState& game, bool shown) {
     auto& pictures = game.Own<Legend>().pictures;
     pictures.clear();
     if (!shown || game.optControl == Scheme::Computer || game.optMultiplayer != Humans::One || game.matchPlayer == 0) return;
-    if (OnDesktop(game) || game.optGamepad > 0) NameControls(game, pictures);
+    if (OnDesktop(game) || game.optGamepad > 0) NameControls(game, pictures), Advise(game, pictures);
     else if (game.optControl == Scheme::Buttons) NameButtons(game, pictures);
     else NameGestures(game, pictures);
     for (const Clip& picture : pictures) picture.ToTop();

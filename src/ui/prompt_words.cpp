@@ -2,6 +2,7 @@
 
 #include <string_view>
 
+#include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/ruling_commands.h"
 #include "core/game_state.h"
@@ -9,8 +10,16 @@
 namespace {
 
 bool IsShow(const GameState& game, const PlayerRecord&) { return game.matchState <= 0; }  // entrances, celebrations
+bool IsCareer(const GameState& game, const PlayerRecord&) { return game.gamMode != Career::None; }
 bool HasHandsFull(const GameState&, const PlayerRecord& player) { return player.pHolding > 0 || player.pCarrying > 0; }
 bool MayPinHisFocus(const GameState& game, const PlayerRecord& player) { return player.pFoc > 0 && MayPin(game, player, game.players[player.pFoc]); }
+/// The referee would call the ropes.
+bool PinsAtRopes(const GameState& game, const PlayerRecord& player) {
+    const PlayerRecord& victim = game.players[player.pPinning > 0 ? player.pPinning : player.pFoc];
+    const bool touches = victim.pRopes > 0 || (player.pPinning > 0 && player.pRopes > 0);
+    return touches && game.matchRules == Rules::Strict && (player.pPinning > 0 || MayPinHisFocus(game, player));
+}
+bool IsCountedOutside(const GameState& game, const PlayerRecord& player) { return player.pOutCount > 0 && !InsideRing(game, player); }
 bool LocksUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::LockUp; }
 bool HoldsDown(const GameState&, const PlayerRecord& player) { return Range(402, 403).Has(player.pAnim); }  // by head or legs
 bool Pins(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinning; }
@@ -31,9 +40,9 @@ struct Moment {
 };
 /// Later rows win.
 constexpr Moment moments[] = {
-    {IsShow, "Quit", "Skip"},
+    {IsCareer, "Quit", "Pause"}, {IsShow, "Quit", "Skip"},
     {HasHandsFull, "Pick up", "Drop"},
-    {MayPinHisFocus, "Taunt / Pin", "Pin"},
+    {MayPinHisFocus, "Taunt / Pin", "Pin"}, {PinsAtRopes, "Taunt / Pin", "Ropes!"},
     {LocksUp, "Attack", "Throw"}, {LocksUp, "Run", "Throw"}, {LocksUp, "Pick up", "Throw"}, {LocksUp, "Grapple", "Whip"}, {LocksUp, "Taunt / Pin", "Special"},
     {HoldsDown, "Attack", "Hold"}, {HoldsDown, "Run", "Hold"}, {HoldsDown, "Pick up", "Hold"}, {HoldsDown, "Grapple", "Let go"}, {Pins, "Grapple", "Let go"},
     {MayStandUp, "Move", "Get up"},
@@ -48,4 +57,11 @@ const char* WordNow(const GameState& game, const char* usual) {
     for (const Moment& moment : moments)
         if (moment.Concerns(usual) && moment.hasCome(game, player)) word = moment.now;
     return word;
+}
+
+const char* WarningNow(const GameState& game) {
+    const PlayerRecord& player = game.players[game.matchPlayer];
+    if (game.matchState <= 0 || game.matchPlayer == 0) return nullptr;
+    if (IsCountedOutside(game, player)) return "Back to the ring!";
+    return Pins(game, player) && PinsAtRopes(game, player) ? "Drag him off the ropes first!" : nullptr;
 }
