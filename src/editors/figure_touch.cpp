@@ -6,27 +6,23 @@
 
 namespace {
 
-/// Round each limb, from its joint, in parts of his height.
-struct TouchArea {
-    int limb;
-    double left, right, top, bottom;
-};
-constexpr TouchArea areas[] = {
-    {Slot::Body, -0.1, 0.1, -0.4, 0}, {Slot::Head, -0.1, 0.1, -0.25, 0.05}, {Slot::RightThigh, -0.1, 0.1, 0, 0.25}, {Slot::RightFoot, -0.1, 0.1, 0, 0.4},
-    {Slot::LeftThigh, 0, 0.15, 0, 0.25}, {Slot::LeftFoot, -0.1, 0.1, 0, 0.4}, {Slot::Hips, -0.15, 0.15, -0.05, 0.17}, {Slot::RightBicep, -0.1, 0.1, 0, 0.25},
-    {Slot::RightForearm, -0.05, 0.1, 0, 0.25}, {Slot::RightHand, -0.1, 0.1, 0, 0.15}, {Slot::LeftBicep, -0.1, 0.1, 0, 0.25},
-    {Slot::LeftForearm, 0, 0.15, 0, 0.2}, {Slot::LeftHand, 0, 0.1, 0, 0.15}};
-
-int TouchedLimb(const GameState& game) {
-    const PlayerRecord& figure = game.players[1];
-    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
-    int touched = 0;
-    for (const TouchArea& area : areas) {
-        const Picture& limb = *figure.pLimb[area.limb];
-        const double across = (x - limb.x) / figure.pScale, down = (y - limb.y) / figure.pScale;
-        if (across >= area.left && across <= area.right && down >= area.top && down <= area.bottom) touched = area.limb;
+int LimbAt(const PlayerRecord& figure, double x, double y) {
+    int found = 0;
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) {
+        const Picture& picture = *figure.pLimb[limb];
+        if (picture.Covers(x, y) && (found == 0 || picture.LiesOver(*figure.pLimb[found]))) found = limb;
     }
-    return touched;
+    return found;
+}
+
+/// What is drawn under the pointer, or close beside it: fingers are broad.
+int TouchedLimb(const GameState& game) {
+    constexpr double beside = 6;
+    constexpr struct { double x, y; } places[] = {{0, 0}, {-beside, 0}, {beside, 0}, {0, -beside}, {0, beside}};
+    int limb = 0;
+    for (const auto& [x, y] : places)
+        if (limb == 0) limb = LimbAt(game.players[1], game.inputQueue.PointerX() + x, game.inputQueue.PointerY() + y);
+    return limb;
 }
 
 bool MayTouch(GameState& game) {
@@ -36,11 +32,14 @@ bool MayTouch(GameState& game) {
 }  // namespace
 
 void TouchFigure(GameState& game) {
-    if (game.cClick <= 0 || game.keytim > 0 || game.gotim <= 10 || !MayTouch(game)) return;
+    const bool beganHere = game.cMouseSX < game.screenWidth / 2.0;  // and not on a slider
+    if (game.cClick <= 0 || game.keytim > 0 || game.gotim <= 10 || !beganHere || !MayTouch(game)) return;
     const int limb = TouchedLimb(game);
     if (limb == 0) return;
     ProduceSound(game, sProceed);
+    const int settled = game.gotim;
     OpenLimb(game, limb);
+    game.gotim = settled;  // the next limb need not wait for this one's page
     game.players[1].pLimbAlpha[limb] = 0.01;
     game.keytim = 5;
 }

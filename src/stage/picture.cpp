@@ -7,6 +7,19 @@
 #include "stage/art.h"
 #include "stage/store.h"
 
+namespace {
+
+bool IsInked(const Drawing& drawing, double x, double y) {
+    if (drawing.layers.empty() || !drawing.box.Has(x, y)) return false;
+    Pixels pixels = RoomFor(drawing, {});
+    const int column = static_cast<int>(x - drawing.box.x), row = static_cast<int>(y - drawing.box.y);
+    RasteriseRows(drawing, {}, pixels, row, row + 1);
+    constexpr int faint = 60;
+    return pixels.bytes[(static_cast<std::size_t>(row) * pixels.width + column) * 4 + 3] > faint;
+}
+
+}  // namespace
+
 const ArtLibrary& ArtLibrary::Shipped() {
     static const ArtLibrary library(ReadData("pictures.txt").text);
     return library;
@@ -70,4 +83,23 @@ Box Picture::Bounds() const {
             top = std::min(top, cornerY), bottom = std::max(bottom, cornerY);
         }
     return {left, top, right - left, bottom - top};
+}
+
+bool Picture::Covers(const ArtFamily* shown, double px, double py) const {
+    if (!shown || !visible || scaleX == 0 || scaleY == 0) return false;
+    const double angle = turn * std::numbers::pi / 180, across = std::cos(angle), down = std::sin(angle);
+    const double ownX = ((px - x) * across + (py - y) * down) / scaleX, ownY = ((py - y) * across - (px - x) * down) / scaleY;
+    const ArtFrame& drawn = shown->Frame(frame);
+    if (IsInked(drawn.drawing, ownX, ownY)) return true;
+    for (const auto& child : children) {
+        bool isInDrawing = false;
+        for (const ArtPart& part : drawn.parts) {
+            if (part.name != child->name) continue;
+            isInDrawing = true;
+            const ArtFamily* hung = child->ownArt ? child->Family() : ArtLibrary::Shipped().Find(part.art);
+            if (part.kind == ArtPart::Kind::Place && child->Covers(hung, ownX - part.x, ownY - part.y)) return true;
+        }
+        if (!isInDrawing && child->Covers(child->Family(), ownX, ownY)) return true;
+    }
+    return false;
 }

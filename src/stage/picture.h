@@ -100,6 +100,10 @@ struct Picture : Stand {
 
     /// What the drawing covers on the stage, without its children.
     Box Bounds() const;
+    /// Whether something of it is drawn at that place of the stage, be it hair or a hat.
+    bool Covers(double px, double py) const { return Covers(Family(), px, py); }
+    /// Whether it is drawn over the other one.
+    bool LiesOver(const Picture& other) const { return depth == other.depth ? order > other.order : depth > other.depth; }
 
     struct Way {
         Stand from{}, to{};
@@ -111,6 +115,7 @@ private:
     friend class Painter;
     friend class Clip;
     const ArtFamily* Family() const;
+    bool Covers(const ArtFamily*, double px, double py) const;
 
     std::string art;
     std::string name;                    ///< as a child
