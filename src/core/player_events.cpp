@@ -28,16 +28,24 @@ void Take(GameState& game, const InputEvent& event) {
     }
 }
 
+/// A press on a page of the editor that does not take any yet waits for it. A double click was meant for the page before.
+bool ComesEarly(const GameState& game, const InputEvent& event) {
+    constexpr int doubleClick = 4, settles = 10;
+    return event.kind == InputKind::PointerDown && game.screen == Screen::Editor && game.gotim > doubleClick && game.gotim <= settles;
+}
+
 }  // namespace
 
 /// A press that is let go within the same frame lasts until the next one, or no screen would ever see it.
 void TakeEvents(GameState& game) {
     std::vector<InputEvent> waiting = std::exchange(game.heldEvents, {}), taken;
     game.cWheel = 0;
+    if (!waiting.empty() && waiting.front().kind == InputKind::PointerDown)  // it means the place where it was made
+        game.inputQueue.Push({.kind = InputKind::PointerMove, .x = waiting.front().x, .y = waiting.front().y});
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
     for (const InputEvent& event : waiting) {
         const bool tooQuick = std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Releases(press, event); });
-        if (tooQuick || !game.heldEvents.empty()) {
+        if (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty()) {
             game.heldEvents.push_back(event);
         } else {
             taken.push_back(event);
