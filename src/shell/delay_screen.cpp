@@ -43,7 +43,18 @@ bool SaveAll(GameState& game) {
 
 // ---- When it fails ----
 
+constexpr int reasonFields = 5;
 constexpr BoxRow waysOut[] = {{BoxType::Button, 300, 235, "Try Again"}, {BoxType::Button, 300, 285, "Go On Without Saving"}};
+
+/// A line for each store that could not be written.
+void WriteReasons(GameState& game, std::string_view reasons) {
+    for (int line = 1; line <= reasonFields && !reasons.empty(); ++line) {
+        const std::size_t end = std::min(reasons.find(". "), reasons.size());
+        DisplayText(game, game.menuTextCount + 2 + line, reasons.substr(0, end + 1), 300 * game.resX, (112 + 18 * line) * game.resY,
+                    {.size = 14, .centred = true, .room = 560 * game.resX});
+        reasons.remove_prefix(std::min(end + 2, reasons.size()));
+    }
+}
 
 /// The week goes on only when the player says so.
 bool AsksWhatToDo(GameState& game) {
@@ -61,16 +72,17 @@ bool AsksWhatToDo(GameState& game) {
     const auto write = [&](int field, std::string_view text, double y, int size) {
         DisplayText(game, game.menuTextCount + field, text, 300 * game.resX, y * game.resY, {.size = size, .centred = true});
     };
-    write(1, "Your progress could not be saved", 130, 26);
-    write(2, game.notice, 165, SqueezeFont(game.notice, 14, 80));
-    write(3, "Is the disk full?", 190, 14);
+    write(1, "Your progress could not be saved", 70, 26);
+    write(2, "Is the disk full?", 100, 16);
+    WriteReasons(game, game.notice);
     EndMenuFrame(game);
     return true;
 }
 
 void AskWhatToDo(GameState& game) {
+    game.gLogo = {};  // the words need its place
     LoadMenuBoxes(game, waysOut);
-    LoadTextFields(game, game.menuTextCount + 4);
+    LoadTextFields(game, game.menuTextCount + 2 + reasonFields);
     game.foc = 1;
 }
 
