@@ -12,7 +12,7 @@
 namespace {
 
 constexpr int rows = 10;
-constexpr int ownName = 0xFFEE00, risen = 0x00FF00, fallen = 0xFF0000;
+constexpr int ownName = 0xFFEE00, risen = 0x00FF00, fallen = 0xFF6655;
 namespace Movement { enum : int { New = 1, Down, None, Up }; }  // frames of the mark
 
 struct ChartView : ScreenMemory {

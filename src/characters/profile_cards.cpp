@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr int faceName = 0xF8F060, heelName = 0xFF9900, trained = 0x00DDFF, white = 0xFFFFFF, risen = 0x00EE00, fallen = 0xFF0000;
+constexpr int faceName = 0xF8F060, heelName = 0xFF9900, trained = 0x00DDFF, white = 0xFFFFFF, risen = 0x00EE00, fallen = 0xFF6655;
 constexpr int held = 0x00AA00, notHeld = 0xDD0000;
 constexpr int noFederation = 10, twoPeople = 2;
 constexpr const char* statNames[] = {"", "Popularity", "Strength", "Skill", "Agility", "Stamina", "Toughness", "Attitude", "Happiness"};
