@@ -81,3 +81,10 @@ TEST_F(Question, APageIsReadAsFastAsThePlayerLikes) {
         EXPECT_NEAR(frames, reader.frames, 3) << reader.clicks;
     }
 }
+
+TEST_F(Question, TheBubblePointsAtWhoeverSpeaks) {
+    GameState& game = Greet(false);
+    Run(20);
+    const double mouth = game.gSpeech->x + game.gSpeech->Child("Mouth").x * game.gSpeech->scaleX;
+    EXPECT_NEAR(mouth, game.players[game.promoFoc].pX + game.camX, 2 * game.resX);
+}

@@ -14,6 +14,7 @@
 #include "core/sound.h"
 #include "match/match_rules.h"
 #include "promos/speech.h"
+#include "promos/speech_bubble.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 #include "ui/texts.h"

@@ -18,7 +18,7 @@
 #include "match/pause_menu.h"
 #include "match/scene_cast.h"
 #include "match/way_out.h"
-#include "promos/speech.h"
+#include "promos/speech_bubble.h"
 #include "ui/control_assignment.h"
 #include "ui/key_prompts.h"
 #include "ui/menus.h"

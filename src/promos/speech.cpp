@@ -5,15 +5,13 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/trace.h"
 #include "match/scene_cast.h"
 #include "promos/choices.h"
 #include "promos/promo.h"
+#include "promos/speech_bubble.h"
 #include "ui/controllers.h"
-#include "ui/formatting.h"
 #include "ui/player_input.h"
-#include "ui/texts.h"
 
 namespace {
 
@@ -73,35 +71,7 @@ void CaptureActors(GameState& game) {
     for (int role = 1; role <= 4; ++role) game.promoChar[role] = game.players[game.promoActor[role]].pChar;
 }
 
-// ---- The bubble ----
-
-void WriteLine(GameState& game, int field, const std::string& line, double y, int colour) {
-    DisplayText(game, game.menuTextCount + field, line, game.screenWidth / 2.0, y,
-                {.size = SqueezeFont(line, 20, 50), .colour = colour, .centred = true, .outline = colour, .room = 500 * game.resX});
-}
-
-void DisplayPromo(GameState& game) {
-    constexpr int reach = 245;
-    game.gSpeech->visible = true;
-    game.gSpeech.ToTop();
-    game.promoTX = game.promoFoc > 0 ? Whole(game.players[game.promoFoc].pX + game.camX - game.screenWidth / 2.0) : 0;
-    game.promoX = std::clamp(game.promoTX, -reach, reach);
-    game.gSpeech->Child("Mouth").x = game.promoX;
-    if (game.promoLineB.empty()) return WriteLine(game, 2, game.promoLineA, game.promoY, game.promoColourA);
-    WriteLine(game, 2, game.promoLineA, game.promoY - 16 * game.resY, game.promoColourA);
-    WriteLine(game, 3, game.promoLineB, game.promoY + 16 * game.resY, game.promoColourB);
-}
-
 }  // namespace
-
-void LoadSpeechBubble(GameState& game) {
-    const int height = game.optTV > 0 ? 350 : 355;
-    game.promoTX = game.promoX = game.screenWidth / 2;
-    game.promoY = Whole(height * game.resY);
-    game.gSpeech = PlacePicture(game, "SpeechBubble", 300, height);
-    if (game.optTV > 0) game.gSpeech->scaleX *= 0.95;
-    game.gSpeech->visible = false;
-}
 
 void TriggerPromo(GameState& game, int promo) {
     Trace(game, "Triggering promo #" + std::to_string(promo));
@@ -118,7 +88,7 @@ void ManagePromos(GameState& game) {
     game.promoLineA.clear();
     game.promoLineB.clear();
     game.promoColourA = game.promoColourB = 0;
-    if (game.matchPromo == 0) return;
+    if (game.matchPromo == 0) return DisplayPromo(game, false);  // a menu may have ended it
     game.promoTim += 1;
     const bool awaitsPlayer = AwaitsPlayer(game);
     if ((game.random.Below(50) == 0 && !awaitsPlayer) || game.promoTim == 1) GetNewPromoGesture(game);
@@ -132,10 +102,7 @@ void ManagePromos(GameState& game) {
     if (const Script script = ScriptOf(game)) script(game);
     else game.matchPromo = 0;
     ShowAnswers(game);
-    if (!game.gSpeech) return;
-    const bool speaks = game.matchPromo != 0 && game.promoTim > 0 && !(game.promoLineA.empty() && game.promoLineB.empty());
-    if (speaks) DisplayPromo(game);
-    else game.gSpeech->visible = false;
+    DisplayPromo(game, game.matchPromo != 0 && game.promoTim > 0 && !(game.promoLineA.empty() && game.promoLineB.empty()));
 }
 
 void MakeSpeech(GameState& game, int speaker, int listener, int expression, int gesture) {

@@ -4,7 +4,6 @@ struct GameState;
 
 /// How a speech runs: page after page, a bubble over the screen, and whoever speaks.
 
-void LoadSpeechBubble(GameState&);
 void TriggerPromo(GameState&, int promo);  ///< a speech, an angle or a lesson begins; name its promoActor afterwards
 void ManagePromos(GameState&);             ///< a frame of it
 

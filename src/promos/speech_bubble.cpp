@@ -1,0 +1,143 @@
+#include "promos/speech_bubble.h"
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "promos/choices.h"
+#include "ui/formatting.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int reach = 245, between = 16;  // of the mouth; from the middle to each line
+constexpr int callLasts = 40;
+
+namespace Tag { enum : int { HeelLeft = 1, FaceLeft, HeelRight, FaceRight }; }
+namespace Call { enum : int { None, Boo, Yeah, Ooh, Haha }; }
+
+/// The bubble is stretched over the screen; what is round stays round.
+double Unstretched(const GameState& game) { return game.gSpeech->scaleY / game.gSpeech->scaleX; }
+
+/// On the stage, from the middle of the screen.
+double WayToSpeaker(const GameState& game) { return game.promoFoc > 0 ? game.players[game.promoFoc].pX + game.camX - game.screenWidth / 2.0 : 0; }
+
+void AimMouth(GameState& game) {
+    game.promoTX = Whole(WayToSpeaker(game));
+    game.promoX = std::clamp(Whole(game.promoTX / game.gSpeech->scaleX), -reach, reach);  // the bubble is as wide as the screen makes it
+    game.gSpeech->Child("Mouth").x = game.promoX;
+}
+
+/// His name stands at the end away from him, where it covers nobody's feet.
+void NameSpeaker(GameState& game) {
+    Picture& tag = game.gSpeech->Child("Tag");
+    tag.visible = game.promoFoc > 0;
+    if (!tag.visible) return;
+    const CharacterRecord& speaker = game.characters[game.players[game.promoFoc].pChar];
+    const bool left = game.promoX > 0, heel = speaker.charHeel > 0;
+    tag.frame = left ? (heel ? Tag::HeelLeft : Tag::FaceLeft) : (heel ? Tag::HeelRight : Tag::FaceRight);
+    tag.MoveTo(left ? -196 : 196, -46);
+    tag.SetText("Name", speaker.charName);
+}
+
+/// The lamp swings to whoever speaks.
+void LightSpeaker(GameState& game) {
+    constexpr int neck = 130;
+    Picture& light = game.gSpeech->Child("Light");
+    light.visible = game.screen == Screen::Match && game.promoFoc > 0;
+    if (!light.visible) return;
+    const double x = WayToSpeaker(game) / game.gSpeech->scaleX, y = (game.players[game.promoFoc].pY - neck + game.camY - game.promoY) / game.gSpeech->scaleY;
+    const bool isNew = game.promoPage == 1 && game.promoTim == 1;
+    light.MoveTo(isNew ? x : light.x + (x - light.x) / 4, y);
+}
+
+void ShowPlates(GameState& game) {
+    const bool asks = game.negStage == TalkStage::Choice;
+    const struct { const char *plate, *face; int colour; } answers[] = {{"UpperPlate", "UpperFace", game.promoColourA}, {"LowerPlate", "LowerFace", game.promoColourB}};
+    for (const auto& answer : answers) {
+        game.gSpeech->Child(answer.plate).visible = game.gSpeech->Child(answer.face).visible = asks;
+        game.gSpeech->Child(answer.plate).frame = answer.colour == 0 ? 2 : 1;
+    }
+}
+
+void WriteLine(GameState& game, int field, const std::string& line, double y, int colour) {
+    DisplayText(game, game.menuTextCount + field, line, game.screenWidth / 2.0, y,
+                {.size = SqueezeFont(line, 20, 50), .colour = colour, .centred = true, .outline = colour, .room = 500 * game.resX});
+}
+
+void WriteLines(GameState& game) {
+    if (game.promoLineB.empty()) return WriteLine(game, 2, game.promoLineA, game.promoY, game.promoColourA);
+    WriteLine(game, 2, game.promoLineA, game.promoY - between * game.resY, game.promoColourA);
+    WriteLine(game, 3, game.promoLineB, game.promoY + between * game.resY, game.promoColourB);
+}
+
+/// It pops up, trembles and fades.
+void ShowCalls(GameState& game) {
+    constexpr int popsUp = 4, fades = 10;
+    CountDown(game.promoCallTim);
+    const int age = callLasts - game.promoCallTim;
+    for (const auto& [name, side] : {std::pair{"LeftCall", -1}, {"RightCall", 1}}) {
+        Picture& call = game.gSpeech->Child(name);
+        call.visible = game.promoCallTim > 0;
+        if (!call.visible) continue;
+        call.frame = game.promoCall;
+        call.scaleY = std::min(1.0, 0.4 + 0.6 * age / popsUp);
+        call.scaleX = call.scaleY * Unstretched(game);
+        call.turn = side * 8 + (age % 4 < 2 ? 1.5 : -1.5);
+        call.alpha = std::min(1.0, game.promoCallTim / double(fades));
+    }
+}
+
+/// Before a villain it is the opposite.
+int CallFor(int reaction, bool heel) {
+    switch (reaction) {
+        case Crowd::Cheer: case Crowd::Yay: return heel ? Call::Boo : Call::Yeah;
+        case Crowd::Boo: case Crowd::Groan: case Crowd::BoredChant: case Crowd::RubbishChant: case Crowd::MessedUpChant: return Call::Boo;
+        case Crowd::Applaud: case Crowd::YesChant: case Crowd::AwesomeChant: return Call::Yeah;
+        case Crowd::Excite: case Crowd::Murmur: return Call::Ooh;
+        case Crowd::Laugh: return Call::Haha;
+        default: return Call::None;
+    }
+}
+
+}  // namespace
+
+void LoadSpeechBubble(GameState& game) {
+    const int height = game.optTV > 0 ? 350 : 355;
+    game.promoTX = game.promoX = game.promoCallTim = 0;
+    game.promoY = Whole(height * game.resY);
+    game.gSpeech = PlacePicture(game, "SpeechBubble", 300, height);
+    if (game.optTV > 0) game.gSpeech->scaleX *= 0.95;
+    Picture& light = game.gSpeech->Attach("Light", "SpeechLight");
+    light.depth = -2;
+    light.scaleX = Unstretched(game);
+    game.gSpeech->Attach("Tag", "SpeakerTag").depth = -1;
+    for (const auto& [plate, face, side] : {std::tuple{"UpperPlate", "UpperFace", -1}, {"LowerPlate", "LowerFace", 1}}) {
+        game.gSpeech->Attach(plate, "AnswerPlate").MoveTo(0, side * between);
+        Picture& mood = game.gSpeech->Attach(face, "AnswerFace", side < 0 ? 1 : 2);
+        mood.MoveTo(-230, side * between);
+        mood.scaleX = Unstretched(game);
+    }
+    game.gSpeech->Attach("LeftCall", "CrowdCall").MoveTo(-215, -300);
+    game.gSpeech->Attach("RightCall", "CrowdCall").MoveTo(215, -300);
+    game.gSpeech->visible = false;
+}
+
+void DisplayPromo(GameState& game, bool speaks) {
+    if (!game.gSpeech) return;
+    game.gSpeech->visible = speaks;
+    if (!speaks) return;
+    game.gSpeech.ToTop();
+    AimMouth(game);
+    NameSpeaker(game);
+    LightSpeaker(game);
+    ShowPlates(game);
+    WriteLines(game);
+    ShowCalls(game);
+}
+
+void CallOut(GameState& game, int cyc, int reaction) {
+    const bool heel = cyc > 0 && game.characters[game.players[cyc].pChar].charHeel > 0;
+    game.promoCall = CallFor(reaction, heel);
+    game.promoCallTim = game.promoCall != Call::None && game.arenaCrowd > 0 ? callLasts : 0;
+}
