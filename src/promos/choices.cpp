@@ -41,6 +41,13 @@ void AnswerByController(GameState& game) {
     if (ButtonPressed(game)) Answer(game, game.foc == 1 ? upper : lower, sBrowse, 10);
 }
 
+/// Where only the computer plays, nobody else would ever answer.
+void AnswerByComputer(GameState& game) {
+    constexpr int thinks = 60;
+    const bool alone = OnMatch(game) && std::ranges::all_of(game.players, [](const PlayerRecord& body) { return body.pControl == Control::Computer; });
+    if (alone && game.promoTim > thinks) Answer(game, game.random.OneIn(2) ? upper : lower, sBrowse, 1);
+}
+
 /// The answer that was given, or the one on which the controller's focus lies.
 int LeaningAnswer(const GameState& game) {
     if (game.negVerdict != 0 || game.optGamepad <= 0) return game.negVerdict;
@@ -68,6 +75,7 @@ void TakeAnswer(GameState& game) {
     if (game.negStage != TalkStage::Choice || game.negVerdict != 0 || game.promoTim <= earliest) return;
     AnswerByPointer(game);
     AnswerByController(game);
+    AnswerByComputer(game);
     if (game.cExit > 0) Answer(game, lower, sBack, 1);
 }
 

@@ -16,3 +16,6 @@ struct Happening {
 
 /// Told to whoever waits for it, at once. The rules say what happened and never name a lesson.
 void Tell(GameState&, const Happening&);
+
+/// Some lessons begin as soon as the student stands where he should. Asked once a frame.
+void AwaitStudent(GameState&);

@@ -1,3 +1,5 @@
+#include "arena/ring_geometry.h"
+#include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"
@@ -59,11 +61,27 @@ constexpr Lesson lessons[] = {
     {23, Event::WeaponLands, 0, 1, 5},
 };
 
+constexpr int praise = 100;
+
 void TellTrainer(GameState& game, const Happening& happening) {
-    constexpr int praise = 100;
     for (const Lesson& lesson : lessons) {
         const bool due = lesson.step == game.gamTutorial && lesson.what == happening.what && happening.force >= lesson.force;
         if (due && lesson.counts(game, happening) && game.random.Below(lesson.of) < lesson.chance) return TriggerPromo(game, praise + lesson.step);
+    }
+}
+
+// ---- Lessons that wait until he stands where he should ----
+
+bool StandsBefore(const PlayerRecord& student, const PlayerRecord& trainer) { return Reached(student.pX, trainer.pX, 100) && Reached(student.pY, trainer.pY, 30); }
+
+bool IsWhereHeShould(const GameState& game, const PlayerRecord& student) {
+    const PlayerRecord& trainer = game.players[student.id == 1 ? 2 : 1];
+    switch (game.gamTutorial) {
+        case 2: return InsideRing(game, student) && StandsBefore(student, trainer);
+        case 3: return student.pOldAnim == Anim::Rebound;
+        case 19: return StandsBefore(student, trainer);
+        case 20: return (student.pHolding > 0 || student.pCarrying > 0) && StandsBefore(student, trainer);
+        default: return false;
     }
 }
 
@@ -114,4 +132,9 @@ void Tell(GameState& game, const Happening& happening) {
     TellTrainer(game, happening);
     TellStories(game, happening);
     HearReferee(game, happening);
+}
+
+void AwaitStudent(GameState& game) {
+    const bool mayBegin = game.screen == Screen::Match && game.matchPromo == 0 && game.matchStartPromo == 0 && game.gamTutorial > 0 && game.matchPlayer > 0;
+    if (mayBegin && IsWhereHeShould(game, game.players[game.matchPlayer])) TriggerPromo(game, praise + game.gamTutorial);
 }

@@ -1,13 +1,17 @@
 #include "promos/speech.h"
 
 #include "bodies/body_moves.h"
+#include "bodies/taunts_table.h"
 #include "career/training_results.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
+#include "core/screen_flow.h"
 #include "core/trace.h"
-#include "match/scene_cast.h"
+#include "promos/boasts.h"
 #include "promos/choices.h"
+#include "promos/happenings.h"
+#include "promos/play_script.h"
 #include "promos/promo.h"
 #include "promos/speech_bubble.h"
 #include "ui/controllers.h"
@@ -17,16 +21,11 @@ namespace {
 
 constexpr int silence = -10, pageEnds = 100, skipped = 50;
 
-/// What plays on the present screen. In a match nobody has anything to say yet: a speech without words would hold up the bell.
-using Script = void (*)(GameState&);
-Script ScriptOf(const GameState& game) { return game.screen == Screen::Training ? TrainingScripts : nullptr; }
-
 // ---- Gestures ----
 
 void GetNewPromoGesture(GameState& game) {
-    constexpr int libGesture[] = {-2, -4, -6, -8, 137, 142, 145, 147, 162, 186, 480, 481, 483, 484};
     game.promoGesture = 0;
-    if (Rnd(game, 0, 1) == 0) game.promoGesture = libGesture[Rnd(game, 0, 13)];
+    if (Rnd(game, 0, 1) == 0) game.promoGesture = RndArray(game, libGesture, 0);
 }
 
 void Gesture(PlayerRecord& body, int gesture) {
@@ -60,10 +59,13 @@ void Skip(GameState& game) {
     game.keytim = 5;
 }
 
+/// Whoever skips a page causes what it causes, as whoever reads it.
 void TurnPage(GameState& game) {
-    if (game.promoTim <= pageEnds) return;
+    if (game.promoTim <= pageEnds || !FinishPage(game)) return;
+    if (game.promoTim <= pageEnds) return;  // the page began something else
     game.promoPage += 1;
     game.promoTim = silence;
+    ChooseTopic(game);
 }
 
 void CaptureActors(GameState& game) {
@@ -71,20 +73,30 @@ void CaptureActors(GameState& game) {
     for (int role = 1; role <= 4; ++role) game.promoChar[role] = game.players[game.promoActor[role]].pChar;
 }
 
+/// A drill goes on where the last one ended: without the praise that leads from one lesson to the next.
+int FirstPage(const GameState& game, int promo) {
+    constexpr int firstThings = 19;
+    const bool opensDrill = game.screen == Screen::Match && promo == game.matchStartPromo && game.gamTutorial > 1 && game.gamTutorial != firstThings;
+    return opensDrill ? 2 : 1;
+}
+
 }  // namespace
 
 void TriggerPromo(GameState& game, int promo) {
     Trace(game, "Triggering promo #" + std::to_string(promo));
-    if (!ScriptOf(game)) return;
+    if (game.screen != Screen::Training && !IsWritten(game, promo)) return;  // a speech without words would hold up the bell
     game.matchPromo = promo;
     game.promoFoc = game.camFoc;
-    game.promoPage = 1;
+    game.promoPage = FirstPage(game, promo);
     game.promoTim = silence;
     game.promoReact = game.negStage = game.negVerdict = 0;
-    if (game.screen == Screen::Match) CastActors(game, promo);
+    if (game.screen != Screen::Match) return;
+    CastActors(game, promo);
+    ChooseTopic(game);
 }
 
 void ManagePromos(GameState& game) {
+    AwaitStudent(game);
     game.promoLineA.clear();
     game.promoLineB.clear();
     game.promoColourA = game.promoColourB = 0;
@@ -99,8 +111,8 @@ void ManagePromos(GameState& game) {
     }
     if (game.promoTim > silence && game.comTim > 0 && game.comTim < 100) game.comTim = 100;  // the caption leaves
     CaptureActors(game);
-    if (const Script script = ScriptOf(game)) script(game);
-    else game.matchPromo = 0;
+    if (game.screen == Screen::Training) TrainingScripts(game);
+    else PlayScript(game);
     ShowAnswers(game);
     DisplayPromo(game, game.matchPromo != 0 && game.promoTim > 0 && !(game.promoLineA.empty() && game.promoLineB.empty()));
 }

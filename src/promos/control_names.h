@@ -1,0 +1,9 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+struct GameState;
+
+/// What a lesson calls a control on the player's device: "[A] key", "SQUARE button"; in other languages the name alone.
+/// Nothing when it is none of: run, attack, grab, pick up.
+std::string ControlName(const GameState&, std::string_view control);

@@ -1,0 +1,10 @@
+#pragma once
+
+struct GameState;
+
+/// Plays the scenes that are written as scripts, a page at a time.
+
+bool IsWritten(const GameState&, int promo);  ///< it has a scene on this screen
+void PlayScript(GameState&);                  ///< a frame of the scene that is on
+/// Whatever the page still has to do happens now, since the player is quicker. False when all pages have turned already.
+bool FinishPage(GameState&);

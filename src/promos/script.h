@@ -1,0 +1,132 @@
+#pragma once
+#include "core/game_state.h"
+#include "core/sound.h"
+#include "promos/choices.h"
+#include "promos/scene_list.h"
+
+/// The words in which people's talks are written. A scene is a number and its rows, in the order in which they are heard:
+///
+///     {267, {  // Blame for loss
+///         {A2, A1, Angry, Point, "{A1}, that is the last time you will", "ever embarrass me on television!", Yay(Speaker), Enemies(A2, A1)},
+///         {Neutral, "I could forgive the defeat. What I can't", "forgive is the bonus that went with it!", Laugh},
+///     }},
+///
+/// Who is named first speaks, who is named second is spoken to. Where nobody is named the last speaker goes on.
+namespace Script {
+
+enum Face : signed char { AsHeLooks, Angry = Demeanour::Angry, Neutral = Demeanour::Neutral, Docile = Demeanour::Docile };
+
+/// Without one he does what comes to his mind. Those below 0 move to and fro. One that has no name yet is Gesture(-17).
+enum Gesture : short {
+    AnyGesture = 0,
+    FingerUp = -2, PushAway = -3, OpenArms = -4, CutThroat = -5, ScratchHead = -6, Point = -8, RaiseArms = -9, ThumbOut = -12, WaveOff = -13, Beckon = -16,
+    SideToSide = -19, Flex = -23,
+    Announce = 4, ReadyToHit = 24, ReadyToGrab = 31, Stomp = 76, Despair = 92, Crouch = 121, Explain = 137, Forefinger = 145, HoldHead = 153, PointAt = 186,
+    Wave = 190, HandOnHeart = 199, BigSwing = 242, FoldArms = 480, Offer = 481
+};
+
+enum Colour : int { Black = 0, Red = 0xEE0000, Green = 0x00AA00 };
+
+// ---- The crowd: Laugh is everybody, Cheer(Speaker) is about him, and a villain gets the boo instead ----
+
+inline constexpr CrowdCall Cheer{Crowd::Cheer}, Boo{Crowd::Boo}, Yay{Crowd::Yay}, Groan{Crowd::Groan}, Excite{Crowd::Excite}, Murmur{Crowd::Murmur}, Laugh{Crowd::Laugh},
+    Applaud{Crowd::Applaud}, BoredChant{Crowd::BoredChant}, YesChant{Crowd::YesChant}, NameChant{Crowd::NameChant}, AwesomeChant{Crowd::AwesomeChant},
+    MessedUpChant{Crowd::MessedUpChant}, RubbishChant{Crowd::RubbishChant}, AnyLoud{Crowd::Loud}, AnyMixed{Crowd::Mixed}, Anything{Crowd::Anything};
+
+// ---- When: If(InTeams) "...", Else "...". Half-way through a page its effects happen, in replies and meetings at once ----
+
+constexpr Condition If(Test test) { return {test, false}; }
+constexpr Condition Needs(Test test) { return {test, true}; }  ///< if it fails he talks nonsense, and the news will say so
+constexpr Repeated Always(void (*every)(const Talk&)) { return {every}; }  ///< in every frame of the page
+inline constexpr Mark Else = Mark::Else, AtOnce = Mark::AtOnce, Midway = Mark::Midway;
+
+bool InTeams(const Talk&);
+bool InBookersCareer(const Talk&);
+bool InWrestlersCareer(const Talk&);
+bool ByTouch(const Talk&);             ///< the player leads his man by touch
+bool PlayerDecides(const Talk&);       ///< he has creative control; so has, below, the visitor
+bool VisitorDecides(const Talk&);
+
+// ---- A question. What stands below an answer belongs to it ----
+
+template <class... Parts>
+consteval Row Opens(int stage, int from, int to, const Parts&... parts) {
+    Row row(parts...);
+    row.kind = Row::Answer, row.stage = stage, row.from = from, row.to = to;
+    return row;
+}
+template <class... Parts>
+consteval Row IfYes(const Parts&... parts) { return Opens(TalkStage::Reply, 1, 1, parts...); }
+template <class... Parts>
+consteval Row IfNo(const Parts&... parts) { return Opens(TalkStage::Reply, -1, -1, parts...); }
+
+/// In talks about a contract: the reply to the terms, by verdict, and the closing words.
+consteval Row Verdict(int code) { return Opens(TalkStage::Reply, code, code); }
+consteval Row Agreed() { return Opens(TalkStage::ClosingWords, -1, 0); }
+consteval Row NotAgreed() { return Opens(TalkStage::ClosingWords, 1, Row::anyVerdict); }
+
+/// What happens when the last page above has turned.
+template <class... Parts>
+consteval Row End(const Parts&... parts) {
+    Row row(parts...);
+    row.kind = Row::End;
+    return row;
+}
+
+// ---- Texts ----
+
+constexpr Words Chinese(const char* first, const char* second = nullptr) { return {Language::Chinese, first, second}; }
+constexpr Words Japanese(const char* first, const char* second = nullptr) { return {Language::Japanese, first, second}; }
+/// Words that may not be changed, although they are long: they are shown smaller.
+constexpr Given Fixed(const char* text) { return {text}; }
+
+// ---- What a page does. Rare things are functions of the author's own, named in the row: void GrowMuscles(const Talk& talk) ----
+
+namespace Deeds {
+void RiskTurn(const Talk&, const Deed&);
+void Switch(const Talk&, const Deed&);
+void BecomeEnemies(const Talk&, const Deed&);
+void BecomeFriends(const Talk&, const Deed&);
+void FormTeam(const Talk&, const Deed&);
+void Part(const Talk&, const Deed&);
+void ChangeStat(const Talk&, const Deed&);
+void MoveMoney(const Talk&, const Deed&);
+void Book(const Talk&, const Deed&);
+void LockEditor(const Talk&, const Deed&);
+void Leave(const Talk&, const Deed&);
+void Enrage(const Talk&, const Deed&);
+}  // namespace Deeds
+
+constexpr Deed RiskTurn(Who who, Who whom) { return {Deeds::RiskTurn, who, whom}; }  ///< of two villains the second turns, of two heroes the first
+constexpr Deed TurnFace(Who who) { return {Deeds::Switch, who, Nobody, Alignment::Face}; }
+constexpr Deed TurnHeel(Who who) { return {Deeds::Switch, who, Nobody, Alignment::Heel}; }
+constexpr Deed Enemies(Who who, Who whom) { return {Deeds::BecomeEnemies, who, whom}; }
+constexpr Deed Friends(Who who, Who whom) { return {Deeds::BecomeFriends, who, whom}; }
+constexpr Deed RealEnemies(Who who, Who whom) { return {Deeds::BecomeEnemies, who, whom, 1}; }  ///< also backstage
+constexpr Deed RealFriends(Who who, Who whom) { return {Deeds::BecomeFriends, who, whom, 1}; }
+constexpr Deed Team(Who who, Who whom) { return {Deeds::FormTeam, who, whom}; }
+constexpr Deed Strangers(Who who, Who whom) { return {Deeds::Part, who, whom}; }
+
+/// By so much, or by something between two numbers: Attitude(Player, -5, -1)
+constexpr Deed Popularity(Who who, int least, int most) { return {Deeds::ChangeStat, who, Nobody, Stat::Popularity, least, most}; }
+constexpr Deed Attitude(Who who, int least, int most) { return {Deeds::ChangeStat, who, Nobody, Stat::Attitude, least, most}; }
+constexpr Deed Happiness(Who who, int least, int most) { return {Deeds::ChangeStat, who, Nobody, Stat::Happiness, least, most}; }
+constexpr Deed Popularity(Who who, int by) { return Popularity(who, by, by); }
+constexpr Deed Attitude(Who who, int by) { return Attitude(who, by, by); }
+constexpr Deed Happiness(Who who, int by) { return Happiness(who, by, by); }
+
+/// The sum that is spoken of.
+inline constexpr Deed PlayerPays{Deeds::MoveMoney, Player, Nobody, -1}, PlayerEarns{Deeds::MoveMoney, Player, Nobody, 1};
+
+inline constexpr int tonight = 0, nextShow = 1;
+constexpr Deed Book(int promo, int when) { return {Deeds::Book, Nobody, Nobody, promo, when}; }  ///< Book(248, nextShow), when that is free
+constexpr Deed Lock(Who who, int part) { return {Deeds::LockEditor, who, Nobody, part}; }        ///< Lock(Player, EditLock::Costumes)
+constexpr Deed Enrage(Who who, int frames) { return {Deeds::Enrage, who, Nobody, frames}; }      ///< he goes for the next best
+
+/// How a meeting ends, where it does not simply end.
+constexpr Deed LeaveFor(int what) { return {Deeds::Leave, Nobody, Nobody, what}; }
+inline constexpr Deed Brawl = LeaveFor(2), ExtraMatch = LeaveFor(3), MatchAtRingside = LeaveFor(4), MatchAsReferee = LeaveFor(5);
+
+}  // namespace Script
+
+using namespace Script;  // only scenes include this

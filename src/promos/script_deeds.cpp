@@ -1,0 +1,84 @@
+#include "career/records.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/options.h"
+#include "meetings/relationships.h"
+#include "promos/script.h"
+#include "promos/turns.h"
+
+namespace {
+
+bool InCareer(const Talk& talk) { return talk.game.gamMode > Career::None; }
+
+}  // namespace
+
+// ---- People ----
+
+int Script::Talk::Slot(Who who) const {
+    switch (who) {
+        case Nobody: case Other: return 0;
+        case Player: return game.matchPlayer;
+        case Visitor: return game.negVisitor;
+        case PlayersMate: return game.matchPlayer + 2;
+        case VisitorsMate: return game.negVisitor + 2;
+        case First: return 1;
+        case Second: return 2;
+        case Speaker: return game.promoFoc;
+        default: return game.promoActor[who - A1 + 1];
+    }
+}
+
+int Script::Talk::Char(Who who) const {
+    if (who == Other) return scene.extras.other ? scene.extras.other(*this) : 0;
+    if (who >= A1 && who <= A4) return game.promoChar[who - A1 + 1];
+    return game.players[Slot(who)].pChar;
+}
+
+CharacterRecord& Script::Talk::operator[](Who who) const { return game.characters[Char(who)]; }
+
+// ---- When ----
+
+bool Script::InTeams(const Talk& talk) { return talk.game.matchTeams > Teams::Individuals; }
+bool Script::InBookersCareer(const Talk& talk) { return talk.game.gamMode == Career::Booker; }
+bool Script::InWrestlersCareer(const Talk& talk) { return talk.game.gamMode == Career::Wrestler; }
+bool Script::ByTouch(const Talk& talk) { return talk.game.optControl == Scheme::Touch && talk.game.optGamepad <= 0; }
+bool Script::PlayerDecides(const Talk& talk) { return talk[Player].charClause[Clause::CreativeControl] > 0; }
+bool Script::VisitorDecides(const Talk& talk) { return talk[Visitor].charClause[Clause::CreativeControl] > 0; }
+
+// ---- What a page does. Nobody, and outside a career nothing, is left as it was ----
+
+void Deeds::RiskTurn(const Talk& talk, const Deed& deed) { ::RiskTurn(talk.game, talk.Char(deed.who), talk.Char(deed.whom)); }
+void Deeds::Switch(const Talk& talk, const Deed& deed) { SwitchAllegiance(talk.game, talk.Char(deed.who), deed.what); }
+void Deeds::BecomeEnemies(const Talk& talk, const Deed& deed) { ::BecomeEnemies(talk.game, talk.Char(deed.who), talk.Char(deed.whom), deed.what); }
+void Deeds::BecomeFriends(const Talk& talk, const Deed& deed) { ::BecomeFriends(talk.game, talk.Char(deed.who), talk.Char(deed.whom), deed.what); }
+void Deeds::FormTeam(const Talk& talk, const Deed& deed) { ::FormTeam(talk.game, talk.Char(deed.who), talk.Char(deed.whom)); }
+void Deeds::Part(const Talk& talk, const Deed& deed) { ResetRelationship(talk.game, talk.Char(deed.who), talk.Char(deed.whom)); }
+
+void Deeds::ChangeStat(const Talk& talk, const Deed& deed) {
+    constexpr int most = 99;
+    if (!InCareer(talk) || talk.Char(deed.who) == 0) return;
+    int& stat = talk[deed.who].charStat[deed.what];
+    stat = std::min(stat + (deed.least == deed.most ? deed.least : Rnd(talk.game, deed.least, deed.most)), most);
+}
+
+void Deeds::MoveMoney(const Talk& talk, const Deed& deed) {
+    if (!InCareer(talk)) return;
+    ProduceSound(talk.game, sCash);
+    talk.game.gamBank += deed.what * talk.game.negPayOff;
+}
+
+void Deeds::Book(const Talk& talk, const Deed& deed) {
+    GameState& game = talk.game;
+    const int date = deed.least == tonight ? game.gamDate : NextFreeDate(game, game.gamDate);
+    if (InCareer(talk) && date > 0) game.gamPromo[date] = deed.what;
+}
+
+void Deeds::LockEditor(const Talk& talk, const Deed& deed) {
+    if (talk.Char(deed.who) > 0) talk[deed.who].charEditBlock = deed.what;
+}
+
+void Deeds::Leave(const Talk& talk, const Deed& deed) { talk.game.go = deed.what; }
+
+void Deeds::Enrage(const Talk& talk, const Deed& deed) {
+    if (const int slot = talk.Slot(deed.who); slot > 0) talk.game.players[slot].pAnger = deed.what;
+}

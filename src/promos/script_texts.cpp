@@ -1,0 +1,67 @@
+#include "promos/script_texts.h"
+
+#include "core/game_state.h"
+#include "promos/control_names.h"
+#include "ui/formatting.h"
+
+using namespace Script;
+
+namespace {
+
+struct Name { std::string_view word; Who who; };
+constexpr Name names[] = {{"A1", A1}, {"A2", A2}, {"A3", A3}, {"A4", A4}, {"player", Player}, {"visitor", Visitor}, {"other", Other}};
+
+Who FindWho(std::string_view word) {
+    for (const Name& name : names)
+        if (name.word == word) return name.who;
+    return Nobody;
+}
+
+std::string NameOf(const GameState& game, int character) { return character > 0 ? game.characters[character].charName : "somebody"; }
+std::string BookerOf(const GameState& game, int fed) { return NameOf(game, game.feds[fed].fedBooker); }
+
+std::string Pronoun(const CharacterRecord& person, std::string_view form) {
+    constexpr struct { const char *his, *hers; } pronouns[] = {{"he", "she"}, {"him", "her"}, {"his", "her"}, {"He", "She"}, {"His", "Her"}};
+    for (const auto& pronoun : pronouns)
+        if (form == pronoun.his) return person.charGender == Gender::Female ? pronoun.hers : pronoun.his;
+    return {};
+}
+
+std::string About(const Talk& talk, Who who, std::string_view form) {
+    const CharacterRecord& person = talk[who];
+    if (form.empty()) return NameOf(talk.game, talk.Char(who));
+    if (form == "fed") return talk.game.feds[person.House()].fedName;
+    if (form == "booker") return BookerOf(talk.game, person.House());
+    if (form == "mate") return NameOf(talk.game, talk.Char(who == Player ? PlayersMate : VisitorsMate));
+    return Pronoun(person, form);
+}
+
+std::string Say(const Talk& talk, std::string_view word) {
+    const GameState& game = talk.game;
+    if (word == "sum") return "$" + DisplayFigure(game.negPayOff);
+    if (word == "fed") return game.feds[game.fed].fedName;
+    if (word == "booker") return BookerOf(game, game.fed);
+    for (const OwnWord& own : talk.scene.extras.words)
+        if (word.starts_with('*') && word.substr(1) == own.name) return own.says(talk);
+    if (const std::string control = ControlName(game, word); !control.empty()) return control;
+    const std::size_t dot = std::min(word.find('.'), word.size());
+    return About(talk, FindWho(word.substr(0, dot)), word.substr(std::min(dot + 1, word.size())));
+}
+
+}  // namespace
+
+const Line& WordsOf(const GameState& game, const Row& row) {
+    const Line& translated = row.lines[game.optLanguage];
+    return translated.first ? translated : row.lines[Language::English];
+}
+
+std::string Complete(const Talk& talk, const char* line) {
+    std::string complete;
+    for (std::string_view rest = line ? line : ""; !rest.empty();) {
+        const std::size_t from = std::min(rest.find('{'), rest.size()), to = std::min(rest.find('}', from), rest.size());
+        complete += rest.substr(0, from);
+        if (from < to) complete += Say(talk, rest.substr(from + 1, to - from - 1));
+        rest.remove_prefix(std::min(to + 1, rest.size()));
+    }
+    return complete;
+}
