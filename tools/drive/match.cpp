@@ -3,6 +3,7 @@
 #include "core/screen_flow.h"
 #include "match/exhibition.h"
 #include "match/match_rules.h"
+#include "promos/speech.h"
 
 namespace {
 
@@ -31,6 +32,19 @@ void WithEntrances(Drive& drive, Words&) { drive.Game().optEntrances = drive.ent
 /// A lesson of the tutorial that does not exist teaches nothing, but whoever is held keeps still: lesson 99
 void SetLesson(Drive& drive, Words& words) { drive.Game().gamTutorial = Take<int>(words, "a lesson"); }
 
+/// What is said. Before the match it opens it, in the match it begins at once, between people by slot: speech 324 1 2
+void HoldSpeech(Drive& drive, Words& words) {
+    GameState& game = drive.Game();
+    const int promo = Take<int>(words, "a speech");
+    if (game.screen != Screen::Match) {
+        game.matchStartPromo = promo;
+        return;
+    }
+    TriggerPromo(game, promo);
+    if (game.matchPromo != promo) throw Failure("nobody has written it");
+    for (int role = 1, slot = 0; role <= 4 && words >> slot; ++role) game.promoActor[role] = slot;
+}
+
 /// At once into the ring: the player is the first wrestler of the match that was set up, or of a new one once that was played.
 void Begin(Drive& drive, Words&) {
     GameState& game = drive.Game();
@@ -45,4 +59,4 @@ void Begin(Drive& drive, Words&) {
 
 }  // namespace
 
-const Commands matchCommands{{"match", Book}, {"cast", SetCast}, {"cage", SetCage}, {"entrances", WithEntrances}, {"lesson", SetLesson}, {"begin", Begin}};
+const Commands matchCommands{{"match", Book}, {"cast", SetCast}, {"cage", SetCage}, {"entrances", WithEntrances}, {"lesson", SetLesson}, {"speech", HoldSpeech}, {"begin", Begin}};

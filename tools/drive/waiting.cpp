@@ -29,13 +29,20 @@ bool Fulfils(const GameState& game, const PlayerRecord& body, const std::string&
     throw Failure("this cannot be awaited");
 }
 
-/// For at most so many frames: until screen 50 60. Or until a person has a state, a platform under his feet, a place, or plays
+bool IsOn(const GameState& game, const std::string& what, int wanted) {
+    constexpr int halfRead = 55;
+    return what == "screen" ? game.screen == wanted : game.matchPromo > 0 && game.promoPage == wanted && game.promoTim >= halfRead;
+}
+
+/// For at most so many frames: until screen 50 60. Or until the page of a speech has been half read: until page 2 300.
+/// Or until a person has a state, a platform under his feet, a place, or plays
 /// one of his own moves: until x 1 350 100, until slot 1 7 30
 void Until(Drive& drive, Words& words) {
-    const std::string what = Take<std::string>(words, "screen, state, platform, x or y");
-    const int person = what == "screen" ? 0 : Take<int>(words, "a person");
+    const std::string what = Take<std::string>(words, "screen, page, state, platform, x or y");
+    const bool ofSomebody = what != "screen" && what != "page";
+    const int person = ofSomebody ? Take<int>(words, "a person") : 0;
     const int wanted = Take<int>(words, "a number"), frames = Take<int>(words, "a number of frames");
-    Await(drive, frames, [&](const GameState& game) { return what == "screen" ? game.screen == wanted : Fulfils(game, game.players[person], what, wanted); });
+    Await(drive, frames, [&](const GameState& game) { return ofSomebody ? Fulfils(game, game.players[person], what, wanted) : IsOn(game, what, wanted); });
 }
 
 }  // namespace

@@ -1,0 +1,166 @@
+#include "rehearsal.h"
+
+#include <filesystem>
+
+#include "changes.h"
+#include "core/helpers.h"
+#include "core/screen_flow.h"
+#include "promos/choices.h"
+#include "promos/speech.h"
+#include "shell/start_up.h"
+
+namespace {
+
+constexpr int framesOfStart = 60, tooLong = 20000, today = 10;
+
+bool IsLesson(int scene) { return scene >= 101 && scene <= 123; }
+/// Speeches open a match; of the angles these interrupt it, the others follow it.
+int MatchStateIn(int scene) {
+    constexpr int interruptions[] = {301, 305, 306, 307, 308, 327, 328, 329, 330, 344, 345, 350};
+    if (IsLesson(scene) || FindInArray(interruptions, scene)) return 1;
+    return scene >= 300 ? -1 : 0;
+}
+bool InRing(Shelf shelf) { return shelf == Shelf::Ring; }
+
+int ScreenOf(Shelf shelf) {
+    if (InRing(shelf)) return Screen::Match;
+    return shelf == Shelf::WrestlersMeetings || shelf == Shelf::BookersMeetings ? Screen::Meeting : Screen::Negotiations;
+}
+
+const char* FaceOf(const PlayerRecord& body) {
+    constexpr const char* faces[] = {"", "angry", "neutral", "docile"};
+    return faces[std::clamp(body.pEyes, 0, 3)];
+}
+
+/// Whatever a scene does, it does when one of these changes.
+std::array<int, 5> Moment(const GameState& game) { return {game.promoPage, game.promoReact, game.negStage, game.negVerdict, game.matchPromo}; }
+
+std::string NameOf(const GameState& game, int slot) { return slot > 0 ? game.characters[game.players[slot].pChar].charName : "nobody"; }
+
+/// "Ada (angry): You call that a win? / I call it a nap."
+std::string Heard(const GameState& game) {
+    const std::string lines = game.promoLineA + (game.promoLineB.empty() ? "" : " / " + game.promoLineB);
+    if (game.negStage == TalkStage::Choice) return "? " + lines;
+    return NameOf(game, game.promoFoc) + " (" + FaceOf(game.players[game.promoFoc]) + "): " + lines;
+}
+
+/// What a line says where it should name a person and finds none. Authors use the word, too.
+constexpr const char* missing = "somebody";
+bool Mentions(const Script::Scene& scene, std::string_view word) {
+    return std::ranges::any_of(scene.rows, [&](const Script::Row& row) {
+        const auto& [first, second] = row.lines[Language::English];
+        return (first && std::string_view(first).find(word) != word.npos) || (second && std::string_view(second).find(word) != word.npos);
+    });
+}
+
+/// The player points at his answer as soon as he may. In a hurry he clicks and presses a key at once, and the page turns before it was seen.
+void Point(GameState& game, const Way& way) {
+    const bool answers = game.negStage == TalkStage::Choice;
+    game.cClick = answers ? 1 : way.skips ? -1 : 0;
+    game.cExit = !answers && way.skips ? 1 : 0;
+    game.cMouseSX = game.screenWidth / 2.0;
+    game.cMouseSY = game.promoY - way.answer * 16 * game.resY;
+}
+
+}  // namespace
+
+/// The usual way first; then in each something else is different.
+std::vector<Way> WaysOf(Shelf shelf, const Script::Scene& scene) {
+    const bool books = shelf == Shelf::BookersMeetings || shelf == Shelf::BookersContracts;
+    const Way usual{.career = books ? Career::Booker : Career::Wrestler};
+    std::vector<Way> kinds(8, usual), ways;
+    kinds[1].hasClauses = true;
+    kinds[2].byTouch = true;
+    kinds[3].language = kinds[4].language = Language::Chinese;
+    kinds[5].language = kinds[6].language = Language::Japanese;
+    kinds[4].byTouch = kinds[6].byTouch = true;
+    if (InRing(shelf)) {
+        kinds[7].career = Career::Booker;
+        kinds.push_back({.career = Career::None});
+    }
+    const bool asks = std::ranges::any_of(scene.rows, [](const Script::Row& row) { return row.kind == Script::Row::Answer; });
+    for (Way& way : kinds)
+        for (int answer : asks ? std::vector{1, -1} : std::vector{1}) {
+            way.answer = answer;
+            ways.push_back(way);
+        }
+    return ways;
+}
+
+Rehearsal::Rehearsal() : game(std::make_unique<GameState>()) {
+    const auto folder = std::filesystem::temp_directory_path() / "ringcraft-rehearsal";
+    game->stores.KeepIn(folder.string());
+    StartUp(*game);
+    for (int frame = 0; frame < framesOfStart; ++frame) PlayFrame(*game);
+    game->gFist = Clip(*game, "FistIcon");  // a match that ends is announced
+    people = *game;
+    career = *game;
+}
+
+/// Two against two and a referee, or in a talk both parties with a companion each.
+void Rehearsal::StepIn(Shelf shelf, const Way& way) {
+    const FederationRecord& house = game->feds[1];
+    game->players.SetCount(InRing(shelf) ? 5 : 4);
+    for (PlayerRecord& body : game->players) {
+        game->players.Renew(body.id);
+        body.pChar = house.fedRoster[static_cast<std::size_t>(body.id)];
+        body.pActive = Active::TakesPart;
+        body.pTeam = body.id <= 2 ? 1 : body.id <= 4 ? 2 : body.id;
+        body.pPop = 80;
+        CharacterRecord& person = game->characters[body.pChar];
+        for (int clause = Clause::CreativeControl; clause <= Clause::HealthCover; ++clause) person.charClause[clause] = way.hasClauses;
+        person.charContract = 12;
+    }
+    game->players[1].pControl = way.byTouch ? Scheme::Touch : Scheme::Buttons;
+}
+
+void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
+    static_cast<CharactersState&>(*game) = people;
+    static_cast<CareerState&>(*game) = career;
+    game->random = Random(1);
+    const FederationRecord& house = game->feds[1];
+    StepIn(shelf, way);
+    game->screen = ScreenOf(shelf);
+    game->gamMode = way.career;
+    game->gamDate = today, game->gamNextDate = today + 1;
+    game->gamSchedule[today] = game->gamSchedule[today + 1] = Show::Taping;
+    game->gamChar = game->players[1].pChar;
+    game->gamTutorial = IsLesson(scene.id) ? scene.id - 100 : 0;
+    game->matchState = MatchStateIn(scene.id);
+    game->matchRated = 0;
+    game->matchTeams = Teams::Sides, game->no_wrestlers = 4, game->no_refs = 1, game->no_plays = 5;
+    if (InRing(shelf)) game->players[5].pRole = Role::Referee;
+    game->matchPlayer = 1, game->negVisitor = 2, game->negChar = game->players[2].pChar;
+    game->fed = 1, game->negPayOff = 1200, game->go = 0;
+    game->camFoc = 1;
+    game->feds[Fed::Legends].fedRoster = {0, house.fedRoster.back()}, game->feds[Fed::Legends].fedSize = 1;
+    game->optLanguage = way.language;
+    game->optControl = way.byTouch ? Scheme::Touch : Scheme::Buttons;
+    game->promoY = 300;
+}
+
+std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene, const Way& way) {
+    std::vector<std::string> heard;
+    SetUp(shelf, scene, way);
+    const Facts before = FactsOf(*game);
+    TriggerPromo(*game, scene.id);
+    Facts now = before;
+    auto moment = Moment(*game);
+    std::string last;
+    int frames = 0;
+    while (game->matchPromo == scene.id && game->go == 0 && game->negStage != TalkStage::ContractForm && ++frames < tooLong) {
+        CountDown(game->keytim);
+        Point(*game, way);
+        ManagePromos(*game);
+        const bool answered = game->negStage == TalkStage::Reply && game->promoTim <= 0;  // what is still shown is the question
+        if (const std::string line = Heard(*game); !game->promoLineA.empty() && line != last && !answered) heard.push_back(last = line);
+        if (moment == std::exchange(moment, Moment(*game)) && game->go == 0) continue;
+        const Facts then = std::exchange(now, FactsOf(*game));
+        if (const std::string changed = Compare(then, now); !changed.empty()) heard.push_back("    -> " + changed);
+    }
+    fault = frames >= tooLong ? "it does not end" : heard.empty() ? "nobody says a word" : "";
+    for (const std::string& line : heard)
+        if (line.starts_with("nobody") || (line.find(missing) != line.npos && !Mentions(scene, missing))) fault = "it names nobody: " + line;
+    changes = Compare(Certain(before), Certain(now));
+    return heard;
+}

@@ -1,0 +1,36 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "core/game_state.h"
+#include "promos/scene_list.h"
+
+/// One of the ways in which a scene can go.
+struct Way {
+    int answer = 1;  ///< to every question: 1 yes, -1 no
+    int career = Career::Wrestler;
+    int language = Language::English;
+    bool byTouch = false, hasClauses = false;  ///< everybody's contract grants everything
+    bool skips = false;                        ///< the player clicks as fast as he can
+};
+std::vector<Way> WaysOf(Shelf, const Script::Scene&);
+
+/// Plays scenes in a small world, without drawing.
+class Rehearsal {
+public:
+    Rehearsal();
+    /// All that is heard, and what it changes, line by line.
+    std::vector<std::string> Play(Shelf, const Script::Scene&, const Way&);
+
+    std::string fault;       ///< of the last scene; empty when it went well
+    std::string changes;     ///< what the last scene changed for good, apart from what chance decides
+
+private:
+    void SetUp(Shelf, const Script::Scene&, const Way&);
+    void StepIn(Shelf, const Way&);
+
+    std::unique_ptr<GameState> game;
+    CharactersState people;
+    CareerState career;
+};
