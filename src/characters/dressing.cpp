@@ -35,12 +35,14 @@ double EditorScale(const GameState& game, int height) {
     return std::min(height, list ? tallestUnderCaption : tallest) * game.resY * 2;
 }
 
-/// How large a person of a height is drawn on the present screen, in percent.
+/// How large a person of a height is drawn on the present screen, in percent. Giants keep their heads on cards, and below the rules of a match.
 double FigureScale(const GameState& game, int height) {
+    constexpr int tallestOnCard = 104, tallestUnderRules = 106;
     const double byScreen = height * game.resY;
     switch (game.screen) {
         case Screen::CharacterSelect:
-        case Screen::Calendar: return byScreen * 0.75;
+        case Screen::Calendar: return std::min(height, tallestOnCard) * game.resY * 0.75;
+        case Screen::Preview: return std::min(height, tallestUnderRules) * game.resY;
         case Screen::News: return byScreen * 3;
         case Screen::Match: return height;
         case Screen::Editor: return EditorScale(game, height);
