@@ -41,12 +41,18 @@ Headline SettledHeadline(GameState& game) {
     return settled;
 }
 
+/// Where a box follows close below, the headline has the border for itself.
+bool HasRoomForRules(const GameState& game) {
+    const bool television = game.optTV > 0;  // it cuts off the upper border
+    return !television && std::ranges::none_of(game.menuBoxes, [&](const MenuBoxRecord& box) { return box.menuY < 100 * game.resY; });
+}
+
 void TellRules(GameState& game, const Headline& settled, int text) {
     auto& view = game.Own<ToldRules>();
     const bool opens = view.rules[0].empty();
     for (int line : {1, 0})
         if (std::exchange(view.rules[line], settled.rules[line]) != settled.rules[line]) view.told = opens ? 0 : line;
-    DisplayText(game, text, view.rules[view.told], game.screenWidth / 2.0, 41.5 * game.resY, {.size = 12, .centred = true, .room = 380 * game.resX});
+    DisplayText(game, text, view.rules[view.told], game.screenWidth / 2.0, 60 * game.resY, {.size = 12, .centred = true, .room = 380 * game.resX});
 }
 
 }  // namespace
@@ -59,8 +65,8 @@ int StakeOf(const GameState& game) {
 
 void ShowHeadline(GameState& game, int firstText) {
     constexpr int amber = 0xFFAD19;
-    const bool television = game.optTV > 0;  // it cuts off the upper border
-    const int y = television ? 26 : 19;
+    const bool tellsRules = HasRoomForRules(game);
+    const int y = tellsRules ? 34 : 26;
     const double room = 380 * game.resX, gap = 10 * game.resX;
     const Headline settled = SettledHeadline(game);
     const std::string &caption = settled.caption, &name = settled.name;
@@ -74,5 +80,5 @@ void ShowHeadline(GameState& game, int firstText) {
     const double left = game.screenWidth / 2.0 - ((captions + names) * shrunk + between) / 2;
     write(firstText, caption, left, 20, amber, captions * shrunk);
     write(firstText + 1, name, left + captions * shrunk + between, 30, 0xFFFFFF, names * shrunk);
-    if (!television) TellRules(game, settled, firstText + 2);
+    if (tellsRules) TellRules(game, settled, firstText + 2);
 }
