@@ -120,7 +120,8 @@ Area AreaOfFigures(const GameState& game) {
 
 /// Beside the boxes or the list, and under its captions.
 Area RoomForFigures(const GameState& game) {
-    const bool list = game.screenPage == EditPage::PickList;
+    const bool list = game.screenPage == EditPage::PickList, two = game.screenPage >= EditPage::MainMoves;
+    if (two) return {{8 * game.resX, 242 * game.resX}, {0, 392 * game.resY}};  // whoever lies there is seen whole
     const double top = !list ? 0 : ShowsThrows(game) ? 40 : game.optTV > 0 ? 83 : 72, right = list ? 305 : game.optTV > 0 ? 262 : 272;  // design units
     return {{8 * game.resX, right * game.resX}, {top * game.resY, INFINITY}};
 }
