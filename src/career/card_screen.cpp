@@ -44,6 +44,14 @@ void FillPlayed(GameState& game, Picture& row, int segment) {
     if (game.segChar[segment] == 0) words.x = -30;  // no head stands there
 }
 
+void WriteAlike(GameState& game, CardView& view) {
+    constexpr double drawn = 15, least = 12, room = 332;  // longer ones break
+    std::vector<std::string> told;
+    for (int segment = 1; segment <= std::min(game.gamSegments, game.no_segments); ++segment) told.push_back(game.segDescription[segment] + ".");
+    const double size = std::max(SizeForAll(game, told, drawn, room), least);
+    for (Clip& row : view.rows) row->Child("Words").Text("Description").size = size;
+}
+
 /// From top to bottom after all rows, and smaller where many stand, so that every face stays free.
 void AddHeads(GameState& game) {
     const double size = std::min(SpacingOf(game.no_segments).step / 47.0, 1.0);
@@ -90,6 +98,7 @@ void AddRows(GameState& game, CardView& view) {
     const double y = HeightOf(game, game.no_segments + 1) + 5;
     view.rays = PlacePicture(game, "RatingRays", 300, y);
     for (int segment = 1; segment <= game.no_segments; ++segment) AddRow(game, view, segment);
+    WriteAlike(game, view);
     AddHeads(game);
     view.total = PlacePicture(game, "ShowScore", 300, y);
     view.rays->visible = view.total->visible = false;

@@ -45,6 +45,14 @@ void AddPost(GameState& game, FeedView& view, int post) {
     view.gPost[post]->visible = game.menuPortrait[post]->visible = false;
 }
 
+void WriteAlike(GameState& game, FeedView& view) {
+    constexpr double drawn = 16.5, least = 13.5, room = 377;  // longer ones break
+    std::vector<std::string> messages;
+    for (const Clip& post : view.gPost.values) messages.push_back(post ? post->Text("Message").text : "");
+    const double size = std::max(SizeForAll(game, messages, drawn, room), least);
+    for (int post = 1; post <= no_posts; ++post) view.gPost[post]->Text("Message").size = size;
+}
+
 /// The post whose button was clicked, 0 none.
 int FollowedPost(const GameState& game) {
     if (!HasPage(game) || game.cClick <= 0 || !Reached(game.cMouseSX, 530 * game.resX, Whole(50 * game.resX))) return 0;
@@ -100,6 +108,7 @@ void SetUpFeed(GameState& game) {
     view.background = PlacePicture(game, "FeedBG", 0, 0);
     game.foc = 0;
     for (int post = 1; post <= no_posts; ++post) AddPost(game, view, post);
+    WriteAlike(game, view);
     LoadTextFields(game, 0);
 }
 

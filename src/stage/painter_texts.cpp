@@ -101,7 +101,7 @@ void Painter::PaintPictureText(const PictureText& text, TextPlace place, Placeme
     // From here on in letter pixels: the placement without its scale.
     const auto direction = [](double part, double length) { return length > 0 ? part / length : 0; };
     const Placement pixel{direction(placed.acrossX, wide), direction(placed.acrossY, wide), direction(placed.downX, high), direction(placed.downY, high), 0, 0};
-    const bool fromTop = height >= 2 * wanted * scale && place.align != Align::Centre;  // an article, not a label
+    const bool fromTop = height >= 2 * place.size * scale && place.align != Align::Centre;  // an article, not a label
     const double block = face.LineHeight() * static_cast<double>(laid.lines.size() - 1);
     double top = place.box.y * high + (fromTop ? 0 : height / 2 - block / 2 - face.CapitalMiddle());
     const Shade faded{shade.red, shade.green, shade.blue, shade.alpha * text.alpha, shade.grey};

@@ -41,6 +41,18 @@ void ResetText(GameState& game) {
     }
 }
 
+double SizeForAll(GameState& game, const std::vector<std::string>& rows, double wanted, double room) {
+    const TextField row(game);
+    const double scale = std::min(game.resX, game.resY);
+    double size = wanted;
+    row->size = wanted * scale;
+    for (const std::string& words : rows) {
+        row->text = words;
+        size = std::min(size, wanted * room * game.resX / std::max(row->Width(), 1.0));
+    }
+    return size;
+}
+
 void DisplayText(GameState& game, int id, std::string_view script, double textX, double textY, const TextStyle& style) {
     if (game.textFields.Count() == 0 || id < 0 || id > game.textFields.Count()) return;
     const TextPair& pair = game.textFields[id];

@@ -1,7 +1,9 @@
 #pragma once
 #include "stage/text_field.h"
 
+#include <string>
 #include <string_view>
+#include <vector>
 
 struct GameState;
 
@@ -18,6 +20,8 @@ struct TextStyle {
 
 void LoadTextFields(GameState&, int newTextFields);  ///< a new pool of pairs 0..newTextFields; 0 leaves none
 void ResetText(GameState&);                          ///< hides every text, at the start of a frame
+/// The size, up to the wanted one, at which even the longest has that room on one line: rows of one list look alike. Design units.
+double SizeForAll(GameState&, const std::vector<std::string>& rows, double wanted, double room);
 /// Shows a text for this frame. x and y are stage pixels (design units times resX and resY), y the middle of the line:
 ///     DisplayText(game, game.menuTextCount + 1, "Are you sure?", 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
 void DisplayText(GameState&, int id, std::string_view script, double textX, double textY, const TextStyle& = {});
