@@ -52,8 +52,10 @@ constexpr SettingRow rows[] = {
 /// A booker takes the hall and the house's apron as they are.
 void GreyBoxes(GameState& game) {
     const bool own = !IsBooker(game);
-    for (int box : {Row::Background, Row::Crowd}) game.menuBoxes[box].menuActive = own;
-    for (int box = Row::Ropes; box <= Row::Matting; ++box) game.menuBoxes[box].menuActive = game.arenaRing > 0 && (own || box != Row::Apron);
+    OpenBox(game, Row::Background, own, "Booked long ago");
+    OpenBox(game, Row::Crowd, own, "Still outside");
+    for (int box = Row::Ropes; box <= Row::Matting; ++box)
+        OpenBox(game, box, game.arenaRing > 0 && (own || box != Row::Apron), game.arenaRing > 0 ? "The house's own" : "Needs a ring");
 }
 
 // ---- The arena itself ----

@@ -22,7 +22,7 @@ std::string Weapons(const GameState&, int kind) { return kind == 0 ? "Random" : 
 void HoldBlackout(GameState& game) {
     if (game.gamMode == Career::None || game.gamBlackOut == 0) return;
     game.arenaLighting = Lighting::Blackout;
-    game.menuBoxes[lightingBox].menuActive = 0;
+    OpenBox(game, lightingBox, false, "The power is out");
 }
 
 /// The week's arena, but for what this match does without.

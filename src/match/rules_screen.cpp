@@ -89,7 +89,7 @@ void SettleMatch(GameState& game) {
 void HoldReward(GameState& game) {
     if (game.gamMode != Career::None) return;
     game.matchReward = Reward::NonTitle;
-    game.menuBoxes[reward].menuActive = 0;
+    OpenBox(game, reward, false, "Only in a career");
 }
 
 }  // namespace

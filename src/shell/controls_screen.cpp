@@ -38,7 +38,8 @@ void BrowseInput(GameState& game) {
 /// A second human needs a controller beside the keyboard.
 void BrowseMultiplayer(GameState& game) {
     const bool possible = OnDesktop(game) && game.optControl > Scheme::Computer && game.optGamepad >= 0;
-    game.menuBoxes[multiplayer].menuActive = possible ? 1 : 0;
+    const char* whyNot = !OnDesktop(game) ? "Only on a computer" : game.optGamepad < 0 ? "Needs a controller" : "Needs a first player";
+    OpenBox(game, multiplayer, possible, whyNot);
     if (!possible) game.optMultiplayer = Humans::One;
     BrowseSetting(game, settings, multiplayer);
 }
@@ -57,7 +58,7 @@ void BrowsePromptsOrSize(GameState& game) {
 }
 
 void RunCalibrationButton(GameState& game) {
-    if (game.pads[1].padConnected == 0) game.menuBoxes[calibration].menuActive = 0;
+    if (game.pads[1].padConnected == 0) OpenBox(game, calibration, false, "Needs a controller");
     if (game.menuBoxes[calibration].menuClicked != 0 && TakesPress(game, calibration)) PressButton(game, Screen::Calibration);
 }
 

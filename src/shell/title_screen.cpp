@@ -72,7 +72,7 @@ void ContinueCareer(GameState& game) {
 }
 
 void RunCareerChoice(GameState& game, int box) {
-    game.menuBoxes[1].menuActive = game.gamActive > Career::None ? 1 : 0;
+    OpenBox(game, 1, game.gamActive > Career::None, "No career yet");
     if (box == 1) ContinueCareer(game);
     if (box < 2) return;
     game.gamMode = box == 2 ? Career::Wrestler : Career::Booker;

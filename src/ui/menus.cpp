@@ -138,15 +138,38 @@ void SettlePlate(const MenuBoxRecord& box) {
     turn = turn > 0 ? std::max(0.0, turn - step) : std::min(0.0, turn + step);
 }
 
+/// Why boxes of this screen are closed. The one that was pressed last says so for a while.
+struct ClosedBoxes : ScreenMemory {
+    std::vector<std::string> why;
+    int asked = 0, askedTim = 0;
+};
+
+void HearQuestion(GameState& game) {
+    constexpr int longEnoughToRead = 30;
+    auto& closed = game.Own<ClosedBoxes>();
+    CountDown(closed.askedTim);
+    if (const int box = PressedBox(game); box > 0) closed.asked = box, closed.askedTim = longEnoughToRead;
+}
+
+std::string AnswerOf(GameState& game, const MenuBoxRecord& box) {
+    const auto& closed = game.Own<ClosedBoxes>();
+    const bool answers = closed.askedTim > 0 && closed.asked == box.id && box.menuActive == 0;
+    return answers && box.id < static_cast<int>(closed.why.size()) ? closed.why[static_cast<std::size_t>(box.id)] : "";
+}
+
 void WriteTexts(GameState& game, const MenuBoxRecord& box) {
+    constexpr int amber = 0xFFAD19;
     const bool bright = box.menuColoured > 0, beside = box.menuType == BoxType::ValueBeside, below = box.menuType == BoxType::ValueBelow;
     const int aside = beside ? Whole(halfPlate * box.menuBox->scaleX) : 0;
     const double room = (beside ? roomOnHalf : roomOnButton) * box.menuBox->scaleX;
-    DisplayText(game, box.menuTitleID, box.menuTitle, box.menuX - aside, box.menuY + (below ? -15 : -2),
-                {.size = SqueezeFont(box.menuTitle, 20, 15), .colour = bright ? game.menuActiveColourA : game.menuInactiveColourA, .centred = true, .room = room});
+    const std::string answer = AnswerOf(game, box);
+    const bool answers = !answer.empty(), byTitle = answers && !beside && !below;
+    const std::string &title = byTitle ? answer : box.menuTitle, &value = answers ? answer : box.menuVariable;
+    DisplayText(game, box.menuTitleID, title, box.menuX - aside, box.menuY + (below ? -15 : -2),
+                {.size = SqueezeFont(title, 20, 15), .colour = byTitle ? amber : bright ? game.menuActiveColourA : game.menuInactiveColourA, .centred = true, .room = room});
     if (!beside && !below) return;
-    DisplayText(game, box.menuVariableID, box.menuVariable, box.menuX + aside, box.menuY + (below ? 11 : -2),
-                {.size = SqueezeFont(box.menuVariable, 20, 15), .colour = bright ? game.menuActiveColourB : game.menuInactiveColourB, .centred = true, .room = room});
+    DisplayText(game, box.menuVariableID, value, box.menuX + aside, box.menuY + (below ? 11 : -2),
+                {.size = SqueezeFont(value, 20, 15), .colour = answers ? amber : bright ? game.menuActiveColourB : game.menuInactiveColourB, .centred = true, .room = room});
 }
 
 // ---- Settings ----
@@ -164,6 +187,7 @@ void LoadMenuBoxes(GameState& game, std::span<const BoxRow> rows) {
     Trace(game, "Removing " + std::to_string(game.menuBoxes.Count()) + " existing boxes");
     Trace(game, "Generating " + std::to_string(rows.size()) + " new boxes");
     game.menuTextCount = 0;
+    game.Own<ClosedBoxes>() = {};
     game.menuBoxes = Table<MenuBoxRecord>(static_cast<int>(rows.size()));
     for (MenuBoxRecord& box : game.menuBoxes) BuildBox(game, box, rows[static_cast<std::size_t>(box.id) - 1]);
     if (game.optLanguage != Language::English) TranslateMenus(game);
@@ -181,11 +205,19 @@ void MenuCycle(GameState& game) {
         ShowPointedAt(game, box);
         WriteTexts(game, box);
     }
+    HearQuestion(game);
 }
 
 void ShowBox(GameState& game, int box, bool shown) {
     game.menuBoxes[box].menuActive = shown ? 1 : -1;
     game.menuBoxes[box].menuBox->visible = shown;
+}
+
+void OpenBox(GameState& game, int box, bool open, std::string_view whyNot) {
+    game.menuBoxes[box].menuActive = open ? 1 : 0;
+    auto& why = game.Own<ClosedBoxes>().why;
+    why.resize(static_cast<std::size_t>(game.menuBoxes.Count()) + 1);
+    why[static_cast<std::size_t>(box)] = whyNot;
 }
 
 int PressedBox(const GameState& game) {

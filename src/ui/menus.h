@@ -21,6 +21,9 @@ void MenuCycle(GameState&);
 
 void ShowBox(GameState&, int box, bool shown);  ///< a box that is not shown takes no presses
 
+/// A closed box says why when it is pressed: in two or three words, in place of its value.
+void OpenBox(GameState&, int box, bool open, std::string_view whyNot);
+
 /// The box pressed in the last frame, 0 for none.
 int PressedBox(const GameState&);
 /// Whether a press on the box may act now. A press on an inactive one is answered with the block sound.
