@@ -112,6 +112,15 @@ bool AgeCompatible(const GameState& game, int character, int coz, int limb) {
     return !appearance::Lists(appearance::grownUpHair, person.charLimb[coz][limb]);
 }
 
+Colour SeenColour(const GameState& game, int character, int coz, int slot) {
+    constexpr Colour paleSkin{0.98, 0.78, 0.62};
+    const CharacterRecord& person = game.characters[character];
+    const Colour shade = ColourOf(person, coz, slot);
+    if (slot > bodyLimbs || !FindFlesh(slot, person.charLimb[coz][slot])) return shade;
+    const appearance::Tint tint = appearance::SkinTint(slot == Slot::Head ? HeadType(game, character, coz) : 0);  // other limbs took it over
+    return {paleSkin.red * tint.red * shade.red, paleSkin.green * tint.green * shade.green, paleSkin.blue * tint.blue * shade.blue};
+}
+
 void ConsistentSkin(GameState& game, int character, int coz) {
     CharacterRecord& person = game.characters[character];
     const Colour head = ColourOf(person, coz, Slot::Head);

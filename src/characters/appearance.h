@@ -15,6 +15,7 @@ int CostumeVariants(int slot);                  ///< how many pictures it has to
 std::string CostumeArt(int limb, int variant);  ///< the picture's name; a wrong number shows the first
 
 Colour ColourOf(const CharacterRecord&, int coz, int slot);
+Colour SeenColour(const GameState&, int character, int coz, int slot);  ///< with the colour of bare skin, which lies in the pictures
 void PaintSlot(CharacterRecord&, int coz, int slot, const Colour&);
 void DressSlots(CharacterRecord&, int coz, std::initializer_list<int> slots, int variant, const Colour&);
 bool FindFlesh(int limb, int c);  ///< the picture shows bare skin

@@ -78,10 +78,9 @@ void ShowValue(GameState& game, EditorView& view, int colour) {
 }
 
 void ShowTag(GameState& game, EditorView& view) {
-    const auto shade = [&](int colour) { return Shade(game, colour); };
     Picture& patch = view.tag->Attach("Patch", "ColourPatch");
     patch.x = -51;
-    patch.Tint(shade(1), shade(2), shade(3));
+    patch.Tint(SeenColour(game, 0, game.players[1].pCostume, game.limbFoc));
     DisplayText(game, game.menuTextCount + 4, std::string(NameOfSlot(game.limbFoc)) + " colour", 438 * game.resX, 164 * game.resY, {.size = 13, .centred = true});
 }
 
