@@ -6,6 +6,7 @@
 #include "core/sound.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
+#include "ui/controllers.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
 
@@ -32,8 +33,14 @@ void CopyWholeCostume(GameState& game, int arrow) {
     game.keytim = 5;
 }
 
-bool IsPressed(const GameState& game, const Picture& arrow) {
-    return game.cClick > 0 && game.keytim <= 0 && game.gotim > 10 && ReachedCord(game.inputQueue.PointerX(), game.inputQueue.PointerY(), arrow.x, arrow.y, Whole(30 * game.resX));
+/// They follow the boxes.
+bool HasFocus(const GameState& game, int arrow) { return game.optGamepad > 0 && game.foc == game.menuBoxes.Count() + 1 + arrow; }
+
+bool IsPressed(const GameState& game, int number) {
+    const Picture& arrow = *game.menuArrow[number + 1];
+    if (game.keytim > 0 || game.gotim <= 10) return false;
+    if (HasFocus(game, number) && ButtonPressed(game)) return true;
+    return game.cClick > 0 && ReachedCord(game.inputQueue.PointerX(), game.inputQueue.PointerY(), arrow.x, arrow.y, Whole(30 * game.resX));
 }
 
 void NameArrows(GameState& game) {
@@ -72,8 +79,9 @@ void ShowCopyArrows(GameState& game) {
         picture.visible = shown;
         if (!shown) continue;
         game.menuArrow[arrow + 1].ToTop();
-        picture.alpha = std::min(picture.alpha + 0.1, 0.75);
-        if (IsPressed(game, picture)) return CopyWholeCostume(game, arrow);
+        picture.alpha = HasFocus(game, arrow) ? 1 : std::min(picture.alpha + 0.1, 0.75);
+        picture.scaleX = picture.scaleY = (HasFocus(game, arrow) ? 0.6 : 0.45) * game.resY;
+        if (IsPressed(game, arrow)) return CopyWholeCostume(game, arrow);
     }
 }
 

@@ -58,6 +58,17 @@ int Federations(const GameState&, int f, Way way) {
     return f;
 }
 
+/// Between the three costumes lie the arrows that copy them: 4 and 5 side by side, then 6.
+int Costumes(const GameState&, int f, Way way) {
+    switch (way) {
+        case Way::Up: return f == 2 ? 4 : f == 3 ? 6 : f == 4 || f == 5 ? 1 : f == 6 ? 2 : 3;
+        case Way::Down: return f == 1 ? 4 : f == 2 ? 6 : f == 4 || f == 5 ? 2 : f == 6 ? 3 : 1;
+        case Way::Left: return f == 5 ? 4 : f;
+        case Way::Right: return f == 4 ? 5 : f;
+    }
+    return f;
+}
+
 /// Six rows of three, then columns of six for the rest of the roster.
 int Roster(const GameState&, int f, Way way) {
     const bool grid = f <= 18;
@@ -116,6 +127,7 @@ Ends FlagsStop(const GameState&) { return {Ends::Stop, 1, 3}; }
 Ends FederationsStop(const GameState& game) { return {Ends::Stop, 1, game.no_feds}; }
 Ends ListStops(const GameState& game) { return {Ends::Stop, 0, game.no_options}; }
 Ends TermsStop(const GameState&) { return {Ends::Stop, 1, 7}; }
+Ends CostumesStop(const GameState&) { return {Ends::Stop, 1, 6}; }
 /// Three sliders for the colour follow the boxes of a limb.
 Ends LimbPageWraps(const GameState& game) { return {Ends::Wrap, 1, game.menuBoxes.Count() + 3}; }
 
@@ -142,16 +154,18 @@ constexpr Layout layouts[] = {
     {Screen::Negotiations, OneColumn, TermsStop},
 };
 constexpr Layout editorPage{Screen::Editor, OneColumn, BoxesWrap}, limbPage{Screen::Editor, OneColumn, LimbPageWraps},
-    bodyMap{Screen::Editor, BodyMap, BoxesWrap}, pickList{Screen::Editor, OneColumn, ListStops};
+    bodyMap{Screen::Editor, BodyMap, BoxesWrap}, costumes{Screen::Editor, Costumes, CostumesStop}, pickList{Screen::Editor, OneColumn, ListStops};
 
-const Layout* EditorLayout(int page) {
+const Layout* EditorLayout(const GameState& game) {
+    const int page = game.screenPage;
     if (page < 0) return &pickList;
     if (page == 14) return &bodyMap;
+    if (page == 24 && game.optDevice != Device::Television) return &costumes;
     return page >= 1 && page <= 13 ? &limbPage : &editorPage;
 }
 
 const Layout* LayoutOfScreen(const GameState& game) {
-    if (game.screen == Screen::Editor) return EditorLayout(game.screenPage);
+    if (game.screen == Screen::Editor) return EditorLayout(game);
     if (game.screen == Screen::Negotiations && game.negStage != contractForm) return nullptr;
     const auto found = std::find_if(std::begin(layouts), std::end(layouts), [&](const Layout& layout) { return layout.screen == game.screen; });
     return found == std::end(layouts) ? nullptr : found;
