@@ -44,6 +44,7 @@ bool PressesArrow(const GameState& game) {
 
 void PlayFrame(GameState& game) {
     TakeEvents(game);
+    LetKeysLead(game);
     DeliverFile(game);
     if (game.scene && (game.screenPaused == 0 || game.scene->runsInBackground)) game.scene->loop(game);
 }
@@ -115,7 +116,7 @@ bool GoesOn(const GameState& game) {
 
 void StartMenuFrame(GameState& game) {
     ResetText(game);
-    if (game.optGamepad > 0) NavigateMenu(game);
+    if (LeadsByFocus(game)) NavigateMenu(game);
 }
 
 void EndMenuFrame(GameState& game) {

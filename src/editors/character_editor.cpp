@@ -13,6 +13,7 @@
 #include "editors/editor_pages.h"
 #include "editors/move_preview.h"
 #include "editors/pick_list_view.h"
+#include "ui/controllers.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
@@ -45,7 +46,7 @@ int PageBefore(const GameState& game) {
     const int page = game.screenPage;
     if (page == EditPage::PickList) return game.listReturnPage;
     if (page >= EditPage::Attacks) return EditPage::Moves;
-    if (IsLimbPage(page)) return game.optGamepad > 0 ? int(EditPage::BodyParts) : int(EditPage::Costumes);
+    if (IsLimbPage(page)) return LeadsByFocus(game) ? int(EditPage::BodyParts) : int(EditPage::Costumes);
     return EditPage::Main;
 }
 
@@ -168,7 +169,7 @@ void EditScreen(GameState& game) {
     editor.oldPageFoc = game.foc;
     editor.wantedState = editor.wantedTaunt = 0;
     editor.mayEdit = MayEdit(game);
-    if (game.optGamepad > 0 && !view.spells) NavigateMenu(game);
+    if (LeadsByFocus(game) && !view.spells) NavigateMenu(game);
     ShowCopyArrows(game);
     if (!view.spells && GoesBack(game)) GoBack(game);
     TouchFigure(game);

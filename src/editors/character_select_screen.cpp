@@ -108,7 +108,7 @@ void ChooseTraining(GameState& game) {
 
 /// The access button is one of those that confirm elsewhere; here it leads to the other rosters.
 void PickByController(GameState& game) {
-    if (game.optGamepad > 0 && game.gotim > settles && game.cAccess == 0 && ButtonPressed(game)) SelectCharacter(game, Focused(game));
+    if (LeadsByFocus(game) && game.gotim > settles && game.cAccess == 0 && ButtonPressed(game)) SelectCharacter(game, Focused(game));
 }
 
 /// A click on the sign of the federation.

@@ -42,7 +42,7 @@ bool Touches(GameState& game, int colour) {
 }
 
 bool Browses(GameState& game, int colour) {
-    if (game.optGamepad <= 0 || game.foc != game.menuBoxes.Count() + colour) return false;
+    if (!LeadsByFocus(game) || game.foc != game.menuBoxes.Count() + colour) return false;
     const int step = ButtonBrowse(game, Browse::ButtonsAndStick);
     double& shade = Shade(game, colour);
     if (step == 0 || (step < 0 && shade <= 0.1) || (step > 0 && shade >= 2)) return false;
@@ -73,7 +73,7 @@ void ShowValue(GameState& game, EditorView& view, int colour) {
     const double x = std::clamp(left + width * shade / 2, left + inset * game.resX, left + width - inset * game.resX);
     view.values[colour]->MoveTo(x, slider.y);
     view.values[colour].ToTop();
-    const bool focused = game.optGamepad > 0 && game.foc == game.menuBoxes.Count() + colour;
+    const bool focused = LeadsByFocus(game) && game.foc == game.menuBoxes.Count() + colour;
     DisplayText(game, game.menuTextCount + colour, std::to_string(Rounded(shade * 100)) + "%", x, slider.y, {.size = 24, .colour = focused ? inFocus : labels[colour], .centred = true});
 }
 

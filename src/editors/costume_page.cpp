@@ -34,7 +34,7 @@ void CopyWholeCostume(GameState& game, int arrow) {
 }
 
 /// They follow the boxes.
-bool HasFocus(const GameState& game, int arrow) { return game.optGamepad > 0 && game.foc == game.menuBoxes.Count() + 1 + arrow; }
+bool HasFocus(const GameState& game, int arrow) { return LeadsByFocus(game) && game.foc == game.menuBoxes.Count() + 1 + arrow; }
 
 bool IsPressed(const GameState& game, int number) {
     const Picture& arrow = *game.menuArrow[number + 1];
@@ -89,7 +89,7 @@ void RunCostumePage(GameState& game) {
     const int costume = game.keytim <= 0 ? PressedBox(game) : 0;
     if (costume == 0) return;
     WearCostume(game, costume);
-    const bool byController = game.optGamepad > 0;
+    const bool byController = LeadsByFocus(game);
     ProduceSound(game, byController ? sBrowse : sProceed);
     if (byController) GoToPage(game, EditPage::BodyParts), game.gotim = 0;
     else OpenLimb(game, Slot::Head);

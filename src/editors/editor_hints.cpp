@@ -3,6 +3,7 @@
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "editors/page_fields.h"
+#include "ui/controllers.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
 
@@ -58,7 +59,7 @@ void NoteRefusal(GameState& game, EditorView& view) {
 // ---- What to do here ----
 
 std::string HintOfPage(const GameState& game, const EditorView& view) {
-    const bool pointer = game.optGamepad <= 0, costumes = game.screenPage == EditPage::Costumes || IsLimbPage(game.screenPage);
+    const bool pointer = !LeadsByFocus(game), costumes = game.screenPage == EditPage::Costumes || IsLimbPage(game.screenPage);
     if (view.spells) return "Up and down: letter.  Left and right: length.";
     if (costumes && pointer) return "Press any part of the body to dress it";
     const bool tied = game.screenPage == EditPage::Relationships && game.gamMode == Career::None && game.characters[0].charRelationship[std::clamp(game.foc, 1, 6)] > 0;

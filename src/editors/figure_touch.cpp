@@ -3,6 +3,7 @@
 #include "core/sound.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
+#include "ui/controllers.h"
 
 namespace {
 
@@ -45,6 +46,6 @@ void TouchFigure(GameState& game) {
 }
 
 int PointedLimb(GameState& game) {
-    const bool byMouse = OnDesktop(game) && game.optGamepad <= 0 && game.screenPage != EditPage::PickList;
+    const bool byMouse = OnDesktop(game) && !LeadsByFocus(game) && game.screenPage != EditPage::PickList;
     return byMouse && MayTouch(game) ? TouchedLimb(game) : 0;
 }

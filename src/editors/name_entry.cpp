@@ -25,7 +25,7 @@ void DropLastLetter(std::string& name) {
 /// Where the screen has to show a keyboard, it comes with a press on the name and goes when he turns to something else.
 void Type(GameState& game, EditorView& view, bool on) {
     if (view.types != on) game.SetTyping(on);
-    if (on && !view.types) game.textInput.clear();
+    if (on && !view.types) game.textInput.clear(), game.keyEnter = 0;  // that opened the page
     view.types = on;
 }
 
@@ -114,7 +114,7 @@ void RunNameEntry(GameState& game, EditorView& view) {
     }
     Type(game, view, game.optGamepad <= 0 && game.foc == nameBox && (OnDesktop(game) || view.types));
     const bool meant = game.optGamepad <= 0 || ButtonPressed(game);  // a nudge of the stick must not cost him his name
-    const bool pressed = game.menuBoxes[nameBox].menuClicked != 0 && meant && game.keytim <= 0 && !view.spells && !view.confirms;
+    const bool pressed = game.menuBoxes[nameBox].menuClicked != 0 && meant && game.menuByKeys == 0 && game.keytim <= 0 && !view.spells && !view.confirms;
     if (pressed && game.menuBoxes[nameBox].menuActive <= 0) RefuseInput(game);
     else if (pressed) Begin(game, view);
     if (view.spells) Spell(game, view);

@@ -49,7 +49,7 @@ void Scroll(GameState& game, PickListView& view) {
     if (game.no_options < seen) return;
     Drag(game, view);
     game.scrollY += game.cWheel * rowsPerNotch * height;
-    if (game.optGamepad > 0) game.scrollY = game.foc >= seen ? (seen - 1 - game.foc) * height : 0;
+    if (LeadsByFocus(game)) game.scrollY = game.foc >= seen ? (seen - 1 - game.foc) * height : 0;
     game.scrollY = Rounded(std::clamp(game.scrollY, -LastStart(game) * height, 0.0));
 }
 
@@ -88,6 +88,6 @@ void RunPickList(GameState& game) {
     game.Own<CharacterEditor>().wantedState = game.libAlphabet[static_cast<std::size_t>(game.foc)];
     Scroll(game, view);
     if (game.cClick == 1) Press(game, view);
-    else if (game.optGamepad > 0 && ButtonPressed(game) && game.gotim >= 10 && game.keytim <= 0) Choose(game);
+    else if (LeadsByFocus(game) && ButtonPressed(game) && game.gotim >= 10 && game.keytim <= 0) Choose(game);
     if (game.screenPage == EditPage::PickList) ShowPickList(game);
 }

@@ -46,7 +46,7 @@ void LoadSign(GameState& game, RosterChoice& view, int fed) {
     view.plates[fed] = PlacePicture(game, "LogoPlate", x, y);
     game.gFed[fed] = PlacePicture(game, "FedClip", x, y, fed);
     if (view.fedBlocked[fed] > 0) view.plates[fed]->Tint(0.5, 0.5, 0.5);
-    if (view.fedBlocked[fed] > 0 || game.optGamepad > 0) game.gFed[fed]->Tint(0.5, 0.5, 0.5);
+    if (view.fedBlocked[fed] > 0 || LeadsByFocus(game)) game.gFed[fed]->Tint(0.5, 0.5, 0.5);
 }
 
 // ---- Each frame ----
@@ -81,7 +81,7 @@ bool PointsAtSign(const GameState& game, const Picture& sign) {
 
 /// The frame lies round what a press would take.
 void FollowMouse(GameState& game) {
-    if (!OnDesktop(game) || game.optGamepad > 0 || !TakesPress(game)) return;
+    if (!OnDesktop(game) || LeadsByFocus(game) || !TakesPress(game)) return;
     for (int fed = 1; fed <= game.no_feds; ++fed)
         if (PointsAtSign(game, *game.gFed[fed])) game.foc = fed;
 }
@@ -93,7 +93,7 @@ void RunSign(GameState& game, int fed) {
     Clip& sign = game.gFed[fed];
     const bool focused = game.foc == fed;
     if (game.cClick > 0 && TakesPress(game) && PointsAtSign(game, *sign)) SelectFed(game, fed);
-    if (game.optGamepad <= 0) return;
+    if (!LeadsByFocus(game)) return;
     focused ? sign->Tint(1, 1, 1) : sign->Tint(0.5, 0.5, 0.5);
     if (focused && TakesPress(game) && Confirms(game)) SelectFed(game, fed);
 }

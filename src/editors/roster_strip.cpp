@@ -11,6 +11,7 @@
 #include "editors/champion_marks.h"
 #include "editors/roster_dragging.h"
 #include "editors/roster_view.h"
+#include "ui/controllers.h"
 #include "ui/formatting.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
@@ -93,7 +94,7 @@ void ColourBox(const GameState& game, MenuBoxRecord& box) {
 
 /// What the mouse points at shines faintly.
 void LightBox(const GameState& game, const MenuBoxRecord& box) {
-    const bool byMouse = OnDesktop(game) && game.optGamepad <= 0 && game.moveFoc == 0 && box.id != game.foc;
+    const bool byMouse = OnDesktop(game) && !LeadsByFocus(game) && game.moveFoc == 0 && box.id != game.foc;
     box.menuBox->Child("Highlight").alpha = byMouse && LiesOn(*box.menuBox, game.cMouseX, game.cMouseY) ? 0.3 : 0;
 }
 
@@ -202,7 +203,7 @@ void SlideToFocus(GameState& game) {
 
 void ScrollStrip(GameState& game) {
     constexpr double share = 5, atRest = 0.05;
-    const bool controller = game.optGamepad > 0;
+    const bool controller = LeadsByFocus(game);
     Pull(game);
     if (controller || (game.moveFoc > 0 && game.foc != game.moveFoc)) KeepFocusInView(game);
     if (game.moveFoc > 0) SlideAtEdges(game);

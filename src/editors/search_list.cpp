@@ -7,6 +7,7 @@
 #include "core/helpers.h"
 #include "core/options.h"
 #include "editors/search_view.h"
+#include "ui/controllers.h"
 #include "ui/texts.h"
 
 namespace {
@@ -43,7 +44,7 @@ int RowUnderPointer(const GameState& game, const Search& view) {
 
 /// The plate under the row that is taken or in focus.
 void ShowPlate(GameState& game, Search& view) {
-    const int row = game.foc > 0 ? game.foc : game.optGamepad > 0 ? view.row : OnDesktop(game) ? RowUnderPointer(game, view) : 0;
+    const int row = game.foc > 0 ? game.foc : LeadsByFocus(game) ? view.row : OnDesktop(game) ? RowUnderPointer(game, view) : 0;
     view.plate->visible = row > 0;
     if (row == 0) return;
     const Spot spot = SpotOf(game, view, row);
@@ -76,7 +77,7 @@ void SlideList(GameState& game, Search& view) {
     view.slideTo += game.cWheel * nextColumn * game.resX;
     if (!held) view.slideFrom = view.slideTo;
     else view.slideTo = view.slideFrom + game.inputQueue.PointerX() - game.cMouseSX;
-    if (game.optGamepad > 0 && view.row > 0) {
+    if (LeadsByFocus(game) && view.row > 0) {
         const double column = (view.row - 1) / rows * nextColumn * game.resX;
         view.slideTo = std::clamp(view.slideTo, -column, (columnsSeen - 1) * nextColumn * game.resX - column);
     }

@@ -135,7 +135,7 @@ void SearchScreen(GameState& game) {
     if (GoesBack(game)) game.screen = Screen::RosterSelect;
     ChooseLetter(game);
     TypeLetter(game);
-    if (game.optGamepad > 0) GoOver(game, view);
+    if (LeadsByFocus(game)) GoOver(game, view);
     ListNewLetter(game, view);
     SettleLens(game, view);
     SlideList(game, view);

@@ -11,6 +11,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/setting_rows.h"
+#include "ui/controllers.h"
 #include "ui/formatting.h"
 #include "ui/texts.h"
 
@@ -107,7 +108,7 @@ void NoteUse(GameState& game, ArenaView& view) {
     view.quiet += 1;
     for (const MenuBoxRecord& box : game.menuBoxes) {
         const bool pointedAt = pointerMoved && box.id != view.inUse && box.menuBox->Bounds().Has(x, y);
-        if (pointedAt || (game.optGamepad > 0 && game.foc != view.inUse)) view.quiet = std::max(view.quiet, allBack);
+        if (pointedAt || (LeadsByFocus(game) && game.foc != view.inUse)) view.quiet = std::max(view.quiet, allBack);
     }
     if (const int pressed = PressedBox(game); pressed > 0) view.inUse = pressed, view.quiet = 0;
 }

@@ -6,6 +6,7 @@
 #include "match/match_end.h"
 #include "match/simulated_result.h"
 #include "match/way_out.h"
+#include "ui/controllers.h"
 #include "ui/legend.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
@@ -114,7 +115,7 @@ void TogglePause(GameState& game) {
 }
 
 void RunPauseMenu(GameState& game) {
-    if (game.optGamepad > 0) NavigateMenu(game);
+    if (LeadsByFocus(game)) NavigateMenu(game);
     game.menuBoxes[decide].menuTitle = game.matchState >= 0 ? "Simulate Result" : "Restart";
     game.menuBoxes[decide].menuActive = CanDecide(game) ? 1 : 0;
     if (game.menuBoxes[decide].menuClicked != 0) SimulateOrRestart(game);

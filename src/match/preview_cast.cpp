@@ -37,14 +37,14 @@ bool IsUnderPointer(const GameState& game, const PlayerRecord& body) {
 /// Where two overlap, the one whom a press would take: the last to be replaced, the first to be played.
 int PersonUnderMouse(const GameState& game) {
     int found = 0;
-    if (!OnDesktop(game) || game.optGamepad > 0 || game.camX != 0 || game.gotim <= 10) return found;
+    if (!OnDesktop(game) || LeadsByFocus(game) || game.camX != 0 || game.gotim <= 10) return found;
     for (int slot = 1; slot <= game.no_plays; ++slot)
         if (IsUnderPointer(game, game.players[slot]) && (found == 0 || IsBooking(game))) found = slot;
     return found;
 }
 
 bool HasFocus(const GameState& game, const PlayerRecord& body) {
-    return game.optGamepad > 0 ? game.foc == firstPerson + body.id : PersonUnderMouse(game) == body.id;
+    return LeadsByFocus(game) ? game.foc == firstPerson + body.id : PersonUnderMouse(game) == body.id;
 }
 
 // ---- Where they stand ----
@@ -99,7 +99,7 @@ void Taunt(const GameState& game, PlayerRecord& body) {
 /// While the player looks at nobody, all are introduced in turn.
 bool IsIntroduced(const GameState& game, const PlayerRecord& body) {
     constexpr int frames = 40;
-    const bool looksAtSomebody = game.optGamepad > 0 ? game.foc > firstPerson : PersonUnderMouse(game) > 0;
+    const bool looksAtSomebody = LeadsByFocus(game) ? game.foc > firstPerson : PersonUnderMouse(game) > 0;
     return !looksAtSomebody && game.gotim >= 0 && body.id == 1 + game.gotim / frames % game.no_wrestlers;
 }
 
@@ -110,7 +110,7 @@ struct Labels {
 };
 
 /// Many people would have no room for their names: only whom the player looks at has his.
-bool ShowsOneName(const GameState& game) { return game.optGamepad > 0 || game.no_wrestlers > mostNames; }
+bool ShowsOneName(const GameState& game) { return LeadsByFocus(game) || game.no_wrestlers > mostNames; }
 
 /// Where names are too long to stand side by side, they stand in two rows.
 Labels MeasureLabels(const GameState& game) {
@@ -147,7 +147,7 @@ void Draw(GameState& game, PlayerRecord& body) {
 
 bool IsPicked(const GameState& game, const PlayerRecord& body) {
     if (game.gotim <= 10) return false;
-    if (game.optGamepad > 0 && HasFocus(game, body) && ButtonPressed(game)) return true;
+    if (LeadsByFocus(game) && HasFocus(game, body) && ButtonPressed(game)) return true;
     return IsUnderPointer(game, body) && game.cClick != 0 && game.keytim <= 0 && IsTap(game);
 }
 

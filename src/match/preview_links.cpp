@@ -11,7 +11,7 @@ constexpr int theMatch = 0;  // the focus on its name
 constexpr double rulesX = 55, diceX = 540, earlierX = 503, tileY = 128, size = 0.68, reach = 23;  // beyond what the arrow and the speech answer to
 
 bool IsOffered(const GameState& game) { return IsBooking(game) && !ChoosesSpeech(game); }
-bool IsOnName(const GameState& game) { return game.optGamepad > 0 && game.foc == theMatch; }
+bool IsOnName(const GameState& game) { return LeadsByFocus(game) && game.foc == theMatch; }
 
 bool IsTapped(const GameState& game, double x, double y, double reachX, double reachY) {
     return game.cClick != 0 && IsTap(game) && PressBeganAt(game, x, y, reachX, reachY);
@@ -28,7 +28,7 @@ Clip PlaceTile(GameState& game, const char* art, double x) {
 /// A controller reaches both from the name of the match, and sees it there.
 void ShowTile(const GameState& game, Picture& tile) {
     tile.visible = IsOffered(game);
-    game.optGamepad <= 0 || IsOnName(game) ? tile.Tint(1, 1, 1) : tile.Tint(0.6, 0.6, 0.6);
+    !LeadsByFocus(game) || IsOnName(game) ? tile.Tint(1, 1, 1) : tile.Tint(0.6, 0.6, 0.6);
 }
 
 /// Left and right bring another match: arrows on both sides of its name say so.

@@ -7,6 +7,7 @@
 #include "match/preview_steps.h"
 #include "match/scene_cast.h"
 #include "promos/promo.h"
+#include "ui/controllers.h"
 #include "ui/texts.h"
 
 namespace {
@@ -44,7 +45,7 @@ void ReadController(GameState& game) {
     constexpr int theMatch = 0;
     const PadRecord& pad = game.pads[1];
     const double enough = IsOnCard(game) ? 0.3 : 0.999;
-    if (game.optGamepad <= 0 || game.Own<PreviewView>().newPage > 0 || (!IsOnCard(game) && game.foc != theMatch)) return;
+    if (!LeadsByFocus(game) || game.Own<PreviewView>().newPage > 0 || (!IsOnCard(game) && game.foc != theMatch)) return;
     if (pad.padLeft > enough) Turn(game, 1);
     if (pad.padRight > enough) Turn(game, -1);
 }

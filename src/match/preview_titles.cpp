@@ -5,6 +5,7 @@
 #include "match/match_descriptions.h"
 #include "match/preview_steps.h"
 #include "promos/promo_catalogue.h"
+#include "ui/controllers.h"
 #include "ui/formatting.h"
 #include "ui/texts.h"
 
@@ -62,7 +63,7 @@ void WriteRules(GameState& game) {
 
 void WriteTitles(GameState& game) {
     const std::string name = DescribeMatch(game);
-    const bool focused = game.optGamepad > 0 && game.foc == theMatch;
+    const bool focused = LeadsByFocus(game) && game.foc == theMatch;
     Write(game, PreviewText::Caption, DescribeGimmick(game), 29, {.size = 25, .colour = amber, .font = Font::Title, .room = 220 * game.resX});
     Write(game, PreviewText::Name, name, nameY, {.size = SqueezeFont(name, 45, 14), .colour = focused ? yellow : white, .font = Font::Title, .room = 325 * game.resX});
     WriteRules(game);

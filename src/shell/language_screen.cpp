@@ -15,7 +15,7 @@ constexpr int languages[] = {0, Language::Chinese, Language::English, Language::
 constexpr int english = 2;
 constexpr double dimmed = 0.25;
 
-bool UsesController(const GameState& game) { return game.optGamepad > 0; }
+bool UsesController(const GameState& game) { return LeadsByFocus(game); }
 
 bool IsPointedAt(const GameState& game, const Picture& flag) {
     const Box box = flag.Bounds();

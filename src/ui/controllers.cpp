@@ -61,6 +61,7 @@ void TakeOverMatch(GameState& game) {
 }
 
 void PlayWithController(GameState& game) {
+    game.menuByKeys = 0;
     if (game.optGamepad <= 0) game.controlWithoutPad = game.optControl;
     game.optGamepad = 1;
     game.optControl = Scheme::Touch;
@@ -269,6 +270,33 @@ void MapKeysToGamepad(const GameState& game, PadRecord& pad) {
     if (game.screen == Screen::Match) pad.padRightStickX = game.keySpace;
     pad.padStart = game.keyEnter;
 }
+
+bool TakesMenuKeys(const GameState& game) {
+    switch (game.screen) {
+        case Screen::Match: return game.matchPaused > 0;
+        case Screen::Training:
+        case Screen::Meeting:
+        case Screen::Negotiations:
+        case Screen::Calibration:
+        case Screen::PoseEditor: return false;
+        default: return true;
+    }
+}
+
+void LetKeysLead(GameState& game) {
+    if (game.menuByKeys == 0) return;
+    if (TakesMenuKeys(game)) MapKeysToGamepad(game, game.pads[1]);
+    else game.pads.Renew(1);
+}
+
+void LetMouseLead(GameState& game) {
+    if (game.menuByKeys == 0) return;
+    game.menuByKeys = game.cAccess = 0;
+    game.pads.Renew(1);
+    game.ShowPointer(true);
+}
+
+bool LeadsByFocus(const GameState& game) { return game.optGamepad > 0 || (game.menuByKeys > 0 && TakesMenuKeys(game)); }
 
 bool ButtonPressed(const GameState& game) {
     const PadRecord& pad = game.pads[1];

@@ -10,6 +10,12 @@ void MapGamepad(GameState&, const InputEvent&);         ///< a control moved
 void ReconcileDirectionInput(PadRecord&);               ///< cross and left stick become directions
 void MapKeysToGamepad(const GameState&, PadRecord&);    ///< the keyboard plays a controller
 
+/// On a desktop without a controller, arrows and Enter lead through the menus like one until the mouse moves.
+bool TakesMenuKeys(const GameState&);                   ///< this screen does; on others the keys have work of their own
+void LetKeysLead(GameState&);                           ///< once a frame
+void LetMouseLead(GameState&);
+bool LeadsByFocus(const GameState&);                    ///< by controller or keys: one thing on the screen has the focus
+
 bool ButtonPressed(const GameState&);                   ///< the menu controller confirms
 enum class Browse { Buttons, ButtonsAndStick };
 int ButtonBrowse(const GameState&, Browse);             ///< its step -1, 0 or 1 on the box in focus

@@ -79,6 +79,18 @@ constexpr KeyRow keys[] = {
 
 bool TypingAName(const GameState& game) { return game.screen == Screen::Editor && game.screenPage == 21 && game.foc == 1; }
 
+bool IsUpOrDown(int key) { return key == Key::Up || key == Key::Down; }
+
+/// The first key only shows what has the focus.
+bool TakesOverMenu(GameState& game, int key) {
+    const bool leads = key == Key::Enter || IsUpOrDown(key) || key == Key::Left || key == Key::Right;
+    const bool free = game.menuByKeys == 0 && OnDesktop(game) && game.pads[1].padConnected == 0 && TakesMenuKeys(game);
+    if (!leads || !free || TypingAName(game)) return false;
+    game.menuByKeys = 1;
+    game.ShowPointer(false);
+    return game.menuBoxes.Count() > 0;
+}
+
 /// On every device these work on the name itself.
 void EditName(GameState& game, int key, int held) {
     if (key == Key::Backspace || key == Key::Delete) game.keyDelete = held;
@@ -94,6 +106,7 @@ void NoteDesktopKey(GameState& game, int key, int held) {
     const auto found = std::find_if(std::begin(keys), std::end(keys), [&](const KeyRow& row) { return row.key == key; });
     if (found != std::end(keys)) game.*(found->flag) = held;
     if (key >= '0' && key <= '9') game.keyNum[key - '0'] = held;
+    if (key == Key::Tab && game.menuByKeys > 0) game.cAccess = held && TakesMenuKeys(game);
     if (key == 'W' && held && game.keyCtrl && game.optDevice == Device::Desktop) ToggleFullScreen(game);
 }
 
@@ -110,7 +123,8 @@ void LeaveScreen(GameState& game, int held) {
 }  // namespace
 
 void SetKeyStatus(GameState& game, int key, int held) {
-    if (OnDesktop(game) && !TypingAName(game)) NoteDesktopKey(game, key, held);
+    const bool leavesName = game.menuByKeys > 0 && IsUpOrDown(key);
+    if (OnDesktop(game) && (!TypingAName(game) || leavesName)) NoteDesktopKey(game, key, held);
     const bool fromPad = SendsDeviceKeys(game.pads[1]);
     switch (key) {
         case Key::Esc: return LeaveScreen(game, held);
@@ -129,10 +143,13 @@ void TakeInputEvent(GameState& game, const InputEvent& event) {
         case InputKind::FingerDown: return TouchBegin(game, event);
         case InputKind::FingerMove: return TouchMove(game, event);
         case InputKind::FingerUp: return TouchRelease(game, event);
-        case InputKind::PointerDown: return MousePress(game, event);
+        case InputKind::PointerMove: return LetMouseLead(game);
+        case InputKind::PointerDown: return LetMouseLead(game), MousePress(game, event);
         case InputKind::PointerUp: game.cClick = -1; return;
         case InputKind::Wheel: game.cWheel += event.value; return;
         case InputKind::KeyDown:
+            if (TakesOverMenu(game, event.key)) return;
+            [[fallthrough]];
         case InputKind::KeyUp:
             if (TypingAName(game)) EditName(game, event.key, event.kind == InputKind::KeyDown);
             if (game.optDevice != Device::IOS) SetKeyStatus(game, event.key, event.kind == InputKind::KeyDown);

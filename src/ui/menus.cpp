@@ -41,7 +41,7 @@ void RaisePlate(GameState& game, MenuBoxRecord& box) {
     box.menuBox->MoveTo(box.menuX, box.menuY);
     box.menuBox->scaleX = game.resX * PlateWidth(game, box);
     box.menuBox->scaleY = game.resY;
-    if (game.optGamepad > 0) {
+    if (LeadsByFocus(game)) {
         box.menuBox->Tint(0.75, 0.75, 0.75);
         box.menuColoured = -1;
     }
@@ -88,7 +88,7 @@ void NotePress(GameState& game, MenuBoxRecord& box) {
         game.foc = box.id;
     } else if (game.cWheel != 0 && box.menuType != BoxType::Button && PointerOn(game, box)) {
         box.menuClicked = game.cWheel > 0 ? 1 : -1;
-    } else if (game.optGamepad > 0 && game.foc == box.id) {
+    } else if (LeadsByFocus(game) && game.foc == box.id) {
         box.menuClicked = ButtonBrowse(game, box.menuType == BoxType::Button ? Browse::Buttons : Browse::ButtonsAndStick);
     }
 }
@@ -108,7 +108,7 @@ void ShowPress(const MenuBoxRecord& box) {
 /// What the mouse points at shines faintly: of a setting the half that a press would take.
 void ShowPointedAt(const GameState& game, const MenuBoxRecord& box) {
     constexpr double faint = 0.15;
-    const bool byMouse = OnDesktop(game) && game.optGamepad <= 0 && game.gotim > settles;
+    const bool byMouse = OnDesktop(game) && !LeadsByFocus(game) && game.gotim > settles;
     if (byMouse && box.menuActive > 0 && box.menuBox->Child("Highlight").alpha < faint && PointerOn(game, box)) Light(box, SidePointedAt(game, box), faint);
 }
 
@@ -118,7 +118,7 @@ struct Shade { int menuColoured; double red, green, blue; };
 
 Shade WantedShade(const GameState& game, const MenuBoxRecord& box) {
     const bool active = box.menuActive > 0, focused = game.foc == box.id;
-    if (game.optGamepad <= 0) return active ? Shade{1, 1, 1, 1} : Shade{-1, 0.5, 0.5, 0.5};
+    if (!LeadsByFocus(game)) return active ? Shade{1, 1, 1, 1} : Shade{-1, 0.5, 0.5, 0.5};
     if (active) return focused ? Shade{1, 1, 1, 1} : Shade{-1, 0.75, 0.75, 0.75};
     return focused ? Shade{2, 1, 0.75, 0.75} : Shade{-2, 0.75, 0.5, 0.5};
 }

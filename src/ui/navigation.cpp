@@ -187,6 +187,7 @@ void ReadDirections(GameState& game) {
     PadRecord& pad = game.pads[1];
     if (pad.padConnected > 0) ReconcileDirectionInput(pad);
     else if (OnDesktop(game)) MapKeysToGamepad(game, pad);
+    if (game.menuByKeys > 0 && game.screen == Screen::Search) pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = 0;  // there letters are typed
 }
 
 }  // namespace

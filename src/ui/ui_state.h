@@ -88,6 +88,7 @@ struct InputState {
     int cDoubleClick = 0, cDoubleClickTim = 0;
     double cWheel = 0;    ///< notches of the mouse wheel in this frame, above 0 to the top
     int cExit = 0, cAccess = 0, cPause = 0;
+    int menuByKeys = 0;   ///< arrows and Enter lead through the menus, until the mouse moves
     int cUp = 0, cDown = 0, cLeft = 0, cRight = 0;
     int keyA = 0, keyS = 0, keyD = 0, keyF = 0, keyG = 0, keyL = 0, keyZ = 0, keyX = 0, keyC = 0, keyP = 0, keyB = 0,
         keyW = 0, keyI = 0, keyT = 0, keyY = 0;
