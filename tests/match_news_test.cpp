@@ -78,7 +78,8 @@ TEST(MatchNews, WhoeverNeverEnteredKeepsHisHealth) {
 TEST(MatchNews, EachMatchOfAShowIsASentenceOnTheCard) {
     const struct { int people, teams, winner, loser; const char* says; } matches[] = {
         {2, Teams::Individuals, 1, 2, "Person A beat Person B in a "}, {2, Teams::Individuals, 0, 0, "Person A and Person B wrestled to a tie"},
-        {4, Teams::Sides, 1, 3, "Person A's team defeated Person C's team"}, {6, Teams::Individuals, 4, 2, "Person D won a "}};
+        {4, Teams::Sides, 1, 3, "Person A's team defeated Person C's team"}, {6, Teams::Individuals, 4, 2, "Person D won a "},
+        {8, Teams::Individuals, 4, 2, "Person D won an 8 "}, {8, Teams::Individuals, 0, 0, "An 8 "}};
     for (const auto& match : matches) {
         CareerMatch game(Career::Booker, match.people);
         game.matchTeams = match.teams;

@@ -63,7 +63,7 @@ inline constexpr Talk noBetter{Tone::Neutral, {
     {"You meant well, {name}.", "Your {stat} hasn't noticed yet."}}};
 inline constexpr Talk hopeless{Tone::Displeased, {
     {"Was that a nap, {name}?", "Your {stat} won't get any better that way!"},
-    {"That was pathetic, {name}!", "You'll never improve your {stat} like that!"},
+    {"I own livelier curtains, {name}!", "You'll never improve your {stat} like that!"},
     {"The clock won, {name}!", "Your {stat} wasn't even in the room."},
     {"Had we begun, {name}?", "Nobody ever gained {stat} by waiting."},
     {"My lunch fought harder, {name}!", "And it did more for my {stat}, too."}}};
@@ -72,7 +72,7 @@ inline constexpr Talk hopeless{Tone::Displeased, {
 
 inline constexpr Talk enough{Tone::Displeased, {
     {"That's enough for one day.", "We'll pick it up again next week."},
-    {"You're done. I can see it from here.", "We'll go on next week."},
+    {"You're done. I can see it from here.", "We'll go on next week, once you find your legs."},
     {"Stop before I have to fetch the mop.", "There's always next week."},
     {"The floor is for standing on. Go home.", "Same time next week."}}};
 inline constexpr Talk matchToday{Tone::Neutral, {

@@ -29,7 +29,7 @@ std::string WhyLimbIsClosed(int limb, int box) {
 std::string WhyProfileIsClosed(const GameState& game, int box) {
     constexpr int height = 4, role = 5, allegiance = 6;
     if (box <= height || (box == role && game.editChar == game.gamChar)) return born;
-    if (box == allegiance && game.gamMode == Career::Booker) return "People turn on the show, not here";
+    if (box == allegiance && game.gamMode == Career::Booker) return "People change sides at shows, not here";
     return "";
 }
 

@@ -13,6 +13,7 @@
 #include "match/legal_men.h"
 #include "match/whispers_table.h"
 #include "moves/move_names.h"
+#include "ui/formatting.h"
 
 namespace {
 
@@ -100,9 +101,11 @@ Text OfSenses(GameState&, const Talk& talk) {
 
 // ---- Things ----
 
+/// "a hammer", "an explosive", but "thumbtacks" and "money".
 Text WithArticle(const WeaponRecord& weapon) {
     Text name = KindOf(weapon).weapName;
     for (char& letter : name) letter = static_cast<char>(std::tolower(static_cast<unsigned char>(letter)));
+    if (Pluralize(name) == name) return name;
     return (Text("aeiou").find(name.front()) == Text::npos ? "a " : "an ") + name;
 }
 

@@ -22,20 +22,27 @@ std::string MatchName(const GameState& game) {
     return name == "One On One" && !gimmick.empty() ? gimmick : name;
 }
 
+/// "a Steel Cage match", "an Inferno match", "an 8 Man Battle Royal match", but "a One On One match".
+std::string AnyMatch(const GameState& game) {
+    const std::string name = MatchName(game);
+    const bool hasVowel = std::string_view("AEIOU8").find(name.front()) != std::string_view::npos || name.starts_with("11") || name.starts_with("18");
+    return (hasVowel && !name.starts_with("One") && !name.starts_with("Uni") ? "an " : "a ") + name + " match";
+}
+
 std::string DescribeWin(const GameState& game) {
-    const std::string winner = NameOf(game, game.matchWinner), loser = NameOf(game, game.matchLoser), match = MatchName(game) + " match";
+    const std::string winner = NameOf(game, game.matchWinner), loser = NameOf(game, game.matchLoser), match = AnyMatch(game);
     const bool byTeams = game.matchTeams > 0 && game.no_wrestlers > 3;
     if (game.gamSchedule[game.gamDate] == Show::InterPromotional && game.gamSegments <= 3)
         return winner + (game.gamSegments == 2 ? "'s team won the " : " won the ") + DescribeRound(game, game.gamSegments);
     if (byTeams && game.matchLoser > 0 && game.players[game.matchWinner].pTeam != game.players[game.matchLoser].pTeam)
         return winner + "'s team defeated " + loser + "'s team";
-    if (game.matchLoser > 0 && game.no_wrestlers <= 2) return winner + " beat " + loser + " in a " + match;
-    return winner + (byTeams ? "'s team won a " : " won a ") + match;
+    if (game.matchLoser > 0 && game.no_wrestlers <= 2) return winner + " beat " + loser + " in " + match;
+    return winner + (byTeams ? "'s team won " : " won ") + match;
 }
 
 std::string DescribeDraw(const GameState& game) {
     if (game.no_wrestlers <= 2) return NameOf(game, 1) + " and " + NameOf(game, 2) + " wrestled to a tie";
-    return "A " + MatchName(game) + " match failed to produce a winner";
+    return "A" + AnyMatch(game).substr(1) + " failed to produce a winner";
 }
 
 void RememberBestMatch(GameState& game, int segment) {

@@ -31,8 +31,9 @@ constexpr Story stories[] = {
     {-102, nullptr, "Getting Stronger", {"{rise}", "{rise} The dressing room needs a new door.", "{rise} {He} opens jars for the whole corridor."}, nullptr, 3},
 
     // ---- What a match leaves behind ----
-    {-76, nullptr, "Comes Clean", {
-        "{name} has drawn the media's attention by admitting which of {his} old stories were made up. The fans love {him} all the more."}},
+    {-76, nullptr, "Comes Out", {
+        "{name} has drawn the media's attention by coming out as gay. The whole hall stood up for {him}.",
+        "{name} has come out as gay, and the whole hall stood up. {He} says that it was the loudest night of {his} life."}},
     {-75, nullptr, "Sidelined", {
         "{name} is upset that {he} was not tagged into that match.",
         "{name} was not tagged into that match and is upset. {He} warmed up for it twice."}},
@@ -145,7 +146,7 @@ constexpr Story stories[] = {
         "{name}'s profile has suffered considerably from being the losing participant in that match.",
         "Of all the people in that match it was {name} who lost it. {His} profile has suffered considerably."}},
     {-21, nullptr, "Falls Short", {
-        "{name}'s profile has suffered after failing to win that match.",
+        "{name} lost that match, and {his} name will be a little smaller on the next poster.",
         "{name} lost that match and a piece of {his} profile. {He} would like to have both back.",
         "{name} failed to win that match, and {his} profile has suffered. {He} says that the floor came up too fast.",
         "{name}'s profile has suffered after a defeat. {He} has watched it four times, and loses every time."}},
@@ -168,7 +169,7 @@ constexpr Story stories[] = {
         "{name} would be further on if {fed} were. Its limitations hinder {his} progress.",
         "{name} keeps growing and {fed} does not. {His} progress is being hindered by its limitations."}},
     {-15, nullptr, "Underwhelms", {
-        "{name}'s reputation has been damaged by taking part in such a disappointing match.",
+        "{name} took part in a match so disappointing that {his} reputation asked to wait in the car.",
         "{name} took part in a disappointing match, and {his} reputation has been damaged. Row four would like its evening back.",
         "That match was a disappointment, and {name}'s reputation has been damaged. The loudest cheer was for the ice cream.",
         "{name}'s reputation has suffered from a disappointing match. Two fans were seen playing cards.",
@@ -225,7 +226,7 @@ constexpr Story stories[] = {
         "{name}'s profile has improved significantly by being the winning participant.",
         "There were many of them, and {name} won. {His} profile has improved significantly; the others compare notes."}},
     {-1, nullptr, "Wins", {
-        "{name}'s profile has improved by securing a victory in that match.",
+        "{name} won that match, and {his} name will be a little larger on the next poster.",
         "{name} won that match, and {his} profile is the better for it. The bus driver has already heard all about it.",
         "A victory in that match has improved {name}'s profile. {His} opponent would like to see it again, more slowly.",
         "{name} takes home a victory and a little more fame. {He} says that fame is the lighter of the two."}},
@@ -234,7 +235,7 @@ constexpr Story stories[] = {
         "{name} was on the winning team, and {his} profile has improved. {He} says that {he} did most of it.",
         "Winning is easier in company: {name} was on the winning team, and {his} profile has improved."}, InTeams},
     {0, "Going Through", "The Motions", {
-        "{name}'s status has not been affected by participating in that match.",
+        "{name} took part in that match, and the next poster will look exactly like the last one.",
         "{name} took part in that match and {his} status is what it was. Only the laundry will remember.",
         "That match did nothing for {name}'s status, and nothing against it. The bus home was on time.",
         "{name}'s status has not been affected by that match. {He} has had longer evenings, and shorter ones.",

@@ -43,7 +43,7 @@ void NameButtons(GameState& game, std::vector<Clip>& pictures) {
 
 void NameGestures(GameState& game, std::vector<Clip>& pictures) {
     constexpr struct { double x, y; const char* words; } gestures[] = {
-        {102, 150, "Hold a finger: walk there"}, {102, 200, "Tap a rival: strike"}, {102, 260, "Flick off yourself: run, dive"},
+        {102, 150, "Hold a finger: walk there"}, {102, 200, "Tap a rival: strike"}, {102, 260, "Flick from your man: run, dive"},
         {498, 150, "Pinch: grapple, pick up"}, {498, 200, "Spread: pin, taunt, drop"}, {498, 260, "Grappling, flick: throw"}};
     for (const auto& gesture : gestures) {
         pictures.push_back(PlacePicture(game, "ControlWord", gesture.x, gesture.y, 2));
