@@ -6,6 +6,7 @@
 #include "meetings/relationships.h"
 #include "news/match_marks.h"
 #include "news/reputation.h"
+#include "news/tales.h"
 
 namespace {
 
@@ -28,12 +29,12 @@ void Exhaust(GameState& game, const PlayerRecord& body, CharacterRecord& person)
     const bool spent = Rnd(game, 0, person.charStat[Stat::Stamina]) <= 1;
     if (!spent || body.pInjured > 0 || person.charHealth <= 25 || game.matchMins < game.optLength) return;
     person.charNewHealth = 0;
-    person.charEvent = -46;
+    person.charEvent = Tale::Exhausted;
 }
 
 void Complain(GameState& game, CharacterRecord& person) {
     const auto bearsIt = [&] { return Rnd(game, 50, 110) <= person.charStat[Stat::Attitude]; };
-    const struct { bool happens; int event; } troubles[] = {{person.charInjured > Injury::None, -67}, {person.charWorked >= 2, -66}};
+    const struct { bool happens; int event; } troubles[] = {{person.charInjured > Injury::None, Tale::WorksInjured}, {person.charWorked >= 2, Tale::Overworked}};
     for (const auto& trouble : troubles) {
         if (!trouble.happens || game.matchLegit <= 0 || bearsIt()) continue;
         const int before = person.charEvent;
@@ -48,18 +49,18 @@ void MeetColleagues(GameState& game, const PlayerRecord& body, CharacterRecord& 
     const auto colleague = [&](int slot) { return slot >= 1 && slot <= people && slot != body.id ? game.players[slot].pChar : 0; };
     if (const int enemy = colleague(Rnd(game, 0, (attitude - 30) * 2 * people)); enemy > 0) {
         BecomeEnemies(game, person.id, enemy, 1);
-        Feel(person, {0, -1, -1}, -73);
+        Feel(person, {0, -1, -1}, Tale::MakesEnemy);
     }
     if (const int ally = colleague(Rnd(game, 0, (120 - attitude) * 2 * people)); ally > 0) {
         BecomeFriends(game, person.id, ally, 1);
-        Feel(person, {0, 1, 1}, -74);
+        Feel(person, {0, 1, 1}, Tale::MakesFriend);
     }
 }
 
 void LeaveEarly(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
     const int temper = Rnd(game, 0, (person.charStat[Stat::Attitude] - 30) * game.no_wrestlers);
-    if (temper <= 1 && !IsOnWinningSide(game, body)) Feel(person, {0, -1, -1}, -71);
-    if (temper == 2 && game.gamSegments < game.no_segments) Feel(person, {0, -1, 1}, -72);
+    if (temper <= 1 && !IsOnWinningSide(game, body)) Feel(person, {0, -1, -1}, Tale::WalksOut);
+    if (temper == 2 && game.gamSegments < game.no_segments) Feel(person, {0, -1, 1}, Tale::GoesHome);
 }
 
 // ---- What was said ----
@@ -67,12 +68,12 @@ void LeaveEarly(GameState& game, const PlayerRecord& body, CharacterRecord& pers
 void AnswerForSpeech(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
     const bool isSpeaker = Books(game) ? body.id == 1 : person.id == game.gamChar;
     const auto draw = [&] { return Rnd(game, 1, 5); };
-    if (game.promoConsequence == 1 && isSpeaker) Feel(person, {draw(), draw(), draw()}, -76);
+    if (game.promoConsequence == 1 && isSpeaker) Feel(person, {draw(), draw(), draw()}, Tale::ComesOut);
     if (game.promoShoot == body.id) {
         game.feds[person.House()].fedPop -= 1;
-        Feel(person, {1, -1, Rnd(game, -1, 1)}, -70);
+        Feel(person, {1, -1, Rnd(game, -1, 1)}, Tale::SpeaksOut);
     }
-    for (const auto& [speaker, event] : {std::pair{Books(game) ? game.promoNonsense : 0, -68}, {game.promoScrewUp, -69}}) {
+    for (const auto& [speaker, event] : {std::pair{Books(game) ? game.promoNonsense : 0, int(Tale::TalksNonsense)}, {game.promoScrewUp, Tale::StumblesOverWords}}) {
         if (speaker != body.id) continue;
         WinEffects(game, person.id, -1);
         person.charEvent = event;
@@ -95,12 +96,12 @@ void PayStake(GameState& game, const PlayerRecord& body, CharacterRecord& person
     if (!HasLost(game, body)) return;
     if (game.matchReward == Reward::Hair) {
         person.charEditBlock = EditLock::Costumes;
-        Feel(person, {0, 0, -Rnd(game, 0, 5)}, -60);
+        Feel(person, {0, 0, -Rnd(game, 0, 5)}, Tale::LosesHair);
     }
     if (game.matchReward != Reward::LoserLeaves) return;
     if (Books(game)) person.charVacant = weeksAway;
     else ChangeHouse(game, person);
-    Feel(person, {0, 0, Books(game) ? 0 : -Rnd(game, 0, 5)}, -61);
+    Feel(person, {0, 0, Books(game) ? 0 : -Rnd(game, 0, 5)}, Tale::MustLeave);
 }
 
 // ---- Wounds ----
@@ -114,7 +115,7 @@ void CutFace(GameState& game, const PlayerRecord& body, CharacterRecord& person)
     }
     person.charNewHealth = 0;
     person.charNewStat[Stat::Toughness] -= 1;
-    Feel(person, {0, 0, -1}, -45);
+    Feel(person, {0, 0, -1}, Tale::Stitches);
 }
 
 /// It may be nothing, and it may be the end.
@@ -122,12 +123,12 @@ void DiagnoseInjury(GameState& game, PlayerRecord& body, CharacterRecord& person
     const int luck = Rnd(game, 0, 10), site = body.pInjured;
     if (luck == 0) {
         body.pInjured = 0;
-        return Feel(person, {0, 0, 1}, -40);
+        return Feel(person, {0, 0, 1}, Tale::FalseAlarm);
     }
     if (luck <= 6) ApplyInjury(game, person, site, InjuryDegree::Normal);
     else if (luck <= 8) ApplyInjury(game, person, site, InjuryDegree::Serious);
     else if (luck == 9) ApplyInjury(game, person, site, InjuryDegree::Crippling);
-    person.charEvent = luck <= 6 ? -41 : luck <= 8 ? -42 : luck == 9 ? -43 : -44;
+    person.charEvent = luck <= 6 ? Tale::Injured : luck <= 8 ? Tale::BadlyInjured : luck == 9 ? Tale::Paralyzed : Tale::Dies;
 }
 
 }  // namespace
@@ -140,7 +141,7 @@ void RememberMatch(GameState& game, PlayerRecord& body) {
         MeetColleagues(game, body, person);
         LeaveEarly(game, body, person);
     }
-    if (person.charHeel != person.charOldHeel) person.charEvent = -63;
+    if (person.charHeel != person.charOldHeel) person.charEvent = Tale::Turns;
     AnswerForSpeech(game, body, person);
     PayStake(game, body, person);
 }
@@ -152,16 +153,16 @@ void JudgeManager(GameState& game, const PlayerRecord& body) {
     if (runsIn) {
         if (body.pClient != 0 || Rnd(game, 0, 1) != 0) return;
         WinEffects(game, person.id, 1);
-        return Feel(person, {0, -Rnd(game, 0, 1), 0}, -62);
+        return Feel(person, {0, -Rnd(game, 0, 1), 0}, Tale::Interferes);
     }
     if (Books(game) || game.matchLoser == 0) return;
-    if (Rnd(game, 0, 1) == 0 && body.pClient == game.matchWinner) Feel(person, {0, 0, 1}, -13);
-    if (Rnd(game, 0, 1) == 0 && body.pClient == game.matchLoser) Feel(person, {0, 0, -1}, -33);
+    if (Rnd(game, 0, 1) == 0 && body.pClient == game.matchWinner) Feel(person, {0, 0, 1}, Tale::ClientWins);
+    if (Rnd(game, 0, 1) == 0 && body.pClient == game.matchLoser) Feel(person, {0, 0, -1}, Tale::ClientWins + Tale::asLoser);
 }
 
 void ExamineBody(GameState& game, PlayerRecord& body) {
     CharacterRecord& person = game.characters[body.pChar];
-    if (body.pRole == Role::Wrestler && game.matchBannedMove == body.id) Feel(person, {Rnd(game, 0, 1), -1, -Rnd(game, 0, 1)}, -64);
+    if (body.pRole == Role::Wrestler && game.matchBannedMove == body.id) Feel(person, {Rnd(game, 0, 1), -1, -Rnd(game, 0, 1)}, Tale::BannedMove);
     CutFace(game, body, person);
     if (body.pInjured > 0 && person.charInjured == Injury::None) DiagnoseInjury(game, body, person);
 }

@@ -4,6 +4,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "news/stories.h"
+#include "news/tales.h"
 
 namespace {
 
@@ -37,11 +38,11 @@ void Die(GameState& game, CharacterRecord& person) {
 
 void TakeConsequences(GameState& game, CharacterRecord& person, int event) {
     switch (event) {
-        case -72: person.charVacant = 1; break;
-        case -71: person.charVacant = Rnd(game, 1, 2); break;
-        case -63: Turn(game, person); break;
-        case -45: case -42: case -41: person.charInjuryTime += 1; break;
-        case -44: Die(game, person); break;
+        case Tale::GoesHome: person.charVacant = 1; break;
+        case Tale::WalksOut: person.charVacant = Rnd(game, 1, 2); break;
+        case Tale::Turns: Turn(game, person); break;
+        case Tale::Stitches: case Tale::BadlyInjured: case Tale::Injured: person.charInjuryTime += 1; break;
+        case Tale::Dies: Die(game, person); break;
         default: break;
     }
 }

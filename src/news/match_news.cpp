@@ -10,6 +10,7 @@
 #include "news/articles.h"
 #include "news/match_marks.h"
 #include "news/reputation.h"
+#include "news/tales.h"
 
 namespace {
 
@@ -123,7 +124,7 @@ void LeaveMarkOnWrestler(GameState& game, PlayerRecord& body, CharacterRecord& p
 void JudgeFlight(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
     if (game.gamMode != Career::Wrestler || body.id != game.matchLoser || game.matchWinStyle != WinStyle::None) return;
     WinEffects(game, person.id, -5);
-    person.charEvent = -20;
+    person.charEvent = Tale::BailsOut;
 }
 
 void LeaveMark(GameState& game, PlayerRecord& body) {

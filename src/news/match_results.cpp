@@ -3,10 +3,12 @@
 #include "core/helpers.h"
 #include "news/match_marks.h"
 #include "news/reputation.h"
+#include "news/tales.h"
 
 namespace {
 
-constexpr int lossBegins = 20;  // the news of a loss have the number of the same win, and 20
+/// The same of who won, sign 1, and of who lost, -1.
+int Told(int sign, int tale) { return sign > 0 ? tale : tale + Tale::asLoser; }
 
 /// A wrestler after his match. `sign` is 1 for what is good for him and -1 for what is bad.
 struct Wrestler {
@@ -37,7 +39,7 @@ void Learn(const Wrestler& who) {
         if (spars || Rnd(game, 0, 1) == 0) value += Rnd(game, -1, 1);
         if (person.charPeaked > 0 && stat <= Stat::Toughness) value = std::min(value, person.charOldStat[stat]);
         if (spars) value = std::max(value, person.charOldStat[stat]);
-        if (person.charEvent == 0 && person.charOldStat[stat] < 99 && Gained(person, stat) > 0) person.charEvent = -100 - stat;
+        if (person.charEvent == 0 && person.charOldStat[stat] < 99 && Gained(person, stat) > 0) person.charEvent = Tale::statRose - stat;
     }
 }
 
@@ -50,38 +52,38 @@ bool HeldTitle(const Wrestler& who, int stake) {
 }
 
 /// The champion is who holds the belt now, or who no longer does.
-void JudgeTitle(const Wrestler& who, int sign, int base) {
-    constexpr int titles = 5;
+void JudgeTitle(const Wrestler& who, int sign) {
     const int stake = who.game.matchReward;
     if (stake < Reward::World || stake > Reward::Tags) return;
     if (sign > 0 ? !HoldsTitle(who.game, who.person.id, stake) : !HeldTitle(who, stake)) return;
-    if (sign > 0 && stake == Reward::Tags) who.person.charEvent = -base - titles - stake;
-    else who.Credit(sign, -base - titles - stake);
+    const int tale = Told(sign, stake == Reward::World ? Tale::WorldTitle : stake == Reward::Inter ? Tale::InterTitle : Tale::TagTitles);
+    if (sign > 0 && stake == Reward::Tags) who.person.charEvent = tale;
+    else who.Credit(sign, tale);
 }
 
 /// He is the one who won it, or the one who lost it.
-void JudgeDecision(const Wrestler& who, int sign, int base) {
+void JudgeDecision(const Wrestler& who, int sign) {
     const GameState& game = who.game;
     const bool amongMany = game.no_wrestlers > 2 && (game.matchTeams <= 0 || game.no_wrestlers > 3);
-    if (amongMany) who.Credit(sign, -base - 2);
-    if (game.no_wrestlers > 4) who.Credit(sign, -base - 2);
-    if (who.Tonight() > Show::Taping) who.Credit(sign, -base - 3);
-    if (game.matchLoser > 0 && FindUnderdog(game, game.matchWinner, game.matchLoser) == game.matchWinner) who.Credit(sign, -base - 4);
-    if (FindSquash(game)) who.Credit(sign, -base - 5);
-    JudgeTitle(who, sign, base);
+    if (amongMany) who.Credit(sign, Told(sign, Tale::BeatsMany));
+    if (game.no_wrestlers > 4) who.Credit(sign, Told(sign, Tale::BeatsMany));
+    if (who.Tonight() > Show::Taping) who.Credit(sign, Told(sign, Tale::MajorNight));
+    if (game.matchLoser > 0 && FindUnderdog(game, game.matchWinner, game.matchLoser) == game.matchWinner) who.Credit(sign, Told(sign, Tale::Upset));
+    if (FindSquash(game)) who.Credit(sign, Told(sign, Tale::Squash));
+    JudgeTitle(who, sign);
 }
 
-void JudgeHouses(const Wrestler& who, int sign, int base) {
+void JudgeHouses(const Wrestler& who, int sign) {
     const GameState& game = who.game;
     const auto houseOf = [&](int slot) { return slot > 0 ? game.characters[game.players[slot].pChar].charFed : 0; };
     const int winners = houseOf(game.matchWinner), losers = houseOf(game.matchLoser);
     if (winners == losers || winners <= 0 || losers <= 0 || losers == Fed::School) return;
-    who.Credit(sign, -base - 9);
+    who.Credit(sign, Told(sign, Tale::BeatsHouse));
     who.game.feds[who.person.charFed].fedPop += sign;
 }
 
 /// A title won or kept, or another house beaten.
-bool IsTriumph(int event) { return event <= -6 && event >= -9; }
+bool IsTriumph(int event) { return event <= Tale::WorldTitle && event >= Tale::BeatsHouse; }
 
 /// Nobody writes about a success that changed nothing, but a new champion is always news.
 void ForgetVainWin(const Wrestler& who, int before) {
@@ -93,7 +95,7 @@ void ForgetVainWin(const Wrestler& who, int before) {
 void JudgeBrawl(const Wrestler& who, int sign) {
     who.person.charNewStat[Stat::Toughness] += sign * Rnd(who.game, 0, 1);
     who.person.charNewStat[Stat::Attitude] -= Rnd(who.game, 0, 1);
-    who.person.charEvent = sign > 0 ? -35 : -34;
+    who.person.charEvent = sign > 0 ? Tale::WonBrawl : Tale::LostBrawl;
 }
 
 void JudgeWinner(const Wrestler& who) {
@@ -102,11 +104,11 @@ void JudgeWinner(const Wrestler& who) {
     const int before = person.charEvent;
     const bool isTheOne = who.body.id == game.matchWinner, clean = game.matchWinStyle != WinStyle::Disqualification;
     if (IsOnWinningSide(game, who.body) && game.matchType > Aim::Aimless && game.matchWinStyle > WinStyle::None && game.matchLegit != 0) {
-        who.Credit(1, -1);
+        who.Credit(1, Tale::Wins);
         if (game.matchLegit < 0) JudgeBrawl(who, 1);
         if (game.matchReward == Reward::Tags && clean && who.Counts() && HoldsTitle(game, person.id, Belt::Tag)) WinEffects(who.game, person.id, 1);
-        if (isTheOne && who.Counts() && clean) JudgeDecision(who, 1, 0);
-        if (isTheOne && who.Counts()) JudgeHouses(who, 1, 0);
+        if (isTheOne && who.Counts() && clean) JudgeDecision(who, 1);
+        if (isTheOne && who.Counts()) JudgeHouses(who, 1);
     }
     if (person.charEvent != before) ForgetVainWin(who, before);
 }
@@ -117,10 +119,10 @@ void JudgeLoser(const Wrestler& who) {
     const int before = person.charEvent;
     const bool isTheOne = who.body.id == game.matchLoser, decided = game.matchWinStyle > WinStyle::None && game.matchWinStyle != WinStyle::Disqualification;
     if (game.matchWinner > 0 && !IsOnWinningSide(game, who.body) && game.matchType > Aim::Aimless && !who.IsFilmed() && game.matchLegit != 0) {
-        who.Credit(-1, -lossBegins - 1);
+        who.Credit(-1, Told(-1, Tale::Wins));
         if (game.matchLegit < 0) JudgeBrawl(who, -1);
-        if (isTheOne && who.Counts() && decided) JudgeDecision(who, -1, lossBegins);
-        if (isTheOne && who.Counts()) JudgeHouses(who, -1, lossBegins);
+        if (isTheOne && who.Counts() && decided) JudgeDecision(who, -1);
+        if (isTheOne && who.Counts()) JudgeHouses(who, -1);
     }
     if (person.charEvent != before && who.Popularity() == 0) person.charEvent = before;
 }
@@ -132,18 +134,18 @@ void JudgeExposure(const Wrestler& who) {
     CharacterRecord& person = who.person;
     const int fed = who.game.fed, popularity = person.charOldStat[Stat::Popularity];
     const bool isMajor = fed > Fed::Legends && fed <= Fed::IronWill && fed != Fed::School;
-    if (isMajor && who.Counts() && who.game.matchType > Aim::Aimless && popularity < unknown && who.Popularity() <= 0) who.Credit(1, -11);
+    if (isMajor && who.Counts() && who.game.matchType > Aim::Aimless && popularity < unknown && who.Popularity() <= 0) who.Credit(1, Tale::GetsExposure);
     if (who.IsFilmed()) {
         person.charNewStat[Stat::Popularity] += 1;
         person.charNewStat[Stat::Happiness] += 1;
-        if (person.charEvent == 0 || person.charEvent == -11) person.charEvent = -12;
+        if (person.charEvent == 0 || person.charEvent == Tale::GetsExposure) person.charEvent = Tale::ActsInMovie;
     }
-    if (who.Counts() && popularity <= jobber && who.Popularity() <= 0) who.Credit(-1, -31);
+    if (who.Counts() && popularity <= jobber && who.Popularity() <= 0) who.Credit(-1, Tale::JobsAgain);
 }
 
 // ---- A good match, a bad match ----
 
-bool IsBigNews(int event) { return IsTriumph(event) || event == -29; }
+bool IsBigNews(int event) { return IsTriumph(event) || event == Told(-1, Tale::BeatsHouse); }
 
 /// Long, close, and both went to the end of their strength.
 bool WasCompelling(const Wrestler& who) {
@@ -162,18 +164,18 @@ void JudgeQuality(const Wrestler& who) {
     CharacterRecord& person = who.person;
     if (!who.Counts()) return;
     if (game.gamMode == Career::Wrestler) {
-        if (WasCompelling(who)) who.Credit(1, -14);
+        if (WasCompelling(who)) who.Credit(1, Tale::GreatMatch);
         return;
     }
     if (who.Tonight() == Show::InterPromotional || game.no_wrestlers > 4) return;
     const int popularity = person.charOldStat[Stat::Popularity];
     if (game.entTotal < poor * popularity) {
         WinEffects(who.game, person.id, -1);
-        if (who.Popularity() <= 0 && !IsBigNews(person.charEvent)) person.charEvent = -15;
+        if (who.Popularity() <= 0 && !IsBigNews(person.charEvent)) person.charEvent = Tale::PoorMatch;
     }
     if (game.entTotal > good * popularity) {
         WinEffects(who.game, person.id, 1);
-        if (who.Popularity() >= 0 && !IsBigNews(person.charEvent)) person.charEvent = -14;
+        if (who.Popularity() >= 0 && !IsBigNews(person.charEvent)) person.charEvent = Tale::GreatMatch;
     }
 }
 
@@ -183,10 +185,10 @@ void JudgeEffort(const Wrestler& who) {
     const int before = who.person.charEvent, atLeast = game.matchTeams > 0 ? 6 : 4;
     const bool isTheOne = who.body.id == game.matchWinner;
     if (!who.Counts() || game.matchType != Aim::Elimination || game.matchWinner == 0 || isTheOne || game.no_wrestlers < atLeast) return;
-    if (who.body.pFalls > 1) who.Credit(1, -37);
+    if (who.body.pFalls > 1) who.Credit(1, Tale::Eliminates);
     if (!IsOnWinningSide(game, who.body)) {
-        if (who.body.pFalls > 0) who.Credit(1, -37);
-        if (who.body.id == game.matchFinalist) who.Credit(1, -36);
+        if (who.body.pFalls > 0) who.Credit(1, Tale::Eliminates);
+        if (who.body.id == game.matchFinalist) who.Credit(1, Tale::LastsToEnd);
     }
     if (who.person.charEvent != before && who.Popularity() < 0) who.person.charEvent = before;
 }
@@ -199,7 +201,7 @@ void JudgeDraw(const Wrestler& who) {
     if (underdog == 0) return;
     const int sign = who.body.id == underdog ? 1 : -1;
     WinEffects(who.game, who.person.id, sign);
-    if (sign * who.Popularity() > 0) who.person.charEvent = sign > 0 ? -10 : -30;
+    if (sign * who.Popularity() > 0) who.person.charEvent = Told(sign, Tale::LastsLonger);
 }
 
 // ---- Nobody outgrows his house by much ----
@@ -215,13 +217,13 @@ void LimitFame(const Wrestler& who) {
     if (popularity >= house + above) {
         popularity = std::max(house + above, before);
         happiness -= Rnd(who.game, 0, 1);
-        person.charEvent = -19;
+        person.charEvent = Tale::GlassCeiling;
         return;
     }
     popularity = before < house ? house : before + Rnd(who.game, 0, 1);
     if (popularity > before) return;
     happiness -= Rnd(who.game, 0, 1);
-    person.charEvent = -18;
+    person.charEvent = Tale::GrowingPains;
 }
 
 /// He stood on the apron for most of it.
@@ -232,7 +234,7 @@ void JudgeIdleness(const Wrestler& who) {
     if (game.matchTeams != Teams::Tag || !barelyUsed || game.matchMins < game.optLength) return;
     person.charNewStat[Stat::Attitude] -= Rnd(who.game, 0, 1);
     person.charNewStat[Stat::Happiness] -= who.body.pActive <= Active::TakesPart ? 1 : Rnd(who.game, 0, 1);
-    if (Gained(person, Stat::Happiness) <= 0) person.charEvent = -75;
+    if (Gained(person, Stat::Happiness) <= 0) person.charEvent = Tale::Sidelined;
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "core/game_state.h"
 #include "news/stories.h"
+#include "news/tales.h"
 
 namespace {
 
@@ -23,218 +24,218 @@ bool HeldTagTitle(const Subject& who) { return OldChampions(who)[Title::TagOne] 
 
 constexpr Story stories[] = {
     // ---- A stat rose ----
-    {-107, nullptr, "Model Employee", {"{rise}", "{rise} {He} even carried somebody else's bag.", "{rise} {He} thanked the man who sweeps the ring."}},
-    {-106, nullptr, "Absorbs Punishment", {"{rise}", "{rise} {He} says it only hurts when {he} laughs.", "{rise} The mat has asked for a day off."}, nullptr, 2},
-    {-105, nullptr, "Sets The Pace", {"{rise}", "{rise} {He} was still running when the lights went out.", "{rise} {He} took the stairs home."}, nullptr, 21},
-    {-104, nullptr, "Takes Flight", {"{rise}", "{rise} The lamps over the ring have been warned.", "{rise} {He} came down eventually."}, nullptr, 122},
-    {-103, nullptr, "Gets Technical", {"{rise}", "{rise} {He} has begun to give {his} holds first names.", "{rise} Somebody in row three took notes."}, nullptr, 31},
-    {-102, nullptr, "Getting Stronger", {"{rise}", "{rise} The dressing room needs a new door.", "{rise} {He} opens jars for the whole corridor."}, nullptr, 3},
+    {Tale::statRose - Stat::Attitude, nullptr, "Model Employee", {"{rise}", "{rise} {He} even carried somebody else's bag.", "{rise} {He} thanked the man who sweeps the ring."}},
+    {Tale::statRose - Stat::Toughness, nullptr, "Absorbs Punishment", {"{rise}", "{rise} {He} says it only hurts when {he} laughs.", "{rise} The mat has asked for a day off."}, nullptr, 2},
+    {Tale::statRose - Stat::Stamina, nullptr, "Sets The Pace", {"{rise}", "{rise} {He} was still running when the lights went out.", "{rise} {He} took the stairs home."}, nullptr, 21},
+    {Tale::statRose - Stat::Agility, nullptr, "Takes Flight", {"{rise}", "{rise} The lamps over the ring have been warned.", "{rise} {He} came down eventually."}, nullptr, 122},
+    {Tale::statRose - Stat::Skill, nullptr, "Gets Technical", {"{rise}", "{rise} {He} has begun to give {his} holds first names.", "{rise} Somebody in row three took notes."}, nullptr, 31},
+    {Tale::statRose - Stat::Strength, nullptr, "Getting Stronger", {"{rise}", "{rise} The dressing room needs a new door.", "{rise} {He} opens jars for the whole corridor."}, nullptr, 3},
 
     // ---- What a match leaves behind ----
-    {-76, nullptr, "Comes Out", {
+    {Tale::ComesOut, nullptr, "Comes Out", {
         "{name} has drawn the media's attention by coming out as gay. The whole hall stood up for {him}.",
         "{name} has come out as gay, and the whole hall stood up. {He} says that it was the loudest night of {his} life."}},
-    {-75, nullptr, "Sidelined", {
+    {Tale::Sidelined, nullptr, "Sidelined", {
         "{name} is upset that {he} was not tagged into that match.",
         "{name} was not tagged into that match and is upset. {He} warmed up for it twice."}},
-    {-75, nullptr, "Sidelined", {
+    {Tale::Sidelined, nullptr, "Sidelined", {
         "{name} is upset that {he} was barely used in that match.",
         "{name} is upset: {he} was barely used in that match, and {his} hair is still dry."}, WasTaggedIn},
-    {-74, nullptr, "Blood Brothers", {
+    {Tale::MakesFriend, nullptr, "Blood Brothers", {
         "{name} has become good friends with {other} after working that match.",
         "{name} and {other} worked that match together and have become good friends. They share a car now, and the petrol."}},
-    {-73, nullptr, "Afterburn", {
+    {Tale::MakesEnemy, nullptr, "Afterburn", {
         "{name} has fallen out with {other} after working that match.",
         "{name} has fallen out with {other} over that match. Both say that the other one started it."}},
-    {-72, nullptr, "Home Time", {"{name} has gone home early now that {his} match is over. {He} will not be available for the rest of the show."}},
-    {-71, nullptr, "Walks Out", {
+    {Tale::GoesHome, nullptr, "Home Time", {"{name} has gone home early now that {his} match is over. {He} will not be available for the rest of the show."}},
+    {Tale::WalksOut, nullptr, "Walks Out", {
         "{name} has stormed out of the arena, upset about the outcome of that match.",
         "{name} did not like how that match ended and has stormed out of the arena. {He} came back once, for {his} bag."}},
-    {-70, nullptr, "Speaks Out", {"{name}'s controversial remarks have made {him} the talk of the industry."}},
-    {-69, nullptr, "Drops The Mic", {"{name} is embarrassed to have stumbled over {his} words in that promo."}, nullptr, ashamed},
-    {-68, nullptr, "Talks Nonsense", {"{name} is embarrassed to have taken part in a promo that made no sense."}, nullptr, ashamed},
-    {-67, nullptr, "Soldiers On", {
+    {Tale::SpeaksOut, nullptr, "Speaks Out", {"{name}'s controversial remarks have made {him} the talk of the industry."}},
+    {Tale::StumblesOverWords, nullptr, "Drops The Mic", {"{name} is embarrassed to have stumbled over {his} words in that promo."}, nullptr, ashamed},
+    {Tale::TalksNonsense, nullptr, "Talks Nonsense", {"{name} is embarrassed to have taken part in a promo that made no sense."}, nullptr, ashamed},
+    {Tale::WorksInjured, nullptr, "Soldiers On", {
         "{name} is upset about being made to work through an injury.",
         "{name} was made to work through an injury and is upset. The {injury} agrees with {him}."}},
-    {-66, nullptr, "Overworked", {
+    {Tale::Overworked, nullptr, "Overworked", {
         "{name} is upset about having to wrestle twice in one night.",
         "{name} had to wrestle twice in one night and is upset. {He} would like to be paid twice, too.",
         "Two matches in one night were one too many for {name}. {He} is upset, and {his} boots are still wet.",
         "{name} was just in the bath when {he} had to wrestle again. {He} is upset."}},
-    {-66, nullptr, "Overworked", {"{name} is upset about having to wrestle so many times in one night."}, WorkedOften},
-    {-64, nullptr, "Makes Wrong Move", {"{name} will be disciplined for using the banned move '{move}' in that match."}},
-    {-63, nullptr, "Turns Face", {"That encounter established {name} as a 'Face' who has the support of the fans."}},
-    {-63, nullptr, "Turns Heel", {"That encounter established {name} as a 'Heel' whom the fans despise."}, IsHeel},
-    {-62, nullptr, "Steals The Spotlight", {
+    {Tale::Overworked, nullptr, "Overworked", {"{name} is upset about having to wrestle so many times in one night."}, WorkedOften},
+    {Tale::BannedMove, nullptr, "Makes Wrong Move", {"{name} will be disciplined for using the banned move '{move}' in that match."}},
+    {Tale::Turns, nullptr, "Turns Face", {"That encounter established {name} as a 'Face' who has the support of the fans."}},
+    {Tale::Turns, nullptr, "Turns Heel", {"That encounter established {name} as a 'Heel' whom the fans despise."}, IsHeel},
+    {Tale::Interferes, nullptr, "Steals The Spotlight", {
         "{name} has generated a buzz by interfering in that match.",
         "{name} had no business in that match, and now everybody talks about {him}."}},
-    {-61, nullptr, "Has To Go", {"{name} must leave {oldfed} by the stipulation of that match. The {fed} is the next stop."}},
-    {-61, nullptr, "Has To Go", {"{name} must stay out of the ring for the next {away} weeks to sell the stipulation of that match."}, Books},
-    {-60, nullptr, "Loses Hair", {
+    {Tale::MustLeave, nullptr, "Has To Go", {"{name} must leave {oldfed} by the stipulation of that match. The {fed} is the next stop."}},
+    {Tale::MustLeave, nullptr, "Has To Go", {"{name} must stay out of the ring for the next {away} weeks to sell the stipulation of that match."}, Books},
+    {Tale::LosesHair, nullptr, "Loses Hair", {
         "{name} has had {his} hair shaved off by the stipulation of that match.",
         "By the stipulation of that match {name} has had {his} hair shaved off. {He} has bought three hats."}},
 
     // ---- Injuries ----
-    {-46, nullptr, "Running On Empty", {
+    {Tale::Exhausted, nullptr, "Running On Empty", {
         "{name} seems to have been sustained by adrenaline in that match. Now that it is over, {he} suffers from exhaustion.",
         "{name} was wide awake until the bell and asleep soon after it. The doctor calls it exhaustion."}, nullptr, spent},
-    {-45, nullptr, "Stitched Up", {"{name} needed stitches after some facial damage in that match. {He} will be nursing the wound until next week."}},
-    {-44, nullptr, "{born} - {year}", {
+    {Tale::Stitches, nullptr, "Stitched Up", {"{name} needed stitches after some facial damage in that match. {He} will be nursing the wound until next week."}},
+    {Tale::Dies, nullptr, "{born} - {year}", {
         "{name} sustained an extremely serious injury in that match. The medics were unable to resuscitate {him}. {He} has died of {his} injuries. {He} was {age}."}, nullptr, 0, silence},
-    {-43, nullptr, "Paralyzed", {
+    {Tale::Paralyzed, nullptr, "Paralyzed", {
         "{name} sustained an extremely serious injury in that match and was rushed to hospital, where it is feared that {he} may be paralyzed. {His} wrestling career is almost certainly over."}, nullptr, 0, silence},
-    {-42, nullptr, "Seriously Injured", {
+    {Tale::BadlyInjured, nullptr, "Seriously Injured", {
         "{name} severely injured {his} {injury} in that match and will be out of action for a week. Even then {he} may be a shadow of {his} former self."}},
-    {-42, nullptr, "Seriously Injured", {
+    {Tale::BadlyInjured, nullptr, "Seriously Injured", {
         "{name} severely injured {his} {injury} in that match and will be unable to wrestle for the next {weeks} weeks. Even then {he} may be a shadow of {his} former self."}, IsAwayForWeeks},
-    {-41, nullptr, "Injured", {"{name} injured {his} {injury} in that match and will be out of action for a week."}},
-    {-41, nullptr, "Injured", {
+    {Tale::Injured, nullptr, "Injured", {"{name} injured {his} {injury} in that match and will be out of action for a week."}},
+    {Tale::Injured, nullptr, "Injured", {
         "{name} injured {his} {injury} in that match and will be out of action for the next {weeks} weeks.",
         "{name} will be out of action for the next {weeks} weeks: {he} injured {his} {injury} in that match. Grapes are welcome.",
         "That match was hard on {name}'s {injury}. It is injured, and {he} will be out of action for the next {weeks} weeks."}, IsAwayForWeeks},
-    {-40, nullptr, "False Alarm", {
+    {Tale::FalseAlarm, nullptr, "False Alarm", {
         "On closer inspection {name}'s injury was a false alarm, and no lasting damage has been done.",
         "{name}'s injury was a false alarm, and no lasting damage has been done. {He} would like the flowers all the same."}},
 
     // ---- Credit without a win ----
-    {-37, nullptr, "High Body Count", {
+    {Tale::Eliminates, nullptr, "High Body Count", {
         "{name} has emerged from that match with some credit after scoring an elimination.",
         "{name} threw one of them out and leaves that match with some credit. {He} would have liked to throw out more.",
         "One opponent went home early because of {name}, who leaves that match with some credit."}},
-    {-37, nullptr, "High Body Count", {
+    {Tale::Eliminates, nullptr, "High Body Count", {
         "{name} has emerged from that match with some credit after eliminating {falls} opponents.",
         "{falls} opponents went home early because of {name}, who leaves that match with some credit."}, BeatSeveral},
-    {-36, nullptr, "Fights To The End", {
+    {Tale::LastsToEnd, nullptr, "Fights To The End", {
         "{name} has emerged from that match with some credit after surviving to the end.",
         "{name} was there until the end, which is more than most can say. {He} leaves that match with some credit."}},
 
     // ---- Lost ----
-    {-35, "Chaos Erupts", "Behind The Scenes", {"{name}'s reputation has benefited from coming out on top in that altercation."}},
-    {-34, "Chaos Erupts", "Behind The Scenes", {"{name}'s reputation has been damaged after losing that altercation."}},
-    {-33, nullptr, "Blame Game", {
+    {Tale::WonBrawl, "Chaos Erupts", "Behind The Scenes", {"{name}'s reputation has benefited from coming out on top in that altercation."}},
+    {Tale::LostBrawl, "Chaos Erupts", "Behind The Scenes", {"{name}'s reputation has been damaged after losing that altercation."}},
+    {Tale::ClientWins + Tale::asLoser, nullptr, "Blame Game", {
         "{name} is disappointed that {his} client, {client}, lost that match.",
         "{name}'s client, {client}, lost that match. {name} is disappointed, and wants it known that {he} only gave advice.",
         "{client} lost that match, and {name} is disappointed. {He} has asked whether managers may swap.",
         "{name} is disappointed that {client} lost that match. {He} had shouted 'duck' in time, {he} says."}},
-    {-31, nullptr, "Jobs Again", {
+    {Tale::JobsAgain, nullptr, "Jobs Again", {
         "{name} has been firmly established as a jobber and is no longer expected to win matches.",
         "{name} is now firmly established as a jobber. Nobody expects {him} to win, which at least saves time."}},
-    {-30, nullptr, "Cannot Get It Done", {
+    {Tale::LastsLonger + Tale::asLoser, nullptr, "Cannot Get It Done", {
         "{name}'s reputation has suffered after failing to finish off an inferior opponent.",
         "{name} had all the time in the world and an inferior opponent, and still did not finish the job. {His} reputation has suffered."}},
-    {-29, "{fed}", "Second Best", {"{name} has damaged the reputation of {fed} by failing to win that inter-promotional contest."}},
-    {-28, "Former Champions", "Lose Titles", {"{losers} have damaged their profiles by losing the Tag Championships in that match."}},
-    {-27, nullptr, "Drops Title", {
+    {Tale::BeatsHouse + Tale::asLoser, "{fed}", "Second Best", {"{name} has damaged the reputation of {fed} by failing to win that inter-promotional contest."}},
+    {Tale::TagTitles + Tale::asLoser, "Former Champions", "Lose Titles", {"{losers} have damaged their profiles by losing the Tag Championships in that match."}},
+    {Tale::InterTitle + Tale::asLoser, nullptr, "Drops Title", {
         "{name}'s status has dropped after losing the {second} Championship in that match.",
         "{name} lost the {second} Championship in that match, and some status with it. {He} still looks for the belt in the morning."}},
-    {-26, nullptr, "Drops Title", {
+    {Tale::WorldTitle + Tale::asLoser, nullptr, "Drops Title", {
         "{name}'s status has dropped after losing the {first} Championship in that match.",
         "{name} lost the {first} Championship in that match, and some status with it. {His} trousers will need another belt."}},
-    {-25, nullptr, "Squashed", {
+    {Tale::Squash + Tale::asLoser, nullptr, "Squashed", {
         "{name}'s profile has suffered considerably after being defeated so easily.",
         "{name} was defeated so easily that half of the crowd was still looking for its seats. {His} profile has suffered considerably.",
         "That was over quickly. {name} was defeated so easily that {his} profile has suffered considerably. {He} never got {his} jacket off."}},
-    {-24, nullptr, "Humiliated", {
+    {Tale::Upset + Tale::asLoser, nullptr, "Humiliated", {
         "{name}'s profile has suffered considerably after losing to an inferior opponent.",
         "{name} lost to an inferior opponent and {his} profile has suffered considerably. The opponent has ordered a framed picture.",
         "On paper {name} could not lose that match. {He} did, and {his} profile has suffered considerably. So has the paper."}},
-    {-23, nullptr, "Falters", {
+    {Tale::MajorNight + Tale::asLoser, nullptr, "Falters", {
         "{name}'s profile has suffered considerably after a loss at a major event.",
         "{name} lost when everybody was watching. {His} profile has suffered considerably, and {his} mother has switched off the telephone.",
         "{name} kept {his} worst night for a major event. {His} profile has suffered considerably."}},
-    {-22, nullptr, "Lost In The Mix", {
+    {Tale::BeatsMany + Tale::asLoser, nullptr, "Lost In The Mix", {
         "{name}'s profile has suffered considerably from being the losing participant in that match.",
         "Of all the people in that match it was {name} who lost it. {His} profile has suffered considerably."}},
-    {-21, nullptr, "Falls Short", {
+    {Tale::Wins + Tale::asLoser, nullptr, "Falls Short", {
         "{name} lost that match, and {his} name will be a little smaller on the next poster.",
         "{name} lost that match and a piece of {his} profile. {He} would like to have both back.",
         "{name} failed to win that match, and {his} profile has suffered. {He} says that the floor came up too fast.",
         "{name}'s profile has suffered after a defeat. {He} has watched it four times, and loses every time."}},
-    {-21, nullptr, "Losing Team", {
+    {Tale::Wins + Tale::asLoser, nullptr, "Losing Team", {
         "{name}'s profile has suffered from being on the losing team.",
         "{name} was on the losing team and {his} profile has suffered. Everybody on it says that it was the others."}, InTeams},
-    {-20, nullptr, "Bails Out", {
+    {Tale::BailsOut, nullptr, "Bails Out", {
         "{name}'s reputation has been damaged considerably by bailing out of that match before it had finished.",
         "{name} left that match before it had finished. {His} reputation is considerably damaged; {his} car was seen to be very quick."}, nullptr, ashamed},
 
     // ---- The match itself, and how far one can come ----
-    {-19, nullptr, "Hits Glass Ceiling", {
+    {Tale::GlassCeiling, nullptr, "Hits Glass Ceiling", {
         "{name} has reached the limit of {fed}'s popularity and must find new audiences elsewhere.",
         "Everybody who watches {fed} knows {name} by now. To become more popular {he} must find new audiences elsewhere.",
         "{name} has come as far as {fed}'s popularity goes. Beyond it {he} will need new audiences, and a longer bus ride.",
         "{fed} cannot make {name} any more popular. New audiences must be found elsewhere."}},
-    {-18, nullptr, "Growing Pains", {
+    {Tale::GrowingPains, nullptr, "Growing Pains", {
         "{name}'s progress is being hindered by the limitations of {fed}.",
         "{name} has grown about as far as {fed} can carry {him}. Its limitations hinder {his} progress.",
         "{name} would be further on if {fed} were. Its limitations hinder {his} progress.",
         "{name} keeps growing and {fed} does not. {His} progress is being hindered by its limitations."}},
-    {-15, nullptr, "Underwhelms", {
+    {Tale::PoorMatch, nullptr, "Underwhelms", {
         "{name} took part in a match so disappointing that {his} reputation asked to wait in the car.",
         "{name} took part in a disappointing match, and {his} reputation has been damaged. Row four would like its evening back.",
         "That match was a disappointment, and {name}'s reputation has been damaged. The loudest cheer was for the ice cream.",
         "{name}'s reputation has suffered from a disappointing match. Two fans were seen playing cards.",
         "Nobody will remember that match, and {name} hopes it stays so. {His} reputation has been damaged."}},
-    {-14, nullptr, "Classic Encounter", {
+    {Tale::GreatMatch, nullptr, "Classic Encounter", {
         "{name}'s profile has risen after taking part in such a compelling match.",
         "That match was so compelling that not one fan went for popcorn. {name}'s profile has risen, and the popcorn man has complained.",
         "{name}'s profile has risen after a match that could have gone on all night. The two who were in it disagree."}},
-    {-14, nullptr, "Classic Encounter", {
+    {Tale::GreatMatch, nullptr, "Classic Encounter", {
         "{name}'s profile has risen after taking part in such an entertaining match.",
         "{name} took part in a match that entertained everybody, and {his} profile has risen. Strangers hugged in row nine.",
         "{name}'s profile has risen: that match was so entertaining that the hot dog man put down his hot dogs.",
         "People will talk about that match all the way home. {name} was in it, and {his} profile has risen.",
         "That was entertaining! {name}'s profile has risen after it, and the roof has been checked."}, Books},
-    {-13, nullptr, "Pulls The Strings", {
+    {Tale::ClientWins, nullptr, "Pulls The Strings", {
         "{name} is happy that {his} client, {client}, won that match.",
         "{name}'s client, {client}, won that match. {name} is happy, and has already explained how {he} did it.",
         "{name} is happy: {client} won that match. {He} now calls it 'our' victory.",
         "{client} won that match, and {name} is as happy as if {he} had done anything. {He} carried the towel."}},
-    {-12, nullptr, "In The Spotlight", {
+    {Tale::ActsInMovie, nullptr, "In The Spotlight", {
         "{name} has benefited from the exposure of appearing in a movie.",
         "{name} has benefited from appearing in a movie. {He} now asks where the camera is before {he} falls."}},
-    {-11, nullptr, "Gets Exposure", {
+    {Tale::GetsExposure, nullptr, "Gets Exposure", {
         "{name} has benefited from the exposure of wrestling for a major promotion.",
         "{name} has wrestled for a major promotion and benefited from it. Somebody asked for {his} autograph, and then for a pen."}},
-    {-10, nullptr, "Goes The Distance", {
+    {Tale::LastsLonger, nullptr, "Goes The Distance", {
         "{name}'s profile has improved by going the distance with a superior opponent.",
         "Nobody had expected {name} to last that long against a superior opponent. {His} profile has improved."}},
 
     // ---- Won ----
-    {-9, "{fed}", "Reigns Supreme", {"{name} has raised the profile of {fed} by winning that inter-promotional contest."}},
-    {-8, "New Champions", "Crowned", {"Congratulations to {champions} for becoming the NEW Tag Team Champions of {fed}!"}, nullptr, 0, applause},
-    {-8, "Tag Champions", "Defend Titles", {"{champions} have cemented their reign by defending the Tag Team Championships in that match."}, HeldTagTitle},
-    {-7, nullptr, "Wins Title", {"Congratulations to {name} for becoming the NEW {second} Champion of {fed}!"}, nullptr, 0, applause},
-    {-7, nullptr, "Defends Title", {
+    {Tale::BeatsHouse, "{fed}", "Reigns Supreme", {"{name} has raised the profile of {fed} by winning that inter-promotional contest."}},
+    {Tale::TagTitles, "New Champions", "Crowned", {"Congratulations to {champions} for becoming the NEW Tag Team Champions of {fed}!"}, nullptr, 0, applause},
+    {Tale::TagTitles, "Tag Champions", "Defend Titles", {"{champions} have cemented their reign by defending the Tag Team Championships in that match."}, HeldTagTitle},
+    {Tale::InterTitle, nullptr, "Wins Title", {"Congratulations to {name} for becoming the NEW {second} Champion of {fed}!"}, nullptr, 0, applause},
+    {Tale::InterTitle, nullptr, "Defends Title", {
         "{name} has cemented {his} reign by defending the {second} Championship in that match.",
         "{name} has defended the {second} Championship in that match. {His} reign goes on, and so does the polishing."}, HeldInterTitle},
-    {-6, nullptr, "Wins Title", {"Congratulations to {name} for becoming the NEW {first} Champion of {fed}!"}, nullptr, 0, applause},
-    {-6, nullptr, "Defends Title", {
+    {Tale::WorldTitle, nullptr, "Wins Title", {"Congratulations to {name} for becoming the NEW {first} Champion of {fed}!"}, nullptr, 0, applause},
+    {Tale::WorldTitle, nullptr, "Defends Title", {
         "{name} has cemented {his} reign by defending the {first} Championship in that match.",
         "{name} has defended the {first} Championship in that match and cemented {his} reign. The belt was seen to smile."}, HeldWorldTitle},
-    {-5, nullptr, "Dominates", {
+    {Tale::Squash, nullptr, "Dominates", {
         "{name}'s profile has improved considerably by winning so convincingly.",
         "{name} won so convincingly that the popcorn was still warm. {His} profile has improved considerably.",
         "{name} hardly broke into a sweat. {His} profile has improved considerably by such a convincing win."}},
-    {-4, "The Underdog", "Bites Back!", {
+    {Tale::Upset, "The Underdog", "Bites Back!", {
         "{name}'s profile has improved considerably by defying the odds to be the unlikely winner.",
         "Nobody had put money on {name}, not even {his} cousin. As the unlikely winner {he} has improved {his} profile considerably."}},
-    {-3, nullptr, "Shines", {
+    {Tale::MajorNight, nullptr, "Shines", {
         "{name}'s profile has improved considerably by winning at a major event.",
         "{name} won at a major event and {his} profile has improved considerably. Relatives {he} had never met have called.",
         "The big nights are {name}'s nights. {He} won, and {his} profile has improved considerably."}},
-    {-2, "Fending Off", "Allcomers", {
+    {Tale::BeatsMany, "Fending Off", "Allcomers", {
         "{name}'s profile has improved significantly by being the winning participant.",
         "There were many of them, and {name} won. {His} profile has improved significantly; the others compare notes."}},
-    {-1, nullptr, "Wins", {
+    {Tale::Wins, nullptr, "Wins", {
         "{name} won that match, and {his} name will be a little larger on the next poster.",
         "{name} won that match, and {his} profile is the better for it. The bus driver has already heard all about it.",
         "A victory in that match has improved {name}'s profile. {His} opponent would like to see it again, more slowly.",
         "{name} takes home a victory and a little more fame. {He} says that fame is the lighter of the two."}},
-    {-1, "Get With The", "Winning Team", {
+    {Tale::Wins, "Get With The", "Winning Team", {
         "{name}'s profile has improved by being on the winning team.",
         "{name} was on the winning team, and {his} profile has improved. {He} says that {he} did most of it.",
         "Winning is easier in company: {name} was on the winning team, and {his} profile has improved."}, InTeams},
-    {0, "Going Through", "The Motions", {
+    {Tale::NothingNew, "Going Through", "The Motions", {
         "{name} took part in that match, and the next poster will look exactly like the last one.",
         "{name} took part in that match and {his} status is what it was. Only the laundry will remember.",
         "That match did nothing for {name}'s status, and nothing against it. The bus home was on time.",

@@ -14,6 +14,7 @@
 #include "core/sound.h"
 #include "meetings/meetings.h"
 #include "news/carrying_over.h"
+#include "news/tales.h"
 #include "ui/formatting.h"
 #include "ui/texts.h"
 
@@ -21,7 +22,7 @@ namespace {
 
 constexpr double footDepth = 4e5, pageDepth = 5e5;  // before the people, behind the headline
 constexpr int magazineFoot = 1, televisionFoot = 2;
-constexpr int headlineColour = 0xF9599C, stitches = -45;
+constexpr int headlineColour = 0xF9599C;
 
 struct Magazine : ScreenMemory {
     Clip cover, foot, page, badge;
@@ -114,7 +115,7 @@ void ShowFigures(GameState& game) {
     for (PlayerRecord& body : game.players) {
         body.pAnimFrame = article.eAnim[body.id];
         body.pTransition = 1;
-        body.pBlood = body.id == 1 && article.eEvent == stitches;
+        body.pBlood = body.id == 1 && article.eEvent == Tale::Stitches;
         RenderFrame(game, body);
         KeepHeadOnCover(game, body);
         FacialExpressions(game, body);

@@ -6,6 +6,7 @@
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "moves/move_names.h"
+#include "news/tales.h"
 #include "news/wording.h"
 
 namespace {
@@ -15,7 +16,7 @@ const FederationRecord& House(const Subject& who) { return who.game.feds[who.per
 std::string NameOf(const Subject& who, int character) { return character > 0 ? who.game.characters[character].charName : "nobody"; }
 
 std::string TellRise(const Subject& who) {
-    const int stat = std::clamp(-100 - who.person.charEvent, 0, 8);
+    const int stat = std::clamp(Tale::statRose - who.person.charEvent, 0, 8);
     const std::string value = std::to_string(who.person.charNewStat[stat]) + "%";
     return who.person.charName + "'s " + StatWord(stat) + " has risen to " + value + " after participating in that match.";
 }
@@ -29,10 +30,10 @@ int FindOther(const Subject& who) {
     const auto& ties = who.person.charRelationship;
     const auto otherOf = [&](const ListFrom1<int, 5>& champions) { return champions[champions[Title::TagOne] == who.person.id ? Title::TagTwo : Title::TagOne]; };
     switch (who.person.charEvent) {
-        case -74: return ties[Relation::RealFriend];
-        case -73: return ties[Relation::RealEnemy];
-        case -28: return otherOf(House(who).fedOldChamp);
-        case -8: return otherOf(House(who).fedChamp);
+        case Tale::MakesFriend: return ties[Relation::RealFriend];
+        case Tale::MakesEnemy: return ties[Relation::RealEnemy];
+        case Tale::TagTitles + Tale::asLoser: return otherOf(House(who).fedOldChamp);
+        case Tale::TagTitles: return otherOf(House(who).fedChamp);
         default: return 0;
     }
 }
