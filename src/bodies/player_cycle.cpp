@@ -35,8 +35,8 @@ void Tally(GameState& game, const PlayerRecord& body) {
 
 // ---- What is ruled on without a referee's body ----
 
-bool IsDownForCount(int ruling) { return ruling == 3 || ruling == 13; }
-bool IsOutForCount(int ruling) { return ruling == 5 || ruling == 15; }
+bool IsDownForCount(int ruling) { return ruling % Ruling::Decided == Ruling::KnockOut; }
+bool IsOutForCount(int ruling) { return ruling % Ruling::Decided == Ruling::CountOut; }
 
 /// The crowd likes a man who beats the count at the last moment.
 void BeatCount(GameState& game, PlayerRecord& body) {

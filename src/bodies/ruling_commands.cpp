@@ -8,7 +8,6 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/trace.h"
-#include "match/legal_men.h"
 #include "match/officials.h"
 #include "moves/hits.h"
 
@@ -48,10 +47,8 @@ void ShowInMeter(GameState& game, const PlayerRecord& body, const PlayerRecord& 
 
 // ---- The referee ----
 
-bool IsDecidedOnTheSpot(const GameState& game, int ruling) { return ruling > 0 && ruling < Ruling::Illegal && !IsForTenCount(game, ruling); }
-
 void GoDownTo(const GameState& game, PlayerRecord& referee, PlayerRecord& victim, int ruling) {
-    const bool standingHold = (ruling == 2 || ruling == 12) && AttackViable(game, victim) <= Reach::Low && !IsOnAllFours(referee);
+    const bool standingHold = ruling % Ruling::Decided == Ruling::Hold && AttackViable(game, victim) <= Reach::Low && !IsOnAllFours(referee);
     const int pose = standingHold ? askGivesUp : IsOnAllFours(referee) ? dropDown : kneelDown;
     ChangeAnim(referee, standingHold ? Anim::AskHeldMan : Anim::CountAtMat);
     referee.pSell = pose;
@@ -78,9 +75,9 @@ void CountFromAfar(GameState& game, PlayerRecord& referee, const PlayerRecord& v
 }  // namespace
 
 bool MayPin(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
-    return game.matchState > 0 && game.matchPins > 0 && body.pPinning == 0 && IsFreeToBePinned(victim) && body.pDT < victim.pDT && CanPin(body) &&
-           LegalMan(game, body) && LegalMan(game, victim) && FallsCount(game, body) && std::abs(body.pX - victim.pX) <= 100 &&
-           InLine(game, body, victim, 20) && body.pPlatform == victim.pPlatform && AttackViable(game, victim) >= Reach::HandsAndKnees;
+    const bool reaches = std::abs(body.pX - victim.pX) <= 100 && InLine(game, body, victim, 20) && body.pPlatform == victim.pPlatform;
+    const bool lies = IsFreeToBePinned(victim) && AttackViable(game, victim) >= Reach::HandsAndKnees;
+    return reaches && lies && body.pPinning == 0 && body.pDT < victim.pDT && CanPin(body) && PinCounts(game, body, victim);
 }
 
 void BeginPin(GameState& game, PlayerRecord& body) {
@@ -108,7 +105,7 @@ void BeginRuling(GameState& game, PlayerRecord& body) {
     const int ruling = victim.pChecked != 0 ? 0 : RefViable(game, victim);
     const bool ready = StandsOrWalks(body) || Range(93, 96).Has(body.pAnim);
     const bool near = std::abs(body.pX - victim.pX) <= 140 && std::abs(body.pGround - victim.pGround) <= 40;
-    if (IsDecidedOnTheSpot(game, ruling)) {
+    if (IsRuledOnTheSpot(game, ruling)) {
         if (ready && near) GoDownTo(game, body, victim, ruling);
         return;
     }

@@ -48,8 +48,6 @@ void FindDuty(GameState& game, PlayerRecord& referee) {
 
 namespace {
 
-bool IsJudgedOnTheSpot(const GameState& game, int ruling) { return ruling > 0 && ruling < Ruling::Illegal && !IsForTenCount(game, ruling); }
-
 /// He is in no hurry to count out his friends.
 int Patience(const GameState& game, const PlayerRecord& referee, const PlayerRecord& body, int patience) {
     if (FindCorruption(game, referee, body.id, 0)) patience /= 2;
@@ -78,7 +76,7 @@ void OrderRuling(GameState& game, PlayerRecord& referee) {
     if (referee.pRole != Role::Referee || game.matchState <= 0 || game.matchPromo > 0 || referee.pFoc == 0) return;
     const PlayerRecord& body = game.players[referee.pFoc];
     const int ruling = RefViable(game, body);
-    if (IsJudgedOnTheSpot(game, ruling) && body.pChecked == 0) {
+    if (IsRuledOnTheSpot(game, ruling) && body.pChecked == 0) {
         referee.pPin = body.id;
         referee.pAgenda = Agenda::Pursue;
     }

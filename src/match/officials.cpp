@@ -87,9 +87,15 @@ bool IsForTenCount(const GameState& game, int ruling) {
     return question == Ruling::KnockOut ? game.matchKOs == KnockOuts::TenCount : question == Ruling::CountOut;
 }
 
+bool IsRuledOnTheSpot(const GameState& game, int ruling) { return ruling > 0 && ruling < Ruling::Illegal && !IsForTenCount(game, ruling); }
+
 bool FallsCount(const GameState& game, const PlayerRecord& body) {
     if (game.matchRules == Rules::Hardcore) return true;
     return InsideRing(game, body) && (body.pPlatform == Platform::Floor || body.pPlatform > Platform::Items);
+}
+
+bool PinCounts(const GameState& game, const PlayerRecord& pinner, const PlayerRecord& pinned) {
+    return game.matchState > 0 && game.matchPins > 0 && FallsCount(game, pinner) && LegalMan(game, pinner) && LegalMan(game, pinned);
 }
 
 int RefViable(const GameState& game, const PlayerRecord& body) {

@@ -2,7 +2,6 @@
 
 #include <cmath>
 #include <cstdlib>
-#include <string>
 
 #include "arena/prop_kinds.h"
 #include "bodies/anim.h"
@@ -12,10 +11,8 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "core/trace.h"
 #include "match/legal_men.h"
 #include "match/match_clock.h"
-#include "match/officials.h"
 #include "moves/grapple_rules.h"
 #include "moves/hits.h"
 #include "moves/move_ids.h"
@@ -214,37 +211,7 @@ void HoldEffects(GameState& game, PlayerRecord& holder, PlayerRecord& held, Hold
     if (Rnd(game, 0, 100) == 0) PunishBannedMove(game, holder, held);
 }
 
-// ---- Pins and holds at the end of a move ----
-
-namespace {
-
-bool WantsPin(GameState& game, const PlayerRecord& pinner) {
-    if (pinner.pControl == Control::Computer) return game.random.OneIn(2);
-    if (pinner.pControl == Control::Buttons) return pinner.pPin > 0;
-    return game.touches[1].cTouch > 0 || game.touches[2].cTouch > 0;
-}
-
-bool PinCounts(const GameState& game, const PlayerRecord& pinner, const PlayerRecord& pinned) {
-    return game.matchState > 0 && game.matchPins > 0 && FallsCount(game, pinner) && LegalMan(game, pinner) && LegalMan(game, pinned);
-}
-
-}  // namespace
-
-void ApplyMovePin(GameState& game, PlayerRecord& pinner, PlayerRecord& pinned, bool guaranteed) {
-    if (pinner.pPinning > 0 || pinner.pGrappleAssist > 0 || pinned.pGrappleAssist > 0) return;
-    if (!guaranteed && !(PinCounts(game, pinner, pinned) && WantsPin(game, pinner))) return;
-    pinner.pPinning = pinned.id;
-    pinned.pPinner = pinner.id;
-    pinned.pPinCount = pinner.pCountTim = 0;
-    const int least = GetDT(game, pinned, Whole((50 + pinner.pStat[Stat::Skill] / 2) * 6));
-    if (pinned.pDT < least) {
-        Trace(game, "Improving DT from " + std::to_string(pinned.pDT));
-        Trace(game, "...to " + std::to_string(least));
-        pinned.pDT = least;
-    }
-    pinned.pDT = Whole(pinned.pDT * (0.25 + game.random.Real() * 0.75));
-    Trace(game, "Applied pin with DT of " + std::to_string(pinned.pDT));
-}
+// ---- Holds at the end of a move ----
 
 bool MoveInArsenal(const GameState& game, int character, int move) {
     const CharacterRecord& person = game.characters[character];

@@ -1,13 +1,24 @@
 #include "moves/move_pins.h"
 
+#include <string>
+
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/legal_men.h"
+#include "core/trace.h"
 #include "match/officials.h"
+#include "moves/hits.h"
 #include "ui/player_input.h"
 
 namespace {
+
+bool WantsPin(GameState& game, const PlayerRecord& pinner) {
+    if (pinner.pControl == Control::Computer) return game.random.OneIn(2);
+    if (pinner.pControl == Control::Buttons) return pinner.pPin > 0;
+    return game.touches[1].cTouch > 0 || game.touches[2].cTouch > 0;
+}
+
+// ---- How it ends ----
 
 constexpr int soonOver = 9980, over = 10000;  // the pinner's tick
 
@@ -28,10 +39,6 @@ bool LetsGo(GameState& game, const PlayerRecord& pinner) {
     return pinner.pControl == Control::Buttons && pinner.pGrapple > 0;
 }
 
-bool Counts(const GameState& game, const PlayerRecord& pinner, const PlayerRecord& pinned) {
-    return game.matchState > 0 && game.matchPins > 0 && FallsCount(game, pinner) && LegalMan(game, pinner) && LegalMan(game, pinned);
-}
-
 /// The closer the count, the louder the hall.
 void KickOut(GameState& game, PlayerRecord& pinner, const PlayerRecord& pinned) {
     const int count = pinned.pPinCount;
@@ -45,11 +52,27 @@ void KickOut(GameState& game, PlayerRecord& pinner, const PlayerRecord& pinned) 
 
 }  // namespace
 
+void ApplyMovePin(GameState& game, PlayerRecord& pinner, PlayerRecord& pinned, bool guaranteed) {
+    if (pinner.pPinning > 0 || pinner.pGrappleAssist > 0 || pinned.pGrappleAssist > 0) return;
+    if (!guaranteed && !(PinCounts(game, pinner, pinned) && WantsPin(game, pinner))) return;
+    pinner.pPinning = pinned.id;
+    pinned.pPinner = pinner.id;
+    pinned.pPinCount = pinner.pCountTim = 0;
+    const int least = GetDT(game, pinned, Whole((50 + pinner.pStat[Stat::Skill] / 2) * 6));
+    if (pinned.pDT < least) {
+        Trace(game, "Improving DT from " + std::to_string(pinned.pDT));
+        Trace(game, "...to " + std::to_string(least));
+        pinned.pDT = least;
+    }
+    pinned.pDT = Whole(pinned.pDT * (0.25 + game.random.Real() * 0.75));
+    Trace(game, "Applied pin with DT of " + std::to_string(pinned.pDT));
+}
+
 int ReleasePin(GameState& game, PlayerRecord& pinner, PlayerRecord& pinned) {
     if (pinner.pPinning == 0) return PinEnd::None;
     int end = KicksOut(game, pinned) ? PinEnd::KickOut : PinEnd::None;
     if (LetsGo(game, pinner)) end = PinEnd::Release;
-    if (!Counts(game, pinner, pinned)) pinner.pAnimTim = std::max(pinner.pAnimTim, soonOver);
+    if (!PinCounts(game, pinner, pinned)) pinner.pAnimTim = std::max(pinner.pAnimTim, soonOver);
     if (pinner.pAnimTim > over) end = PinEnd::Release;
     if (end == PinEnd::None) return end;
     StepSound(game, pinner, game.random.Real() / 2);

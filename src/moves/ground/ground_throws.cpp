@@ -1,8 +1,8 @@
 #include "arena/smashes.h"
 #include "core/game_state.h"
 #include "core/sound.h"
-#include "moves/holds.h"
 #include "moves/move_ids.h"
+#include "moves/move_pins.h"
 #include "moves/standing_moves.h"
 
 /// 433 Slingshot: falls back with both legs in his hands and throws the man over himself.

@@ -1,8 +1,8 @@
 #include "arena/smashes.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "moves/holds.h"
 #include "moves/move_ids.h"
+#include "moves/move_pins.h"
 #include "moves/standing_moves.h"
 
 // Moves in which the grappler springs at the victim or over him.
