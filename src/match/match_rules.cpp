@@ -115,35 +115,64 @@ void ChangeMatchSize(GameState& game, int size) {
     CountCast(game);
 }
 
-void ConsistentRules(GameState& game) {
-    if (game.no_wrestlers >= game.no_plays) game.no_refs = 0;
-    if (game.arenaRing == 0) {
-        game.matchTeams = std::min<int>(game.matchTeams, Teams::Sides);
-        if (game.matchCountOuts >= CountOuts::Elimination) game.matchKOs = KnockOuts::NoHealth;
-        game.matchRules = game.matchCountOuts = game.arenaCage = 0;
-    }
-    if (game.matchTeams == Teams::Countdown) {
-        if (game.arenaEntrance == 0) game.arenaEntrance = 1;
-        game.matchTimeLim = std::max(game.matchTimeLim, 1);
-        game.matchType = Aim::Elimination;
-    }
+// ---- Rules, arena and cast must suit each other ----
+
+namespace {
+
+/// Where no ring is, nobody is counted out of it.
+void DoWithoutRing(GameState& game) {
+    game.matchTeams = std::min<int>(game.matchTeams, Teams::Sides);
+    if (game.matchCountOuts >= CountOuts::Elimination) game.matchKOs = KnockOuts::NoHealth;
+    game.matchRules = game.matchCountOuts = game.arenaCage = 0;
+}
+
+void PrepareCountdown(GameState& game) {
+    if (game.arenaEntrance == 0) game.arenaEntrance = 1;
+    game.matchTimeLim = std::max(game.matchTimeLim, 1);
+    game.matchType = Aim::Elimination;
+}
+
+/// Whoever leaves the ring is out; in a cage he has won.
+void SuitCountOuts(GameState& game) {
     const bool timedCount = game.matchCountOuts == CountOuts::Fast || game.matchCountOuts == CountOuts::Slow;
     if (game.matchRules == Rules::Hardcore && timedCount && game.matchPreset != Preset::NoDisqualification) game.matchCountOuts = 0;
+    if (game.matchCountOuts < CountOuts::Elimination) return;
     const bool countsFalls = game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall;
-    if (game.matchCountOuts >= CountOuts::Elimination && countsFalls) game.matchType = Aim::Elimination;
-    if (game.matchCountOuts >= CountOuts::Elimination) game.matchCountOuts = game.arenaCage > 0 ? CountOuts::Victory : CountOuts::Elimination;
-    if (game.matchSmashes > 0) {
-        game.no_items = std::max(game.no_items, game.no_wrestlers);
-        if (game.arenaCage > 0) game.itemLayout = 2;
-    }
-    constexpr int cageChallenge = 263, emptyArenaChallenge = 264;  // speeches that begin a match
+    if (countsFalls) game.matchType = Aim::Elimination;
+    game.matchCountOuts = game.arenaCage > 0 ? CountOuts::Victory : CountOuts::Elimination;
+}
+
+/// Everybody needs something to be thrown through.
+void BringFurniture(GameState& game) {
+    constexpr int insideRing = 2;
+    game.no_items = std::max(game.no_items, game.no_wrestlers);
+    if (game.arenaCage > 0) game.itemLayout = insideRing;
+}
+
+/// What the speech before the match promises.
+void KeepPromise(GameState& game) {
+    constexpr int cageChallenge = 263, emptyArenaChallenge = 264;
     if (game.matchStartPromo == cageChallenge && game.arenaCage == 0) game.arenaCage = 1;
     if (game.matchStartPromo == emptyArenaChallenge) game.arenaCrowd = 0;
+}
 
+void SuitStake(GameState& game) {
     int& reward = game.matchReward;
     if ((reward == Reward::World || reward == Reward::Inter) && game.matchTeams > 0) reward = Reward::NonTitle;
     if (reward == Reward::Tags && (game.matchTeams < Teams::Sides || game.no_wrestlers != 4)) reward = Reward::NonTitle;
     if (reward == Reward::AcknowledgeTitles && game.matchPreset == Preset::Confrontation) reward = Reward::NonTitle;
     if (game.gamMode != Career::Booker && game.no_wrestlers > 4 && game.matchTeams <= 0 && reward <= 0) reward = Reward::Trophy;
     if (game.gamMode == Career::None) reward = Reward::NonTitle;
+}
+
+}  // namespace
+
+void ConsistentRules(GameState& game) {
+    if (game.no_wrestlers >= game.no_plays) game.no_refs = 0;
+    if (game.arenaRing == 0) DoWithoutRing(game);
+    if (game.matchTeams == Teams::Countdown) PrepareCountdown(game);
+    SuitCountOuts(game);
+    if (game.matchSmashes > 0) BringFurniture(game);
+    KeepPromise(game);
+    SuitStake(game);
 }
