@@ -15,6 +15,7 @@ struct StandingMove : Move {
     void Meet(double gap), GreetAnew(int greeting), ShakeHands(), Hug(), Celebrate();                           // parts of them
     void IrishWhip(), BodySlam(), Drag(), RollIn();                                                             // throws.cpp
     void ShoulderCarry();                                                                                       // shoulder_carries.cpp
+    void ThrowOffShoulder(), DropOnFace(), DropBefore(), StrikeWithKnee(), SamoanDrop();                        // parts of it
     void SuplexLift(), SuplexFinish(), BrainbusterFinish(), GermanSuplex(), SleeperHold();                      // suplexes.cpp
     void Powerbomb();                                                                                           // powerbombs.cpp
     void PowerbombFinish(), SittingPowerbombFinish(), PiledriverFinish(), UnderhookFinish();                    // parts of it
