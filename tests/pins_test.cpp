@@ -87,17 +87,18 @@ TEST_F(PinTest, AKickOutStopsTheCountAndBothGetUp) {
 }
 
 /// Otherwise two men without health kick out of every pin, and most matches end by the clock or not at all.
-TEST_F(PinTest, ACountGivesAsMuchNewStrengthAsHeHasLeft) {
+TEST_F(PinTest, ACountGivesAsMuchNewStrengthAsHeAndTheMatchHaveLeft) {
     constexpr int frames = 100;
-    constexpr struct { double health, perFrame; } cases[] = {{1, 3.5}, {0.5, 2.2}, {0.05, 1}};
+    constexpr struct { double health; int minute; double perFrame; } cases[] = {{1, 0, 3.5}, {0.5, 0, 2.2}, {0.05, 0, 1}, {1, 20, 1}};
     Pin();
     pinned.pPinCount = 1;
     pinned.pPop = -100000;  // nobody helps him to a second wind
-    for (const auto& [health, perFrame] : cases) {
+    for (const auto& [health, minute, perFrame] : cases) {
+        game.matchMins = minute;
         pinned.pHealth = pinned.pHealthLimit = health * 5000 * game.optLength;
         pinned.pDT = 1000;
         for (int frame = 0; frame < frames; ++frame) MonitorStatus(game, pinned);
-        EXPECT_NEAR(1000 - pinned.pDT, perFrame * frames, 45) << health;
+        EXPECT_NEAR(1000 - pinned.pDT, perFrame * frames, 45) << health << " in minute " << minute;
     }
 }
 

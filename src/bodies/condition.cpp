@@ -39,9 +39,9 @@ void RiskBurns(GameState& game, PlayerRecord& body) {
     body.pHealth -= 50;
 }
 
-/// Late in a match a rest beside the ring no longer helps: fresh men could relieve each other for ever.
-bool RestsInVain(const GameState& game, const PlayerRecord& body) {
-    return game.matchTeams == Teams::Tag && body.pControl == Control::Computer && game.teams[body.pTeam].teamLegal != body.id && NearsItsEnd(game);
+/// The later in a match, the less a rest beside the ring helps: fresh men could relieve each other for ever.
+bool RestsInVain(GameState& game, const PlayerRecord& body) {
+    return game.matchTeams == Teams::Tag && body.pControl == Control::Computer && game.teams[body.pTeam].teamLegal != body.id && game.random.Real() < Lateness(game);
 }
 
 void Recover(GameState& game, PlayerRecord& body, bool special) {
@@ -59,10 +59,10 @@ void KeepHealthInBounds(const GameState& game, PlayerRecord& body) {
     body.pHP = std::min(body.pHP, std::max<double>(Whole(body.pHealth / 10), 100));
 }
 
-/// A count gives a man new strength; the computer's men only as much as they have left.
+/// A count gives a man new strength; the computer's men only as much as they and the match have left.
 int FightCount(GameState& game, const PlayerRecord& body) {
     if (body.pPinner == 0 || body.pPinCount == 0) return 0;
-    const double left = body.pControl > 0 ? 1 : body.pHealth / FullHealth(game);
+    const double left = body.pControl > 0 ? 1 : body.pHealth / FullHealth(game) * (1 - Lateness(game));
     return Whole(game.random.Real() * left * 5 + 0.5);
 }
 

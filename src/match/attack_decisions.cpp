@@ -45,10 +45,10 @@ bool LeavesRivalsAlone(const GameState& game, const PlayerRecord& body, const Pl
     return rival && (victim.pGrappler > 0 || victim.pPinner > 0 || isCountedDown);
 }
 
-/// Late in a match a spent man no longer gets there when two others settle it.
+/// When two others settle it, a spent man no longer gets there: the later, the fresher he has to be.
 bool ComesTooLate(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
-    const bool spent = body.pHealth < 1250 * game.optLength;
-    return spent && NearsItsEnd(game) && (IsAgainst(game, body, victim.pPinning) || IsAgainst(game, body, victim.pPinner));
+    const bool spent = body.pHealth < 5000 * game.optLength * Lateness(game);
+    return spent && (IsAgainst(game, body, victim.pPinning) || IsAgainst(game, body, victim.pPinner));
 }
 
 bool SuitsFighter(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
@@ -162,10 +162,10 @@ void Attack(GameState& game, PlayerRecord& body, const PlayerRecord& focus, int 
     if (order == Order::Grab && MayGrab(game, body, focus)) body.pGrapple = focus.id;
 }
 
-/// The longer he will stay down and the more he is spent, the surer. Late in a match nobody waits any longer, except over a player.
+/// The longer he will stay down and the more he is spent, the surer. The later in a match, the less he waits, except over a player.
 bool WantsToCover(GameState& game, const PlayerRecord& focus) {
-    const bool atOnce = NearsItsEnd(game) && focus.pControl == Control::Computer;
-    return atOnce || game.random.Below(Whole(500 - focus.pDT + focus.pHealth / 100)) <= 5;
+    const double patience = focus.pControl == Control::Computer ? 1 - Lateness(game) : 1;
+    return game.random.Below(Whole((500 - focus.pDT + focus.pHealth / 100) * patience)) <= 5;
 }
 
 void Pin(GameState& game, PlayerRecord& body, const PlayerRecord& focus, int height) {

@@ -82,10 +82,13 @@ void RunMatchClock(GameState& game) {
     StopAtLimit(game);
 }
 
-bool NearsItsEnd(const GameState& game) {
-    const int longMatch = 2 * (game.optLength + 1);
-    const bool lastMinute = game.matchTimeLim > 0 && game.matchTeams >= Teams::Individuals && game.matchMins >= game.matchTimeLim - 1;
-    return game.matchState > 0 && (lastMinute || game.matchMins >= longMatch);
+/// It grows slowly, so that no minute ends more matches than others.
+double Lateness(const GameState& game) {
+    if (game.matchState <= 0) return 0;
+    double late = 2.5 * (game.optLength + 1);
+    if (game.matchTimeLim > 0 && game.matchTeams >= Teams::Individuals) late = std::min(late, game.matchTimeLim - 1.0);
+    const double minutes = game.matchMins + game.matchSecs / 60.0, young = late / 10;
+    return minutes >= late ? 1 : std::max(minutes - young, 0.0) / (late - young);
 }
 
 void CallNextEntrant(GameState& game) {

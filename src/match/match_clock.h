@@ -5,8 +5,9 @@ struct GameState;
 /// The match's own time: 15 frames a second, whatever the frame rate.
 void RunMatchClock(GameState&);
 
-/// The last minute runs, or it has gone on for long: those whom the computer drives go for the win. Too many matches would never find one.
-bool NearsItsEnd(const GameState&);
+/// From 0 at its start to 1 when a match has gone on for long or its last minute runs: those whom the computer drives go for the win more and more.
+/// Too many matches would never find one.
+double Lateness(const GameState&);
 
 /// Where people come in one by one: when an interval has passed, the next one is called.
 void CallNextEntrant(GameState&);

@@ -104,7 +104,7 @@ bool GivesUp(GameState& game, const PlayerRecord& held, int power) {
     int chances = Whole((50 + held.pHealth / 50) * (50 + held.pStat[Stat::Toughness] / 2));
     if (held.pInjured > 0) chances /= 2;
     else if (held.pHealth <= 0 && game.matchSubs > 0 && game.matchPins == 0) chances /= 2;
-    if (held.pControl == Control::Computer && NearsItsEnd(game)) chances /= OnlySubmissionsCount(game, held) ? 8 : 2;
+    if (held.pControl == Control::Computer) chances = Whole(chances / (1 + Lateness(game) * (OnlySubmissionsCount(game, held) ? 7 : 1)));
     if (game.gamTutorial == tapsOutSooner) chances = std::min(chances, 600);
     return game.random.Below(chances) <= power;
 }
