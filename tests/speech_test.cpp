@@ -48,6 +48,7 @@ TEST_F(Question, IsAnsweredByAnyHand) {
         {"between both", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY); }, -1},
         {"beside the bubble", false, [](Question& test, GameState& game) { test.Click(5, game.promoY); }, 0},
         {"the way out", false, [](Question&, GameState& game) { game.inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc}); }, -1},
+        {"an arrow and Enter", false, [](Question& test, GameState&) { test.PressKey(Key::Down), test.PressKey(Key::Enter); }, -1},
         {"a button", true, [](Question& test, GameState&) { test.Push(PadPlace::South); }, 1},
         {"down and a button", true, [](Question& test, GameState&) { test.Push(PadPlace::Down), test.Run(3), test.Push(PadPlace::South); }, -1}};
     for (const auto& hand : hands) {

@@ -2,13 +2,14 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "promos/speech.h"
 #include "ui/controllers.h"
 
 namespace {
 
-constexpr int upper = 1, lower = -1;
+constexpr int upper = 1, lower = -1, nothing = 0;
 
 bool OnMatch(const GameState& game) { return game.screen == Screen::Match; }
 
@@ -26,6 +27,7 @@ void AnswerByPointer(GameState& game) {
 }
 
 void MoveFocus(GameState& game, int line) {
+    if (game.foc == line) return;
     game.foc = line;
     ProduceSound(game, sClick);
     game.promoTim = 10;
@@ -36,9 +38,9 @@ void AnswerByController(GameState& game) {
     const int own = OnMatch(game) && game.promoFoc > 0 ? game.players[game.promoFoc].pGamepad : 0;
     PadRecord& pad = game.pads[own > 0 ? own : 1];
     ReconcileDirectionInput(pad);
-    if (pad.padUp > 0 && game.foc > 1) MoveFocus(game, 1);
-    if (pad.padDown > 0 && game.foc < 2) MoveFocus(game, 2);
-    if (ButtonPressed(game)) Answer(game, game.foc == 1 ? upper : lower, sBrowse, 10);
+    if (pad.padUp > 0) MoveFocus(game, 1);
+    if (pad.padDown > 0) MoveFocus(game, 2);
+    if (ButtonPressed(game)) Answer(game, game.foc == 2 ? lower : upper, sBrowse, 10);
 }
 
 /// Where only the computer plays, nobody else would ever answer.
@@ -48,10 +50,20 @@ void AnswerByComputer(GameState& game) {
     if (alone && game.promoTim > thinks) Answer(game, game.random.OneIn(2) ? upper : lower, sBrowse, 1);
 }
 
-/// The answer that was given, or the one on which the controller's focus lies.
+/// Where nobody walks the arrow keys lead to an answer, and any key that plays confirms it.
+void AnswerByKeys(GameState& game) {
+    if (OnMatch(game) || game.optGamepad > 0 || !OnDesktop(game)) return;
+    if (game.cUp > 0) MoveFocus(game, 1);
+    if (game.cDown > 0) MoveFocus(game, 2);
+    const bool confirms = game.keyEnter > 0 || game.keySpace > 0 || game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0;
+    if (confirms && game.foc != nothing) Answer(game, game.foc == 1 ? upper : lower, sBrowse, 10);
+}
+
+/// The answer that was given, or the one on which the focus lies.
 int LeaningAnswer(const GameState& game) {
-    if (game.negVerdict != 0 || game.optGamepad <= 0) return game.negVerdict;
-    return game.foc == 1 ? upper : lower;
+    const bool hasFocus = game.optGamepad > 0 || (!OnMatch(game) && game.foc != nothing);
+    if (game.negVerdict != 0 || !hasFocus) return game.negVerdict;
+    return game.foc == 2 ? lower : upper;
 }
 
 }  // namespace
@@ -67,7 +79,7 @@ void NextStage(GameState& game, int newStage) {
     game.promoReact = 0;
     if (newStage != TalkStage::Choice) return;
     if (OnMatch(game) && game.promoFoc > 0) game.promoFoc = game.players[game.promoFoc].pFoc;  // who was spoken to
-    game.foc = 1;
+    game.foc = game.optGamepad > 0 || OnMatch(game) ? 1 : int(nothing);  // who points sees both answers alike
 }
 
 void TakeAnswer(GameState& game) {
@@ -75,6 +87,7 @@ void TakeAnswer(GameState& game) {
     if (game.negStage != TalkStage::Choice || game.negVerdict != 0 || game.promoTim <= earliest) return;
     AnswerByPointer(game);
     AnswerByController(game);
+    AnswerByKeys(game);
     AnswerByComputer(game);
     if (game.cExit > 0) Answer(game, lower, sBack, 1);
 }

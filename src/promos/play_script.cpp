@@ -117,7 +117,13 @@ void Play(const Talk& talk, const Row& row) {
 
 // ---- Questions ----
 
+bool NamesSum(const Row& row) {
+    const Line& line = row.lines[0];
+    return std::ranges::any_of(std::array{line.first, line.second}, [](const char* words) { return words && std::string_view(words).find("{sum}") != std::string_view::npos; });
+}
+
 void OfferAnswers(const Talk& talk) {
+    talk.game.promoStake = std::ranges::any_of(talk.scene.rows, NamesSum) ? talk.game.negPayOff : 0;
     for (const Row& row : talk.scene.rows) {
         if (row.kind != Row::Answer || !row.lines[0].first) continue;
         (row.from > 0 ? talk.game.optionA : talk.game.optionB) = Complete(talk, row.lines[0].first);

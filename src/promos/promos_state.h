@@ -13,6 +13,7 @@ struct Speech {
     std::string promoLineA, promoLineB;
     int promoColourA = 0, promoColourB = 0;
     std::string optionA, optionB;  ///< the two answers to a question
+    int promoStake = 0;            ///< the money that is asked about
     int promoCall = 0, promoCallTim = 0;  ///< what the crowd last called out, and for how long it is still written over the stands
     Clip gSpeech;
     int promoX = 0, promoTX = 0, promoY = 0;

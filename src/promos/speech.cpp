@@ -89,7 +89,7 @@ void TriggerPromo(GameState& game, int promo) {
     game.promoFoc = game.camFoc;
     game.promoPage = FirstPage(game, promo);
     game.promoTim = silence;
-    game.promoReact = game.negStage = game.negVerdict = 0;
+    game.promoReact = game.promoStake = game.negStage = game.negVerdict = 0;
     if (game.screen != Screen::Match) return;
     CastActors(game, promo);
     ChooseTopic(game);

@@ -11,6 +11,7 @@
 namespace {
 
 constexpr int reach = 245, between = 16;  // of the mouth; from the middle to each line
+constexpr int rim = -49;  // on which tags stand
 constexpr int callLasts = 40;
 
 namespace Tag { enum : int { HeelLeft = 1, FaceLeft, HeelRight, FaceRight }; }
@@ -36,8 +37,16 @@ void NameSpeaker(GameState& game) {
     const CharacterRecord& speaker = game.characters[game.players[game.promoFoc].pChar];
     const bool left = game.promoX > 0, heel = speaker.charHeel > 0;
     tag.frame = left ? (heel ? Tag::HeelLeft : Tag::FaceLeft) : (heel ? Tag::HeelRight : Tag::FaceRight);
-    tag.MoveTo(left ? -196 : 196, -46);
+    tag.MoveTo(left ? -196 : 196, rim);
     tag.SetText("Name", speaker.charName);
+}
+
+/// While somebody is asked for money, or offered some, the sum stands beside his name.
+void ShowStake(GameState& game) {
+    Picture& stake = game.gSpeech->Child("Stake");
+    stake.visible = game.negStage == TalkStage::Choice && game.promoStake > 0;
+    stake.MoveTo(game.promoX > 0 ? -62 : 62, rim);
+    stake.SetText("Value", "$" + DisplayFigure(game.promoStake));
 }
 
 /// The lamp swings to whoever speaks.
@@ -51,12 +60,16 @@ void LightSpeaker(GameState& game) {
     light.MoveTo(isNew ? x : light.x + (x - light.x) / 4, y);
 }
 
+/// Dark while they wait, golden once one is meant; it leaps as it is given.
 void ShowPlates(GameState& game) {
+    constexpr int leaps = 4;
     const bool asks = game.negStage == TalkStage::Choice;
     const struct { const char *plate, *face; int colour; } answers[] = {{"UpperPlate", "UpperFace", game.promoColourA}, {"LowerPlate", "LowerFace", game.promoColourB}};
     for (const auto& answer : answers) {
         game.gSpeech->Child(answer.plate).visible = game.gSpeech->Child(answer.face).visible = asks;
-        game.gSpeech->Child(answer.plate).frame = answer.colour == 0 ? 2 : 1;
+        Picture& plate = game.gSpeech->Child(answer.plate);
+        plate.frame = answer.colour == 0 ? 2 : 1;
+        plate.Scale(game.negVerdict != 0 && answer.colour == 0 && game.promoTim <= leaps ? 1.04 : 1);
     }
 }
 
@@ -112,6 +125,7 @@ void LoadSpeechBubble(GameState& game) {
     light.depth = -2;
     light.scaleX = Unstretched(game);
     game.gSpeech->Attach("Tag", "SpeakerTag").depth = -1;
+    game.gSpeech->Attach("Stake", "StakeTab").depth = -1;
     for (const auto& [plate, face, side] : {std::tuple{"UpperPlate", "UpperFace", -1}, {"LowerPlate", "LowerFace", 1}}) {
         game.gSpeech->Attach(plate, "AnswerPlate").MoveTo(0, side * between);
         Picture& mood = game.gSpeech->Attach(face, "AnswerFace", side < 0 ? 1 : 2);
@@ -130,6 +144,7 @@ void DisplayPromo(GameState& game, bool speaks) {
     game.gSpeech.ToTop();
     AimMouth(game);
     NameSpeaker(game);
+    ShowStake(game);
     LightSpeaker(game);
     ShowPlates(game);
     WriteLines(game);
