@@ -60,6 +60,13 @@ void ResetNewStats(CharacterRecord& person) {
     person.charNewContract = person.charContract;
 }
 
+void ChangeAttitude(CharacterRecord& person, int attitude, int happiness) {
+    constexpr int best = 99;
+    int &mind = person.charStat[Stat::Attitude], &mood = person.charStat[Stat::Happiness];
+    mind = std::min(mind + attitude, best);
+    mood = std::min(mood + happiness, best);
+}
+
 void CheckStatLimits(CharacterRecord& person) {
     for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) {
         person.charStat[stat] = std::clamp(person.charStat[stat], lowest, highest);

@@ -7,7 +7,6 @@
 namespace {
 
 namespace Topic { enum : int { Contract = 0, EndContract = 1001, ManagerWanted = 101, ManagerDismissed, PartnerWanted = 111, PartnerDismissed }; }
-namespace Setting { enum : int { Backstage = 0, Office = 1 }; }
 constexpr int afterMeetings = 3;
 
 bool IsAway(const GameState& game, int character) { return game.characters[character].charVacant > 0; }
@@ -28,7 +27,7 @@ void Edit(GameState& game, int character) {
 void Negotiate(GameState& game, int character, int topic) {
     game.negChar = character;
     game.negTopic = topic;
-    game.negSetting = Setting::Office;
+    game.negSetting = MeetingPlace::Office;
     game.fed = PlayersFed(game);
     GoOn(game, topic == Topic::Contract ? Screen::Negotiations : Screen::Meeting);
 }
@@ -37,7 +36,7 @@ void Negotiate(GameState& game, int character, int topic) {
 void Meet(GameState& game, int character, int topic) {
     game.negChar = character;
     game.negTopic = topic;
-    game.negSetting = Setting::Backstage;
+    game.negSetting = MeetingPlace::Anywhere;
     game.gamMeetings = afterMeetings;
     game.screen = Screen::Meeting;
 }

@@ -125,7 +125,8 @@ constexpr Deed Enrage(Who who, int frames) { return {Deeds::Enrage, who, Nobody,
 
 /// How a meeting ends, where it does not simply end.
 constexpr Deed LeaveFor(int what) { return {Deeds::Leave, Nobody, Nobody, what}; }
-inline constexpr Deed Brawl = LeaveFor(2), ExtraMatch = LeaveFor(3), MatchAtRingside = LeaveFor(4), MatchAsReferee = LeaveFor(5);
+inline constexpr Deed Brawl = LeaveFor(Ending::Brawl), ExtraMatch = LeaveFor(Ending::ExtraMatch), MatchAtRingside = LeaveFor(Ending::GuestManager),
+    MatchAsReferee = LeaveFor(Ending::GuestReferee);
 
 }  // namespace Script
 

@@ -23,6 +23,8 @@
 #include "match/preview_screen.h"
 #include "match/props_screen.h"
 #include "match/rules_screen.h"
+#include "meetings/meeting_scene.h"
+#include "meetings/meeting_screen.h"
 #include "news/news_screen.h"
 #include "shell/calibration_screen.h"
 #include "shell/controls_screen.h"
@@ -67,7 +69,7 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Match, "Game", SetUpMatch, GameScreen, false, TearDownMatch},
     {Screen::Editor, "Editor", SetUpEditor, EditScreen, false, TearDownEditor},
     {Screen::Training, "Training", SetUpTraining, TrainingScreen, false, TearDownTraining},
-    Unbuilt(Screen::Meeting, "Meeting"),
+    {Screen::Meeting, "Meeting", SetUpMeeting, MeetingScreen, false, TearDownMeeting},
     Unbuilt(Screen::Negotiations, "Negotiations"),
     Unbuilt(Screen::AdWall, "AdWall"),
     Unbuilt(Screen::Advert, "Advert"),

@@ -48,7 +48,9 @@ void SetField(Drive& drive, Words& words) {
         {"optCastLimit", &GameState::optCastLimit}, {"optControl", &GameState::optControl}, {"gamCard", &GameState::gamCard}, {"gamBlackOut", &GameState::gamBlackOut},
         {"promoCategory", &GameState::promoCategory}, {"promoScript", &GameState::promoScript}, {"arenaRing", &GameState::arenaRing},
         {"matchCastSlot", &GameState::matchCastSlot}, {"matchReward", &GameState::matchReward}, {"gamOnline", &GameState::gamOnline},
-        {"optTraining", &GameState::optTraining}, {"matchRated", &GameState::matchRated}, {"entTotal", &GameState::entTotal}, {"matchLegit", &GameState::matchLegit}};
+        {"optTraining", &GameState::optTraining}, {"matchRated", &GameState::matchRated}, {"entTotal", &GameState::entTotal}, {"matchLegit", &GameState::matchLegit},
+        {"negTopic", &GameState::negTopic}, {"negChar", &GameState::negChar}, {"negVariable", &GameState::negVariable}, {"negSetting", &GameState::negSetting},
+        {"negView", &GameState::negView}, {"gamDate", &GameState::gamDate}, {"optMusicVol", &GameState::optMusicVol}};
     const std::string name = Take<std::string>(words, "a name");
     FieldNamed(drive.Game(), fields, name) = Take<int>(words, "a value");
 }

@@ -1,0 +1,85 @@
+#include "meetings/follow_ups.h"
+
+#include "arena/arena_look.h"
+#include "career/booking.h"
+#include "career/booking_steps.h"
+#include "career/career.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/gimmick_ids.h"
+#include "match/match_rules.h"
+#include "meetings/meeting_topics.h"
+
+namespace {
+
+constexpr int mostTries = 100;
+
+int HallNear(GameState& game) {
+    constexpr struct { int place, hall; } halls[] = {
+        {MeetingPlace::Street, 10}, {MeetingPlace::Washroom, 11}, {MeetingPlace::CarPark, 13}, {MeetingPlace::SickBay, 14}, {MeetingPlace::Bar, 12}};
+    for (const auto& row : halls)
+        if (row.place == game.negSetting) return row.hall;
+    return Rnd(game, 10, 14);
+}
+
+void Brawl(GameState& game) {
+    GetMatchRules(game, Preset::Confrontation);
+    game.matchLegit = -1;
+    AddGimmick(game, Gimmick::Backstage);
+    game.arenaBackground = HallNear(game);
+    const bool meansOther = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::Rival});
+    CastMatch(game, game.gamChar, meansOther ? game.negVariable : game.negChar);
+}
+
+void LoadRules(GameState& game, int gimmick) {
+    RestoreArena(game);
+    GetMatchRules(game, game.fed == Fed::IronWill ? int(Preset::ShootFight) : int(Preset::OneOnOne));
+    game.matchLegit = 1;
+    AddGimmick(game, gimmick);
+}
+
+/// Of one of tonight's wrestlers. The player has something else to do.
+int OpponentOf(GameState& game, int character) {
+    int opponent = 0;
+    for (int tries = 0; tries < mostTries && (opponent == 0 || opponent == game.gamChar); ++tries)
+        opponent = AssignOpponent(game, character, game.gamDate, BookingTask::MainOpponent);
+    return opponent;
+}
+
+void WrestleAgain(GameState& game) {
+    LoadRules(game, Gimmick::None);
+    int& opponent = game.gamOpponent[game.gamDate];
+    opponent = AssignOpponent(game, game.gamChar, game.gamDate, BookingTask::MainOpponent);
+    CastMatch(game, game.gamChar, opponent);
+}
+
+void SecondVisitor(GameState& game) {
+    LoadRules(game, Gimmick::GuestManager);
+    CastMatch(game, game.negChar, OpponentOf(game, game.negChar));
+}
+
+/// The first referee gives way.
+void RuleMatch(GameState& game) {
+    LoadRules(game, Gimmick::GuestReferee);
+    int wrestler = 0;
+    for (int tries = 0; tries < mostTries && (wrestler == 0 || wrestler == game.gamChar); ++tries) wrestler = DrawMember(game, game.fed);
+    CastMatch(game, wrestler, OpponentOf(game, wrestler));
+    const int referee = game.no_wrestlers + 1;
+    if (game.no_refs == 0) game.no_refs = 1, game.no_plays = referee;
+    game.players.SetCount(std::max(game.players.Count(), referee));
+    game.matchCast[static_cast<std::size_t>(referee)] = game.players[referee].pChar = game.gamChar;
+    game.matchPlayer = referee;
+}
+
+}  // namespace
+
+void PrepareFollowUp(GameState& game) {
+    constexpr void (*fights[])(GameState&) = {Brawl, WrestleAgain, SecondVisitor, RuleMatch};
+    if (game.go < Ending::Brawl || game.go > Ending::GuestReferee) return;
+    const bool alone = game.go == Ending::GuestReferee && game.feds[PlayersHouse(game)].fedSize <= 1;
+    if (alone) return;  // nobody to rule over
+    game.fed = PlayersHouse(game);
+    fights[game.go - Ending::Brawl](game);
+    game.screen = Screen::Match;
+    game.screenAgenda = Request::None;
+}

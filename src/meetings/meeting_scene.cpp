@@ -1,0 +1,86 @@
+#include "meetings/meeting_scene.h"
+
+#include "bodies/anim.h"
+#include "bodies/animation.h"
+#include "bodies/body_moves.h"
+#include "bodies/faces.h"
+#include "bodies/loading.h"
+#include "bodies/portrait_props.h"
+#include "bodies/rendering.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
+#include "meetings/meeting_cast.h"
+#include "meetings/room.h"
+#include "promos/speech.h"
+#include "promos/speech_bubble.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int firstWords = 10;  // frames until somebody speaks
+
+void LayShadows(GameState& game) {
+    auto& shadows = game.Own<Room>().shadows;
+    for (const PlayerRecord& body : game.players) {
+        Clip& shadow = shadows.emplace_back(game, "ShadowClip");
+        shadow->alpha = 0.25;
+        shadow->multiplies = true;
+        shadow->Scale(body.pScale / 100);
+        shadow->MoveTo(body.pX + game.camX, body.pY + game.camY);
+        shadow->visible = body.pAnim != Anim::Seated;
+        LogEntity(game, &*shadow, 100 + body.id);
+    }
+}
+
+void RunPerson(GameState& game, PlayerRecord& body) {
+    if (body.pAnim != Anim::Stance && body.pAnim != Anim::Seated) ChangeAnim(body, Anim::Stance);
+    ManageAnimations(game, body);
+    RenderFrame(game, body);
+    FacialExpressions(game, body);
+    HoldPortraitProp(game, body.id);
+}
+
+}  // namespace
+
+void PrepareMeeting(GameState& game) {
+    game.matchPromo = 0;
+    ChoosePlace(game);
+    ResetDepth(game);
+    InviteGuests(game);
+    BuildRoom(game);
+    PlaceGuests(game);
+    LayShadows(game);
+    const int host = game.characters[game.players[2].pChar].House();
+    if (game.gamMode == Career::Wrestler) game.fed = host;
+    HangSigns(game, host);
+    DepthSorting(game);
+    game.menuTextCount = 0;
+    LoadTextFields(game, 10);
+    game.foc = game.oldFoc = 0;
+    LoadSpeechBubble(game);
+}
+
+void RunMeeting(GameState& game) {
+    for (PlayerRecord& body : game.players) RunPerson(game, body);
+    DepthSorting(game);
+    if (game.gotim >= firstWords && game.negTopic != 0 && game.matchPromo == 0) TriggerPromo(game, game.negTopic);
+    ManagePromos(game);
+    game.gotim += 1;
+    CountDown(game.keytim);
+    if (game.cClick < 0) game.cClick = 0;
+}
+
+void QuietMusic(GameState& game) {
+    if (game.optMusicVol <= 0) return;
+    const double full = game.optMusicVol / 100.0;
+    if (game.chThemeVol > full / 4) game.chThemeVol -= 0.05;
+    game.chThemeVol = std::max(game.chThemeVol, std::min(0.1, full));
+    ChangeMusicVol(game, game.chThemeVol);
+}
+
+void TearDownMeeting(GameState& game) {
+    RemovePlayers(game);
+    game.matchPromo = 0;
+    ResetDepth(game);
+}

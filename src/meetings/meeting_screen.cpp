@@ -1,0 +1,91 @@
+#include "meetings/meeting_screen.h"
+
+#include "career/career.h"
+#include "career/progress.h"
+#include "characters/stats.h"
+#include "characters/transfers.h"
+#include "core/game_state.h"
+#include "core/screen_flow.h"
+#include "core/sound.h"
+#include "meetings/follow_ups.h"
+#include "meetings/meeting_scene.h"
+#include "meetings/meeting_topics.h"
+#include "meetings/meetings.h"
+#include "meetings/money_at_stake.h"
+#include "promos/play_script.h"
+#include "ui/texts.h"
+
+namespace {
+
+/// It is played in the meeting.
+bool PlaysTheme(const GameState& game) { return IsAbout(game, {WrestlersTopic::NewTheme}); }
+
+// ---- The end of a mission ----
+
+void EndCareer(GameState& game) {
+    MoveChar(game, game.gamChar, Fed::Legends);
+    game.gamActive = Career::None;
+    SaveGame(game);
+    game.screen = Screen::Title;
+}
+
+/// The owner books his own house again.
+void ReturnToOwner(GameState& game, int fed) {
+    const int owner = game.feds[fed].fedOwner;
+    if (owner <= 0) return;
+    MoveChar(game, owner, fed);
+    if (game.characters[owner].charFed == fed) game.feds[fed].fedBooker = owner;
+}
+
+void PayForMission(GameState& game) {
+    const int house = PlayersHouse(game);
+    if (!Books(game) && house != Fed::School) {
+        MoveChar(game, game.gamChar, Fed::School);
+        return;
+    }
+    if (Books(game)) ReturnToOwner(game, house);  // before the player goes: the last one cannot leave
+    EndCareer(game);
+}
+
+// ---- Leaving ----
+
+/// The week's talks go on until all are held. What was agreed is saved with the calendar.
+void GoOnWithWeek(GameState& game) {
+    constexpr int lastPhase = 3, afterMatches = 4;
+    if (game.gamActive <= Career::None) return;
+    game.gamSaved = 0;
+    game.gamMeetings += 1;
+    const bool weekIsOver = game.gamMode == Career::Wrestler && game.gamMeetings > afterMatches;
+    game.screen = weekIsOver ? Screen::Finances : Screen::Calendar;
+    if (game.go <= Ending::Over && game.gamMeetings <= lastPhase) FindMeetings(game);
+}
+
+void Leave(GameState& game) {
+    if (PlaysTheme(game)) PlayTheme(game, 1, 0, game.optMusicVol / 100.0);
+    for (const PlayerRecord& body : game.players) CheckStatLimits(game.characters[body.pChar]);
+    if (IsAbout(game, {MissionTopic::Failed})) PayForMission(game);
+    if (game.screenAgenda == Request::Tie) game.screenAgenda = Request::None;
+    GoOnWithWeek(game);
+    PrepareFollowUp(game);
+    if (game.screen < Screen::Match) ChangeMusicVol(game, game.optMusicVol / 100.0);
+    LeaveScreen(game);
+}
+
+}  // namespace
+
+void SetUpMeeting(GameState& game) {
+    StartScreen(game);
+    game.optAds = 0;
+    if (Books(game) && !IsAbout(game, {BookersTopic::Takeover})) game.fed = PlayersHouse(game);
+    const bool isHeld = IsWritten(game, game.negTopic) && PrepareTopic(game);
+    PrepareMeeting(game);
+    game.negPayOff = MoneyAtStake(game);
+    if (!isHeld) game.go = Ending::Over;  // nobody has words for it, or there is nobody to talk about
+}
+
+void MeetingScreen(GameState& game) {
+    ResetText(game);
+    if (!PlaysTheme(game)) QuietMusic(game);
+    if (game.go == Ending::GoesOn) RunMeeting(game);
+    if (game.go != Ending::GoesOn) Leave(game);
+}

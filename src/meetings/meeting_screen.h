@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+void SetUpMeeting(GameState&);
+void MeetingScreen(GameState&);

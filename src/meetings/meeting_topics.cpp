@@ -1,0 +1,249 @@
+#include "meetings/meeting_topics.h"
+
+#include "arena/prop_kinds.h"
+#include "career/booking.h"
+#include "career/booking_steps.h"
+#include "career/career.h"
+#include "characters/appearance.h"
+#include "characters/character_rules.h"
+#include "characters/generation.h"
+#include "characters/hair.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/trace.h"
+#include "meetings/relationships.h"
+
+namespace {
+
+constexpr int mostTries = 100, oldSelf = 0;
+
+CharacterRecord& Player(GameState& game) { return game.characters[game.gamChar]; }
+CharacterRecord& Visitor(GameState& game) { return game.characters[game.negChar]; }
+bool WorksWithPlayer(GameState& game, int character) { return game.characters[character].charFed == Player(game).charFed; }
+
+/// Draws until somebody or something suits; 0 when nothing does.
+template <class Draw, class Suits>
+int Find(Draw draw, Suits suits) {
+    for (int tries = 0; tries < mostTries; ++tries)
+        if (const int found = draw(); found > 0 && suits(found)) return found;
+    return 0;
+}
+
+int Anybody(GameState& game) { return Rnd(game, 1, game.no_chars); }
+
+// ---- Another look ----
+
+bool GetOutfit(GameState& game, int character) {
+    CopyCharacter(game, character, oldSelf);
+    GenerateCostume(game, character, CostumeKind::Wrestling, 0);
+    return true;
+}
+
+bool GetHair(GameState& game, int character) {
+    CopyCharacter(game, character, oldSelf);
+    const bool colour = game.random.OneIn(2), beard = game.random.OneIn(2);
+    GenerateHair(game, character, colour, beard);
+    return true;
+}
+
+bool GrowMoustache(GameState& game, int character) {
+    constexpr int moustaches[] = {2, 7, 10, 12, 24, 30};
+    CopyCharacter(game, character, oldSelf);
+    const int moustache = RndArray(game, moustaches, 0);
+    for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual, CostumeKind::Referee}) game.characters[character].charLimb[costume][Slot::Beard] = moustache;
+    return true;
+}
+
+bool LoseClothes(GameState& game, int character) {
+    CopyCharacter(game, character, oldSelf);
+    for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual}) StripCostume(game, character, costume);
+    return true;
+}
+
+bool DressLike(GameState& game, int character, int model) {
+    if (model <= 0) return false;
+    CopyCharacter(game, character, oldSelf);
+    CopyCostumes(game, model, character);
+    return true;
+}
+
+// ---- A match that can be named ----
+
+bool BookChallenge(GameState& game) {
+    constexpr int weeksAhead = 3;
+    game.gamOpponent[game.gamDate + weeksAhead] = game.negChar;
+    BookDate(game, game.gamDate + weeksAhead);
+    return true;
+}
+
+bool BookTonight(GameState& game) {
+    int& opponent = game.gamOpponent[game.gamDate];
+    if (opponent <= 0) opponent = AssignOpponent(game, game.gamChar, game.gamDate, BookingTask::MainOpponent);
+    return true;
+}
+
+// ---- Somebody else whom it concerns ----
+
+bool AssignManager(GameState& game) {
+    const int fed = PlayersHouse(game);
+    const int manager = Find([&] { return DrawMember(game, fed); }, [&](int member) {
+        return member != game.gamChar && member != game.feds[fed].fedBooker && member != Player(game).charRelationship[Relation::Partner];
+    });
+    if (manager == 0) return false;
+    Player(game).charRelationship[Relation::Manager] = manager;
+    game.gamManagerCut = 0;
+    return true;
+}
+
+bool AssignTeam(GameState& game) {
+    const int partner = AssignPartner(game, game.gamChar, BookingTask::OutsideMatches);
+    if (partner > 0) FormTeam(game, game.gamChar, partner);
+    return partner > 0;
+}
+
+bool NameOutsider(GameState& game) {
+    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) {
+        return game.characters[person].charFed > Fed::Legends && !WorksWithPlayer(game, person) && person != game.feds[PlayersHouse(game)].fedOwner;
+    });
+    return game.negVariable > 0;
+}
+
+bool NameColleague(GameState& game) {
+    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) { return WorksWithPlayer(game, person) && person != game.gamChar && person != game.negChar; });
+    return game.negVariable > 0;
+}
+
+bool NameRival(GameState& game) {
+    const int rival = Visitor(game).charRelationship[Relation::Enemy];
+    if (rival <= 0 || rival == game.gamChar) return NameColleague(game);
+    game.negVariable = rival;
+    return true;
+}
+
+// ---- Things and figures ----
+
+bool BringProduct(GameState& game) {
+    CopyCharacter(game, game.gamChar, oldSelf);  // who declines gets his own back
+    Player(game).charProp = Rnd(game, WeaponType::TagTitle + 1, 38);
+    return true;
+}
+
+/// One man makes all the games.
+bool OfferRights(GameState& game) {
+    constexpr int videogame = 2, fragrance = 7, developer = 13;
+    game.negVariable = Rnd(game, 1, fragrance);
+    if (game.gamMode == Career::Booker && game.negVariable == fragrance) game.negVariable = videogame;
+    if (game.negVariable == videogame && !WorksWithPlayer(game, developer)) game.negChar = developer;
+    return true;
+}
+
+bool NameLostStat(GameState& game) {
+    constexpr int stillGood = 80;
+    game.negVariable = Find([&] { return Rnd(game, Stat::Strength, Stat::Toughness); }, [&](int stat) { return Visitor(game).charStat[stat] < stillGood; });
+    return game.negVariable > 0;
+}
+
+bool NameNewRole(GameState& game) {
+    game.negVariable = Find([&] { return Rnd(game, Role::Wrestler, Role::Referee); }, [&](int role) { return role != Visitor(game).charRole; });
+    return game.negVariable > 0;
+}
+
+// ---- A partner, a manager or an heir for one of the booker's people ----
+
+/// Often it is one of his friends.
+int DrawCandidate(GameState& game) {
+    const int candidate = DrawMember(game, PlayersHouse(game)), whim = Rnd(game, 0, 3);
+    if (whim != 1 && whim != 2) return candidate;
+    const int friendly = Visitor(game).charRelationship[whim == 1 ? Relation::Friend : Relation::RealFriend];
+    return friendly > 0 && WorksWithPlayer(game, friendly) ? friendly : candidate;
+}
+
+bool SuitsRole(GameState& game, const CharacterRecord& candidate) {
+    if (game.negTopic == BookersTopic::NewManager) return candidate.charRole == Role::Manager || Rnd(game, 0, 1) != 0;
+    const int taken = candidate.charRelationship[game.negTopic == BookersTopic::NewPartner ? Relation::Partner : Relation::Manager];
+    return candidate.charRole == Role::Wrestler && taken == 0;
+}
+
+bool SuitsVisitor(GameState& game, int character) {
+    const CharacterRecord& candidate = game.characters[character];
+    if (character == game.gamChar || character == game.negChar) return false;
+    if (candidate.charHeel != Visitor(game).charHeel && Rnd(game, 0, 1) == 0) return false;
+    return SuitsRole(game, candidate) && !FindRivalry(game, character, game.negChar, 0) && !FindRivalry(game, character, game.negChar, 1);
+}
+
+int FindCandidate(GameState& game) {
+    Trace(game, "Finding ideal partner/manager");
+    return Find([&] { return DrawCandidate(game); }, [&](int candidate) { return SuitsVisitor(game, candidate); });
+}
+
+bool ProposeTie(GameState& game, int relation) {
+    const int candidate = FindCandidate(game);
+    if (candidate > 0) Visitor(game).charRelationship[relation] = candidate;
+    return candidate > 0;
+}
+
+/// The heir comes himself, in the old man's clothes.
+bool ProposeHeir(GameState& game) {
+    const int heir = FindCandidate(game);
+    if (heir == 0) return false;
+    game.negVariable = game.negChar;
+    game.negChar = heir;
+    return DressLike(game, heir, game.negVariable);
+}
+
+// ---- By topic ----
+
+struct Row {
+    int topic;
+    bool (*prepare)(GameState&);
+};
+
+constexpr Row ofWrestler[] = {
+    {WrestlersTopic::Protection, BookTonight},
+    {WrestlersTopic::NewOutfit, [](GameState& game) { return GetOutfit(game, game.gamChar); }},
+    {WrestlersTopic::NewHair, [](GameState& game) { return GetHair(game, game.gamChar); }},
+    {WrestlersTopic::Moustache, [](GameState& game) { return GrowMoustache(game, game.gamChar); }},
+    {WrestlersTopic::Challenge, BookChallenge},
+    {WrestlersTopic::Sabotage, BookTonight},
+    {WrestlersTopic::Advert, BringProduct},
+    {WrestlersTopic::Outsider, NameOutsider},
+    {WrestlersTopic::Colleague, NameColleague},
+    {WrestlersTopic::OutsidersLook, [](GameState& game) { return NameOutsider(game) && DressLike(game, game.gamChar, game.negVariable); }},
+    {WrestlersTopic::Rival, NameRival},
+    {WrestlersTopic::StolenClothes, [](GameState& game) { return LoseClothes(game, game.gamChar); }},
+    {WrestlersTopic::VisitorsStolenClothes, [](GameState& game) { return LoseClothes(game, game.negChar); }},
+    {WrestlersTopic::Rights, OfferRights},
+    {WrestlersTopic::NewManager, AssignManager},
+    {WrestlersTopic::ManagersLook, [](GameState& game) { return DressLike(game, game.gamChar, game.negChar); }},
+    {WrestlersTopic::NewPartner, AssignTeam},
+    {WrestlersTopic::PartnersLook, [](GameState& game) { return DressLike(game, game.gamChar, game.negChar); }},
+};
+
+constexpr Row ofBooker[] = {
+    {BookersTopic::NewOutfit, [](GameState& game) { return GetOutfit(game, game.negChar); }},
+    {BookersTopic::NewHair, [](GameState& game) { return GetHair(game, game.negChar); }},
+    {BookersTopic::Moustache, [](GameState& game) { return GrowMoustache(game, game.negChar); }},
+    {BookersTopic::NewPartner, [](GameState& game) { return ProposeTie(game, Relation::Partner); }},
+    {BookersTopic::NewManager, [](GameState& game) { return ProposeTie(game, Relation::Manager); }},
+    {BookersTopic::LostStat, NameLostStat},
+    {BookersTopic::Heir, ProposeHeir},
+    {BookersTopic::IdolsLook, [](GameState& game) { return NameOutsider(game) && DressLike(game, game.negChar, game.negVariable); }},
+    {BookersTopic::OtherRole, NameNewRole},
+    {BookersTopic::StolenClothes, [](GameState& game) { return LoseClothes(game, game.negChar); }},
+    {BookersTopic::Rights, OfferRights},
+    {BookersTopic::PartnersLook, [](GameState& game) { return DressLike(game, game.negChar, Visitor(game).charRelationship[Relation::Partner]); }},
+    {BookersTopic::SignOutsider, NameOutsider},
+};
+
+template <class Rows>
+bool Prepare(GameState& game, const Rows& rows) {
+    for (const Row& row : rows)
+        if (row.topic == game.negTopic) return row.prepare(game);
+    return true;
+}
+
+}  // namespace
+
+bool IsAbout(const GameState& game, std::initializer_list<int> topics) { return FindInArray(topics, game.negTopic) > 0; }
+
+bool PrepareTopic(GameState& game) { return game.gamMode == Career::Booker ? Prepare(game, ofBooker) : Prepare(game, ofWrestler); }

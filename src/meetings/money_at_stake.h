@@ -1,0 +1,4 @@
+#pragma once
+struct GameState;
+
+int MoneyAtStake(GameState&);  ///< what a meeting may cost or bring: hundreds of dollars

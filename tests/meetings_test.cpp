@@ -1,0 +1,110 @@
+#include "characters/transfers.h"
+#include "match/scene_cast.h"
+#include "meetings/meeting_topics.h"
+#include "talks.h"
+
+TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
+    GameState& game = Begin(Career::Wrestler);
+    for (int place = MeetingPlace::Office; place <= MeetingPlace::PoliceStation; ++place)
+        for (int view : {-1, 0, 1}) {
+            SCOPED_TRACE(testing::Message() << "place " << place << ", view " << view);
+            game.negView = view;
+            Open(Screen::Meeting, Colleague(), WrestlersTopic::Protection, place);
+            for (int slot : {1, 2}) {
+                const double x = game.players[slot].pX + game.camX, y = game.players[slot].pY + game.camY;
+                EXPECT_TRUE(x > 40 * game.resX && x < 560 * game.resX) << x;
+                EXPECT_TRUE(y > 200 * game.resY && y < 315 * game.resY) << y << ": the bubble hides whoever stands lower";
+            }
+            EXPECT_GT(game.players[1].pDir * (game.players[2].pX - game.players[1].pX), 0) << "they face each other";
+            EXPECT_TRUE(game.MissingArt().empty());
+        }
+}
+
+TEST_F(Talks, AreHeldBehindTheDeskOfWhoeverBooks) {
+    GameState& game = Begin(Career::Booker);
+    const struct { int visitor, seat; } visits[] = {{Colleague(), 2}, {game.feds[1].fedOwner, game.feds[1].fedOwner == game.gamChar ? 2 : 1}};
+    for (const auto& visit : visits) {
+        Open(Screen::Meeting, visit.visitor, 1, MeetingPlace::Office);
+        EXPECT_EQ(game.matchPlayer, visit.seat);
+        EXPECT_EQ(game.players[game.negVisitor].pChar, visit.visitor);
+    }
+}
+
+TEST_F(Talks, ProtectionMoneyIsPaidOnceAndSaved) {
+    GameState& game = Begin(Career::Wrestler);
+    const int before = game.gamBank;
+    Open(Screen::Meeting, Colleague(), WrestlersTopic::Protection);
+    const int price = game.negPayOff;
+    Choose(1);
+    Leave();
+    EXPECT_EQ(game.gamBank, before - price);
+    Run(60);
+    EXPECT_EQ(game.scene->screen, int(Screen::Calendar));
+    EXPECT_EQ(Start().gamBank, before - price) << "a program that is closed now has forgotten it";
+}
+
+TEST_F(Talks, WhoRefusesToPayHasToFight) {
+    GameState& game = Begin(Career::Wrestler);
+    const int bully = Colleague();
+    Open(Screen::Meeting, bully, WrestlersTopic::Protection, MeetingPlace::CarPark);
+    Choose(-1);
+    Leave();
+    EXPECT_EQ(game.screen, int(Screen::Match));
+    EXPECT_EQ(game.arenaBackground, 13);
+    EXPECT_EQ(game.matchLegit, -1);
+    for (int fighter : {game.gamChar, bully}) EXPECT_GT(FindCharacter(game, fighter), 0);
+    EXPECT_EQ(game.no_wrestlers, 2);
+}
+
+TEST_F(Talks, WhoHelpsOutStandsByTheRingOrRulesInIt) {
+    const struct { int ending, role; } jobs[] = {{Ending::GuestManager, Role::Manager}, {Ending::GuestReferee, Role::Referee}};
+    for (const auto& job : jobs) {
+        SCOPED_TRACE(job.ending);
+        GameState& game = Begin(Career::Wrestler);
+        Open(Screen::Meeting, Colleague(), WrestlersTopic::Protection);
+        game.go = job.ending;
+        Run(5);
+        ASSERT_EQ(game.screen, int(Screen::Match));
+        const int slot = FindCharacter(game, game.gamChar);
+        ASSERT_GT(slot, game.no_wrestlers);
+        EXPECT_EQ(game.players[slot].pRole, job.role);
+        EXPECT_EQ(game.matchPlayer, slot) << "and the player plays him";
+        Run(300);
+    }
+}
+
+TEST_F(Talks, AFailedMissionCostsTheJobOrTheCareer) {
+    const struct { int career, house, leadsTo; } cases[] = {
+        {Career::Wrestler, 1, Fed::School}, {Career::Wrestler, Fed::School, Fed::Legends}, {Career::Booker, 1, Fed::Legends}};
+    for (const auto& row : cases) {
+        SCOPED_TRACE(testing::Message() << "career " << row.career << " in house " << row.house);
+        GameState& game = Begin(row.career);
+        MoveChar(game, game.gamChar, row.house);
+        const int owner = game.feds[row.house].fedOwner;
+        Open(Screen::Meeting, owner, MissionTopic::Failed);
+        game.go = Ending::Over;
+        Run(1);
+        const bool isOver = row.leadsTo == Fed::Legends;
+        EXPECT_EQ(game.characters[game.gamChar].charFed, row.leadsTo);
+        EXPECT_EQ(game.gamActive == Career::None, isOver);
+        EXPECT_EQ(game.scene->screen == Screen::Title, isOver);
+        EXPECT_TRUE(row.career == Career::Wrestler || game.feds[row.house].fedBooker == owner) << "the owner books his own shows again";
+    }
+}
+
+/// Draws that find nobody have to end.
+TEST_F(Talks, AreDroppedWhenThereIsNobodyToTalkAbout) {
+    GameState& game = Begin(Career::Wrestler);
+    for (CharacterRecord& person : game.characters)
+        if (person.charFed == 1 && person.id != game.gamChar && person.id != Colleague()) person.charFed = 2;
+    game.negChar = Colleague(), game.negTopic = WrestlersTopic::Colleague;
+    EXPECT_FALSE(PrepareTopic(game));
+}
+
+TEST_F(Talks, AreNotHeldWhenNobodyHasWordsForThem) {
+    constexpr int unheardOf = 999;
+    GameState& game = Begin(Career::Wrestler);
+    Open(Screen::Meeting, Colleague(), unheardOf);
+    Run(1);
+    EXPECT_NE(game.screen, int(Screen::Meeting)) << "both would stand there for ever";
+}
