@@ -12,13 +12,6 @@ bool IsBookerOfOwn(const GameState& game, const CharacterRecord& person) {
     return person.charFed >= 0 && game.feds[person.charFed].fedBooker == person.id;
 }
 
-/// What the federation decides for everybody: -1 withheld, 1 granted, 0 nothing.
-int PolicyOnClause(const GameState& game, int fed, int clause) {
-    const int policy = game.feds[fed].fedPolicy;
-    const int withheld = Policy::NoCreativeControl + 2 * (clause - 1);
-    return policy == withheld ? -1 : policy == withheld + 1 ? 1 : 0;
-}
-
 int DrawWeeks(GameState& game, int fed) {
     const int weeks = Rnd(game, 8, 48);
     if (fed <= 0) return weeks;
@@ -76,6 +69,12 @@ int CalculateWorth(const GameState& game, int character) {
 int ContractFilter(int sum, int weeks) {
     const double factor = weeks < 24 ? (24 - (24 - weeks) / 3.0) / 24 : (24 + (weeks - 24) / 4.0) / 24;
     return Rounded(sum * factor);
+}
+
+int PolicyOnClause(const GameState& game, int fed, int clause) {
+    const int policy = game.feds[fed].fedPolicy;
+    const int withheld = Policy::NoCreativeControl + 2 * (clause - 1);
+    return policy == withheld ? -1 : policy == withheld + 1 ? 1 : 0;
 }
 
 bool ClauseEntitled(const GameState& game, int character, int clause, int promotion) {

@@ -1,9 +1,14 @@
 #pragma once
+#include <vector>
+
+#include "core/table.h"
 
 /// Where people talk; negSetting. From the street to the gym it is backstage.
 namespace MeetingPlace { enum : int { Anywhere, Office, HighOffice, Street, Washroom, CarPark, SickBay, Bar, Gym, PoliceStation }; }
 /// How a meeting ends; go.
 namespace Ending { enum : int { GoesOn, Over, Brawl, ExtraMatch, GuestManager, GuestReferee }; }
+/// How talks about a contract end; go.
+namespace Deal { enum : int { None = -1, Made = 1 }; }
 
 /// The talk that is being held.
 struct MeetingRecord {
@@ -17,4 +22,24 @@ struct MeetingRecord {
     int negPayOff = 0;    ///< the money at stake; of a contract what is paid at once
 };
 
-struct MeetingsState : MeetingRecord {};
+/// The deal on the table, beside what is paid at once.
+struct NegotiationRecord {
+    int negWorth = 0;                     ///< a week, as the other side sees it
+    int negSalary = 0, negContract = 0;   ///< a week, and for how many weeks
+    ListFrom1<int, 3> negClause;
+    int negOldPayOff = 0, negOldSalary = 0, negOldContract = 0;  ///< as first offered
+    ListFrom1<int, 3> negOldClause;
+    int negBuyOut = 0;                    ///< what his present house wants for him
+    int negArriveDelay = 0;               ///< weeks until he can start
+    double negPayOffPrefer = 0;           ///< the share of the whole that he wants at once, -1 nothing
+    ListFrom1<int, 3> negClausePrefer;
+    int negChances = 0;                   ///< refusals until the talk is over
+    int negChanged = 0;                   ///< 1 when it was touched since the last verdict
+    int negSignTim = 0, negChangeTim = 0; ///< frames of the signature, and since a figure went up or, below 0, down
+};
+
+/// Whom a booker has to talk to about a contract in this week. Once a talk begins its negRenewChar is 0.
+struct Renewal { int negRenewChar = 0, negRenewTopic = 0; };
+struct RenewalQueue { std::vector<Renewal> renewals; };
+
+struct MeetingsState : MeetingRecord, NegotiationRecord, RenewalQueue {};

@@ -73,7 +73,10 @@ bool AwaitsPlayer(const GameState& game) {
 }
 
 void NextStage(GameState& game, int newStage) {
+    const bool opensForm = newStage == TalkStage::ContractForm || newStage == TalkStage::Signing;
+    if (game.screen == Screen::Negotiations && opensForm) game.negChanged = game.negStage == TalkStage::Speech;  // nobody has judged the first offer
     game.negStage = newStage;
+    game.negSignTim = 0;
     game.promoPage = 1;
     game.promoTim = -10;
     game.promoReact = 0;

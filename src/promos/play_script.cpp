@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "meetings/contract_course.h"
 #include "promos/choices.h"
 #include "promos/scene_list.h"
 #include "promos/script_texts.h"
@@ -28,10 +29,21 @@ Shelf ShelfOf(const GameState& game) {
 
 bool InRing(const GameState& game) { return game.screen == Screen::Match; }
 
+bool OnContract(const GameState& game) { return game.screen == Screen::Negotiations; }
+
 // ---- Where the scene stands ----
 
 bool OpensNow(const GameState& game, const Row& row) {
     return row.kind == Row::Answer && row.stage == game.negStage && game.negVerdict >= row.from && game.negVerdict <= row.to;
+}
+
+/// In talks about a contract most topics are answered in the same words.
+const Scene* SceneNow(const GameState& game) {
+    const Scene* scene = FindScene(ShelfOf(game), game.matchPromo);
+    const bool answers = game.negStage == TalkStage::Reply || game.negStage == TalkStage::ClosingWords;
+    if (!scene || !OnContract(game) || !answers) return scene;
+    const bool hasOwn = std::ranges::any_of(scene->rows, [&](const Row& row) { return OpensNow(game, row); });
+    return hasOwn ? scene : FindScene(ShelfOf(game), Scene::repliesToAll);
 }
 
 /// What is said in this stage: up to the first answer, or below the one that was given.
@@ -104,15 +116,23 @@ void Speak(const Talk& talk, const Row& row) {
     if (row.every) row.every(talk);
 }
 
+/// What the other side says to a contract tells by its colour whether he signs.
+int InkOf(const GameState& game) {
+    constexpr int black = 0, green = 0x00AA00, red = 0xEE0000;
+    if (!OnContract(game) || game.negStage != TalkStage::Reply) return black;
+    return game.negVerdict > 0 ? red : green;
+}
+
 void Play(const Talk& talk, const Row& row) {
     GameState& game = talk.game;
+    const int playing = game.matchPromo;
     Speak(talk, row);
     if (IsDue(game, row)) React(talk, row);
-    if (game.matchPromo != talk.scene.id) return;
+    if (game.matchPromo != playing) return;
     const Line& line = WordsOf(game, row);
     game.promoLineA = Complete(talk, line.first);
     game.promoLineB = Complete(talk, line.second);
-    game.promoColourA = game.promoColourB = row.colour;
+    game.promoColourA = game.promoColourB = InkOf(game);
 }
 
 // ---- Questions ----
@@ -147,8 +167,9 @@ void ReactToAnswer(const Talk& talk) {
 void Close(GameState& game) {
     constexpr Range lessons{101, 123};
     constexpr int soon = 50;
+    if (OnContract(game)) return GoOnWithContract(game);
     if (!InRing(game)) {
-        game.go = 1;
+        game.go = Ending::Over;
         return;
     }
     if (lessons.Has(game.matchPromo)) game.gamTutorial += 1;
@@ -156,17 +177,22 @@ void Close(GameState& game) {
     if (game.matchState < 0) game.gotim = soon;
 }
 
+/// Who has said his last word stays for a moment. The form of a contract comes at once.
+bool Lingers(const GameState& game) {
+    constexpr int moment = 10;
+    return game.promoTim <= moment && (game.screen == Screen::Meeting || game.negStage == TalkStage::ClosingWords);
+}
+
 /// To the question, unless the scene ends before it.
 void GoOn(const Talk& talk, Rows rows) {
-    constexpr int leaves = 10;
     GameState& game = talk.game;
     const auto endsSo = [&](const Row& row) { return row.kind == Row::End && (!row.applies || row.applies(talk)); };
     if (game.negStage == TalkStage::Speech && Asks(talk.scene) && std::ranges::none_of(rows, endsSo)) return NextStage(game, TalkStage::Choice);
-    if (!InRing(game) && game.promoTim <= leaves) return;
-    const int stage = game.negStage;
+    if (Lingers(game)) return;
+    const int stage = game.negStage, playing = game.matchPromo;
     for (const Row& row : rows)
         if (endsSo(row)) Act(talk, row);
-    if (game.matchPromo == talk.scene.id && game.negStage == stage && game.go == 0) Close(game);
+    if (game.matchPromo == playing && game.negStage == stage && game.go == 0) Close(game);
 }
 
 /// Before his first words the camera finds him.
@@ -203,7 +229,7 @@ bool IsWritten(const GameState& game, int promo) { return FindScene(ShelfOf(game
 
 void PlayScript(GameState& game) {
     if (InRing(game) && LosesThread(game)) return LoseThread(game);
-    const Scene* scene = FindScene(ShelfOf(game), game.matchPromo);
+    const Scene* scene = SceneNow(game);
     if (!scene) {
         game.matchPromo = 0;
         return;
@@ -219,7 +245,7 @@ void PlayScript(GameState& game) {
 }
 
 bool FinishPage(GameState& game) {
-    const Scene* scene = FindScene(ShelfOf(game), game.matchPromo);
+    const Scene* scene = SceneNow(game);
     if (!scene) return true;
     const Talk talk{game, *scene};
     const Row* page = FindWords(talk, RowsNow(game, *scene), game.promoPage);

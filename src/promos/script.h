@@ -25,8 +25,6 @@ enum Gesture : short {
     Wave = 190, HandOnHeart = 199, BigSwing = 242, FoldArms = 480, Offer = 481
 };
 
-enum Colour : int { Black = 0, Red = 0xEE0000, Green = 0x00AA00 };
-
 // ---- The crowd: Laugh is everybody, Cheer(Speaker) is about him, and a villain gets the boo instead ----
 
 inline constexpr CrowdCall Cheer{Crowd::Cheer}, Boo{Crowd::Boo}, Yay{Crowd::Yay}, Groan{Crowd::Groan}, Excite{Crowd::Excite}, Murmur{Crowd::Murmur}, Laugh{Crowd::Laugh},
@@ -60,8 +58,10 @@ consteval Row IfYes(const Parts&... parts) { return Opens(TalkStage::Reply, 1, 1
 template <class... Parts>
 consteval Row IfNo(const Parts&... parts) { return Opens(TalkStage::Reply, -1, -1, parts...); }
 
-/// In talks about a contract: the reply to the terms, by verdict, and the closing words.
+/// In talks about a contract: the reply to the terms, by verdict, and the closing words. A topic that has none gets those of scene anyTopic.
+inline constexpr int anyTopic = Scene::repliesToAll;
 consteval Row Verdict(int code) { return Opens(TalkStage::Reply, code, code); }
+consteval Row AnyVerdict() { return Opens(TalkStage::Reply, 1, Row::anyVerdict); }  ///< all other refusals; it stands last
 consteval Row Agreed() { return Opens(TalkStage::ClosingWords, -1, 0); }
 consteval Row NotAgreed() { return Opens(TalkStage::ClosingWords, 1, Row::anyVerdict); }
 
@@ -123,10 +123,10 @@ constexpr Deed Book(int promo, int when) { return {Deeds::Book, Nobody, Nobody, 
 constexpr Deed Lock(Who who, int part) { return {Deeds::LockEditor, who, Nobody, part}; }        ///< Lock(Player, EditLock::Costumes)
 constexpr Deed Enrage(Who who, int frames) { return {Deeds::Enrage, who, Nobody, frames}; }      ///< he goes for the next best
 
-/// How a meeting ends, where it does not simply end.
+/// How a talk ends, where it does not simply end.
 constexpr Deed LeaveFor(int what) { return {Deeds::Leave, Nobody, Nobody, what}; }
 inline constexpr Deed Brawl = LeaveFor(Ending::Brawl), ExtraMatch = LeaveFor(Ending::ExtraMatch), MatchAtRingside = LeaveFor(Ending::GuestManager),
-    MatchAsReferee = LeaveFor(Ending::GuestReferee);
+    MatchAsReferee = LeaveFor(Ending::GuestReferee), NoDeal = LeaveFor(Deal::None);
 
 }  // namespace Script
 

@@ -12,7 +12,6 @@ namespace Script {
 struct Scene;
 enum Face : signed char;  // the words themselves stand in script.h
 enum Gesture : short;
-enum Colour : int;
 
 enum Who : signed char {
     Nobody,
@@ -65,7 +64,7 @@ struct Measure { std::string_view word; int letters; };
 inline constexpr Measure people[] = {{"A1", 12}, {"A2", 12}, {"A3", 12}, {"A4", 12}, {"player", 12}, {"visitor", 12}, {"other", 12}};
 inline constexpr Measure forms[] = {{"he", 3}, {"him", 3}, {"his", 3}, {"He", 3}, {"His", 3}, {"fed", 16}, {"booker", 12}, {"mate", 12}};
 inline constexpr Measure others[] = {
-    {"sum", 7}, {"fed", 16}, {"booker", 12}, {"run", 13}, {"attack", 13}, {"grab", 13}, {"pick up", 13}};  // the last four are keys or buttons
+    {"sum", 7}, {"salary", 7}, {"weeks", 8}, {"fed", 16}, {"booker", 12}, {"run", 13}, {"attack", 13}, {"grab", 13}, {"pick up", 13}};  // the last four are keys or buttons
 
 template <std::size_t count>
 constexpr int Find(const Measure (&list)[count], std::string_view word) {
@@ -119,7 +118,6 @@ struct Row {
     Who speaker = Nobody, listener = Nobody;
     Face face{};
     Gesture gesture{};
-    Colour colour{};
     Line lines[languages];
     Test applies = nullptr, premise = nullptr;
     void (*every)(const Talk&) = nullptr;
@@ -152,7 +150,6 @@ private:
     }
     constexpr void Add(Face look) { face = look; }
     constexpr void Add(Gesture code) { gesture = code; }
-    constexpr void Add(Colour ink) { colour = ink; }
 };
 
 struct OwnWord { const char* name; std::string (*says)(const Talk&); };
@@ -164,6 +161,7 @@ struct Extras {
 };
 
 struct Scene {
+    static constexpr int repliesToAll = 100;  ///< id of what is said in all talks about a contract
     int id;
     std::vector<Row> rows;
     Extras extras = {};

@@ -39,6 +39,8 @@ std::string About(const Talk& talk, Who who, std::string_view form) {
 std::string Say(const Talk& talk, std::string_view word) {
     const GameState& game = talk.game;
     if (word == "sum") return "$" + DisplayFigure(game.negPayOff);
+    if (word == "salary") return "$" + DisplayFigure(game.negSalary);
+    if (word == "weeks") return std::to_string(game.negContract) + (game.negContract == 1 ? " week" : " weeks");
     if (word == "fed") return game.feds[game.fed].fedName;
     if (word == "booker") return BookerOf(game, game.fed);
     for (const OwnWord& own : talk.scene.extras.words)

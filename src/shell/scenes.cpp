@@ -23,6 +23,7 @@
 #include "match/preview_screen.h"
 #include "match/props_screen.h"
 #include "match/rules_screen.h"
+#include "meetings/contract_screen.h"
 #include "meetings/meeting_scene.h"
 #include "meetings/meeting_screen.h"
 #include "news/news_screen.h"
@@ -70,7 +71,7 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Editor, "Editor", SetUpEditor, EditScreen, false, TearDownEditor},
     {Screen::Training, "Training", SetUpTraining, TrainingScreen, false, TearDownTraining},
     {Screen::Meeting, "Meeting", SetUpMeeting, MeetingScreen, false, TearDownMeeting},
-    Unbuilt(Screen::Negotiations, "Negotiations"),
+    {Screen::Negotiations, "Negotiations", SetUpNegotiations, ContractScreen, false, TearDownMeeting},
     Unbuilt(Screen::AdWall, "AdWall"),
     Unbuilt(Screen::Advert, "Advert"),
 };

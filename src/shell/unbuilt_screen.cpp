@@ -6,16 +6,6 @@
 #include "ui/menus.h"
 #include "ui/texts.h"
 
-namespace {
-
-/// Talks are part of a career's week and lead back to it.
-int WayBack(const GameState& game) {
-    const bool talk = game.screen == Screen::Meeting || game.screen == Screen::Negotiations;
-    return talk && game.gamActive > Career::None ? Screen::Calendar : Screen::Title;
-}
-
-}  // namespace
-
 void SetUpUnbuilt(GameState& game) {
     StartScreen(game);
     ShowMenuBackground(game, game.gamMode);
@@ -30,10 +20,10 @@ void UnbuiltScreen(GameState& game) {
     const int ownScreen = game.screen;
     StartMenuFrame(game);
     if (GoesBack(game)) {
-        game.screen = WayBack(game);
+        game.screen = Screen::Title;
     } else if (PressedBox(game) == 1) {
         ProduceSound(game, sBack);
-        game.screen = WayBack(game);
+        game.screen = Screen::Title;
     }
     const auto write = [&](int field, std::string_view text, double y, int size) {
         DisplayText(game, game.menuTextCount + field, text, 300 * game.resX, y * game.resY, {.size = size, .centred = true});

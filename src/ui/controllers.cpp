@@ -306,10 +306,11 @@ bool ButtonPressed(const GameState& game) {
 
 namespace {
 
-/// Pages of the editor on which the focus only goes up and down, and values go left and right.
+/// Contracts and pages of the editor, on which the focus only goes up and down, and values go left and right.
 bool StepsSideways(const GameState& game) {
     constexpr int lastLimb = 13, profile = 21, gimmick = 23;
     const int page = game.screenPage;
+    if (game.screen == Screen::Negotiations) return true;
     return game.screen == Screen::Editor && ((page >= 1 && page <= lastLimb) || (page >= profile && page <= gimmick));
 }
 

@@ -44,6 +44,8 @@ std::string Heard(const GameState& game) {
     return NameOf(game, game.promoFoc) + " (" + FaceOf(game.players[game.promoFoc]) + "): " + lines;
 }
 
+bool SeesForm(const GameState& game) { return game.negStage == TalkStage::ContractForm || game.negStage == TalkStage::Signing; }
+
 /// What a line says where it should name a person and finds none. Authors use the word, too.
 constexpr const char* missing = "somebody";
 bool Mentions(const Script::Scene& scene, std::string_view word) {
@@ -78,12 +80,18 @@ std::vector<Way> WaysOf(Shelf shelf, const Script::Scene& scene) {
         kinds[7].career = Career::Booker;
         kinds.push_back({.career = Career::None});
     }
-    const bool asks = std::ranges::any_of(scene.rows, [](const Script::Row& row) { return row.kind == Script::Row::Answer; });
-    for (Way& way : kinds)
+    const auto isQuestion = [](const Script::Row& row) { return row.kind == Script::Row::Answer && row.lines[0].first; };
+    const bool asks = std::ranges::any_of(scene.rows, isQuestion), onlyReplies = scene.id == Script::Scene::repliesToAll;
+    for (Way& way : onlyReplies ? std::vector<Way>() : kinds)
         for (int answer : asks ? std::vector{1, -1} : std::vector{1}) {
             way.answer = answer;
             ways.push_back(way);
         }
+    for (const Script::Row& row : scene.rows) {
+        if (row.kind != Script::Row::Answer || isQuestion(row)) continue;
+        ways.push_back(usual);
+        ways.back().stage = row.stage, ways.back().verdict = row.to;
+    }
     return ways;
 }
 
@@ -132,6 +140,8 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     if (InRing(shelf)) game->players[5].pRole = Role::Referee;
     game->matchPlayer = 1, game->negVisitor = 2, game->negChar = game->players[2].pChar;
     game->fed = 1, game->negPayOff = 1200, game->go = 0;
+    game->negTopic = scene.id, game->negContract = game->negOldContract = 12, game->negSalary = 800, game->negWorth = 900, game->negChances = 5;
+    game->gamOpponent[today - 1] = house.fedRoster.back();
     game->camFoc = 1;
     game->feds[Fed::Legends].fedRoster = {0, house.fedRoster.back()}, game->feds[Fed::Legends].fedSize = 1;
     game->optLanguage = way.language;
@@ -144,11 +154,13 @@ std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene
     SetUp(shelf, scene, way);
     const Facts before = FactsOf(*game);
     TriggerPromo(*game, scene.id);
+    if (way.stage != TalkStage::Speech) NextStage(*game, way.stage);
+    game->negVerdict = way.verdict;
     Facts now = before;
     auto moment = Moment(*game);
     std::string last;
     int frames = 0;
-    while (game->matchPromo == scene.id && game->go == 0 && game->negStage != TalkStage::ContractForm && ++frames < tooLong) {
+    while (game->matchPromo == scene.id && game->go == 0 && !SeesForm(*game) && ++frames < tooLong) {
         CountDown(game->keytim);
         Point(*game, way);
         ManagePromos(*game);

@@ -1,0 +1,4 @@
+#pragma once
+struct GameState;
+
+void GoOnWithContract(GameState&);  ///< whoever spoke has finished: the form comes, or the signature, or the end

@@ -1,0 +1,7 @@
+#pragma once
+struct GameState;
+
+/// The paper with the terms, on which both sides agree.
+
+void LayOutForm(GameState&);  ///< out of sight, with the pen
+void RunForm(GameState&);     ///< while the terms are open or wait for a name: shows them, and takes what the player does to them

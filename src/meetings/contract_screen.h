@@ -1,0 +1,5 @@
+#pragma once
+struct GameState;
+
+void SetUpNegotiations(GameState&);
+void ContractScreen(GameState&);

@@ -1,0 +1,80 @@
+#include "meetings/contract_verdict.h"
+#include "meetings/meeting_topics.h"
+#include "promos/scene_list.h"
+#include "talks.h"
+
+namespace {
+
+struct ContractTalks : Talks {
+    void Sign() {
+        EXPECT_TRUE(Reaches(TalkStage::ContractForm) || running->negStage == TalkStage::Signing);
+        const double x = running->gContract->x, y = running->gContract->y + 110 * running->resY;
+        for (InputKind kind : {InputKind::PointerDown, InputKind::PointerUp}) running->inputQueue.Push({.kind = kind, .x = x, .y = y});
+        Run(14);
+    }
+    int OtherBooker() const { return running->feds[2].fedBooker; }
+};
+
+}  // namespace
+
+TEST_F(ContractTalks, AnOfferIsSignedAsItStands) {
+    GameState& game = Begin(Career::Wrestler);
+    const int before = game.gamBank;
+    Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
+    EXPECT_TRUE(Reaches(TalkStage::ContractForm));
+    const int fee = game.negPayOff, weeks = game.negContract, salary = game.negSalary;
+    Sign();
+    EXPECT_EQ(game.negStage, int(TalkStage::ClosingWords));
+    Leave();
+    const CharacterRecord& player = game.characters[game.gamChar];
+    EXPECT_EQ(player.charFed, 2);
+    EXPECT_EQ(std::tuple(player.charContract, player.charSalary, game.gamBank), std::tuple(weeks, salary, before + fee));
+}
+
+TEST_F(ContractTalks, GreedEndsTheTalkOnceAllChancesAreGone) {
+    GameState& game = Begin(Career::Wrestler);
+    Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
+    EXPECT_TRUE(Reaches(TalkStage::ContractForm));
+    game.negChances = 2;
+    game.negSalary = 100000;
+    Sign();
+    EXPECT_GT(game.negVerdict, int(Verdict::Yes));
+    EXPECT_TRUE(Reaches(TalkStage::ContractForm)) << "there is one more chance";
+    Sign();
+    Leave();
+    EXPECT_EQ(game.characters[game.gamChar].charFed, 1) << "nothing has changed";
+    EXPECT_NE(game.characters[game.gamChar].charSalary, 100000);
+}
+
+TEST_F(ContractTalks, NobodyTalksAboutItTwiceAWeek) {
+    GameState& game = Begin(Career::Booker);
+    const int wanted = game.feds[2].fedRoster[4];
+    game.characters[wanted].gamNegotiated = 1;
+    Open(Screen::Negotiations, wanted, ContractTopic::None);
+    EXPECT_FALSE(Reaches(TalkStage::ContractForm));
+    EXPECT_NE(game.screen, int(Screen::Negotiations));
+}
+
+TEST(Contracts, WhoeverComesHasWordsForIt) {
+    for (int topic : {1, 2, 3, 5, 6, 7, 8, 9}) EXPECT_TRUE(FindScene(Shelf::WrestlersContracts, topic)) << topic;
+    for (int topic : {1, 2, 3, 4, 5}) EXPECT_TRUE(FindScene(Shelf::BookersContracts, topic)) << topic;
+}
+
+/// The last of a house cannot leave it, so nobody may be paid for coming.
+TEST_F(ContractTalks, NobodyPaysForSomebodyWhoCannotCome) {
+    GameState& game = Begin(Career::Booker);
+    FederationRecord& other = game.feds[2];
+    while (other.fedSize > 1) {
+        const int member = other.fedRoster[other.fedRoster[1] == other.fedBooker ? 2 : 1];
+        game.characters[member].charFed = 3;
+        std::erase(other.fedRoster, member);
+        other.fedSize -= 1;
+    }
+    const int last = other.fedRoster[1], before = game.gamBank;
+    Open(Screen::Negotiations, last, ContractTopic::Signing);
+    game.go = Deal::Made;
+    game.negPayOff = 5000;
+    Run(1);
+    EXPECT_EQ(game.gamBank, before);
+    EXPECT_EQ(game.characters[last].charFed, 2);
+}
