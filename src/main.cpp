@@ -1,8 +1,8 @@
 #include <chrono>
 
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "shell/start_up.h"
+#include "ui/screen_flow.h"
 
 int main() {
     GameState game;

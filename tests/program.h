@@ -7,9 +7,9 @@
 #include <memory>
 
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "match/computer.h"
 #include "shell/start_up.h"
+#include "ui/screen_flow.h"
 
 /// The whole program without a window, with stores of its own that outlast a restart.
 struct Program : testing::Test {

@@ -1,4 +1,4 @@
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 
 #include "career/booking.h"
 #include "core/options.h"

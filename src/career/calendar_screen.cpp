@@ -8,9 +8,9 @@
 #include "characters/profile_cards.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "ui/menus.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -3,10 +3,10 @@
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/scene_cast.h"
 #include "news/feed_posts.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

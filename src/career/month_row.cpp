@@ -5,8 +5,8 @@
 #include "career/show_card.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

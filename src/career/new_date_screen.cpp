@@ -6,10 +6,10 @@
 #include "career/weekly_tick.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "meetings/meetings.h"
 #include "news/weekly_news.h"
 #include "ui/controllers.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

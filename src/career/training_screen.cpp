@@ -10,13 +10,13 @@
 #include "career/gym.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/match_rules.h"
 #include "promos/speech.h"
 #include "promos/speech_bubble.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

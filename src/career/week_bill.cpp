@@ -6,10 +6,10 @@
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "match/match_descriptions.h"
 #include "match/match_rules.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -6,7 +6,6 @@
 #include "core/helpers.h"
 #include "core/stores.h"
 #include "core/trace.h"
-#include "shell/start_up.h"
 
 namespace {
 
@@ -52,6 +51,19 @@ void ReadButtonSize(GameState& game, const Store& store) {
     store.Get("optButtonSize", game.optButtonSize);
     if (game.optButtonSize == 0 || !std::isfinite(game.optButtonSize)) game.optButtonSize = 1;
     game.optButtonSize = std::clamp(game.optButtonSize, smallestButtons, largestButtons);
+}
+
+/// Notes that the program has started once more.
+void LoadSystem(GameState& game) {
+    Trace(game, "Loading system");
+    Store store;
+    LoadStore(game, "System", store);
+    store.Get("gamVersion", game.gamOldVersion);
+    store.Get("gamBootCount", game.gamBootCount);
+    game.gamBootCount = std::clamp(game.gamBootCount, 0, 1000000) + 1;
+    store.Set("gamVersion", game.gamVersion);
+    store.Set("gamBootCount", game.gamBootCount);
+    SaveStore(game, "System", store);
 }
 
 }  // namespace

@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "editors/keeping.h"
 #include "editors/roster_strip.h"
 #include "editors/roster_view.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

@@ -7,7 +7,6 @@
 #include "characters/character_rules.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
@@ -17,6 +16,7 @@
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -8,7 +8,6 @@
 #include "characters/profile_cards.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "editors/champion_marks.h"
@@ -19,6 +18,7 @@
 #include "editors/roster_view.h"
 #include "ui/access_hint.h"
 #include "ui/controllers.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

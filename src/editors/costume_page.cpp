@@ -2,12 +2,12 @@
 #include "characters/appearance.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "ui/controllers.h"
 #include "ui/menus.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -5,9 +5,9 @@
 #include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "editors/editor_pages.h"
 #include "ui/pick_lists.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -7,11 +7,11 @@
 #include "bodies/skeleton_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/scene_cast.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -6,12 +6,12 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "editors/character_pick.h"
 #include "editors/keeping.h"
 #include "ui/access_hint.h"
 #include "ui/controllers.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

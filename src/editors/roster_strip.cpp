@@ -7,13 +7,13 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "editors/champion_marks.h"
 #include "editors/roster_dragging.h"
 #include "editors/roster_view.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"
 #include "ui/menus.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

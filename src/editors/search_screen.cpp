@@ -5,13 +5,13 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "editors/search_alphabet.h"
 #include "editors/search_list.h"
 #include "editors/search_results.h"
 #include "editors/search_view.h"
 #include "ui/controllers.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

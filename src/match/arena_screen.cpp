@@ -7,12 +7,12 @@
 #include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/setting_rows.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -16,7 +16,6 @@
 #include "career/ratings_display.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/match_descriptions.h"
 #include "match/match_flow.h"
@@ -29,6 +28,7 @@
 #include "ui/gestures.h"
 #include "ui/key_prompts.h"
 #include "ui/player_marks.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 #include "ui/virtual_controls.h"
 

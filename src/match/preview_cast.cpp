@@ -8,12 +8,12 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/preview_steps.h"
 #include "match/scene_cast.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

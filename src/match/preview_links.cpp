@@ -1,9 +1,9 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/preview_steps.h"
 #include "ui/controllers.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

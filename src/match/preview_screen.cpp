@@ -4,13 +4,13 @@
 #include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/match_rules.h"
 #include "match/preview_steps.h"
 #include "match/scene_cast.h"
 #include "promos/training_card.h"
 #include "ui/menus.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

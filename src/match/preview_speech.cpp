@@ -1,13 +1,13 @@
 #include "arena/prop_kinds.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/preview_steps.h"
 #include "promos/promo.h"
 #include "promos/promo_catalogue.h"
 #include "ui/access_hint.h"
 #include "ui/menus.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

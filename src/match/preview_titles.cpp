@@ -1,12 +1,12 @@
 #include "bodies/rendering.h"
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "match/headline.h"
 #include "match/match_descriptions.h"
 #include "match/preview_steps.h"
 #include "promos/promo_catalogue.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

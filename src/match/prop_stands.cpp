@@ -3,8 +3,8 @@
 #include "arena/prop_kinds.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

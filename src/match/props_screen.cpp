@@ -3,13 +3,13 @@
 #include "arena/arena_look.h"
 #include "arena/prop_kinds.h"
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "match/headline.h"
 #include "match/match_rules.h"
 #include "match/match_words.h"
 #include "match/prop_stands.h"
 #include "match/setting_rows.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

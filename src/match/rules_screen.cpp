@@ -1,11 +1,11 @@
 #include "match/rules_screen.h"
 
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "match/headline.h"
 #include "match/match_rules.h"
 #include "match/match_words.h"
 #include "match/setting_rows.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

@@ -2,9 +2,9 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "ui/access_hint.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

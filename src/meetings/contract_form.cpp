@@ -4,13 +4,13 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "meetings/contract_verdict.h"
 #include "meetings/opening_terms.h"
 #include "promos/choices.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

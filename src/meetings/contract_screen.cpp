@@ -2,7 +2,6 @@
 
 #include "career/career.h"
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "meetings/contract_deal.h"
 #include "meetings/contract_form.h"
@@ -11,6 +10,7 @@
 #include "meetings/opening_terms.h"
 #include "promos/choices.h"
 #include "ui/navigation.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

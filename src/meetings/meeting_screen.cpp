@@ -5,7 +5,6 @@
 #include "characters/stats.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "meetings/follow_ups.h"
 #include "meetings/meeting_scene.h"
@@ -13,6 +12,7 @@
 #include "meetings/meetings.h"
 #include "meetings/money_at_stake.h"
 #include "promos/play_script.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

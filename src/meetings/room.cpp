@@ -3,7 +3,7 @@
 #include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

@@ -10,12 +10,12 @@
 #include "characters/profile_cards.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "meetings/meetings.h"
 #include "news/carrying_over.h"
 #include "news/tales.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

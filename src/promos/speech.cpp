@@ -6,7 +6,6 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/trace.h"
 #include "promos/boasts.h"
 #include "promos/choices.h"
@@ -16,6 +15,7 @@
 #include "promos/speech_bubble.h"
 #include "ui/controllers.h"
 #include "ui/player_input.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "ui/calibration.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

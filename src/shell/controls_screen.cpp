@@ -3,9 +3,9 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "shell/settings_page.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

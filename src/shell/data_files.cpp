@@ -5,11 +5,11 @@
 #include "characters/world_files.h"
 #include "core/game_state.h"
 #include "core/lifecycle.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "ui/formatting.h"
 #include "ui/menus.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 void RequestFile(GameState& game, std::string_view name, std::string (*arrived)(GameState&, std::string_view text)) {

@@ -5,13 +5,13 @@
 #include "characters/universe.h"
 #include "characters/world_files.h"
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "shell/data_files.h"
 #include "shell/logo.h"
 #include "ui/formatting.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -2,8 +2,8 @@
 
 #include "core/game_state.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "shell/settings_page.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

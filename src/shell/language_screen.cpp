@@ -2,11 +2,11 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "ui/controllers.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
+#include "ui/screen_flow.h"
 #include "ui/translation.h"
 
 namespace {

@@ -1,11 +1,11 @@
 #include "shell/loader_screen.h"
 
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "match/exhibition.h"
 #include "shell/data_files.h"
 #include "shell/scenes.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

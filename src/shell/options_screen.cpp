@@ -1,9 +1,9 @@
 #include "shell/options_screen.h"
 
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "shell/settings_page.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

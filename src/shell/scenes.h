@@ -1,5 +1,5 @@
 #pragma once
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 
 /// The screen of that number; none when it has no scene.
 const ScreenEntry* FindScene(int screen);

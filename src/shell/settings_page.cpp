@@ -5,8 +5,8 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 void SetUpSettings(GameState& game, std::span<const Setting> settings) {

@@ -106,15 +106,3 @@ void StartUp(GameState& game, const Build& build) {
     ShowLoader(game);
     if (game.HasWindow()) NameFaultyFiles(game);
 }
-
-void LoadSystem(GameState& game) {
-    Trace(game, "Loading system");
-    Store store;
-    LoadStore(game, "System", store);
-    store.Get("gamVersion", game.gamOldVersion);
-    store.Get("gamBootCount", game.gamBootCount);
-    game.gamBootCount = std::clamp(game.gamBootCount, 0, 1000000) + 1;
-    store.Set("gamVersion", game.gamVersion);
-    store.Set("gamBootCount", game.gamBootCount);
-    SaveStore(game, "System", store);
-}

@@ -11,5 +11,3 @@ struct Build {
 /// Gives every family of fields its start values, reads the stores, asks for the data files and shows the loader.
 /// The stage must have its size by now.
 void StartUp(GameState&, const Build& = {});
-
-void LoadSystem(GameState&);  ///< notes in the "System" store that the program has started

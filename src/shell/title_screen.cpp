@@ -5,7 +5,6 @@
 #include "core/helpers.h"
 #include "core/lifecycle.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "shell/link_tiles.h"
 #include "shell/logo.h"
@@ -13,6 +12,7 @@
 #include "ui/formatting.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {

@@ -1,9 +1,9 @@
 #include "shell/unbuilt_screen.h"
 
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "core/sound.h"
 #include "ui/menus.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 void SetUpUnbuilt(GameState& game) {

@@ -1,7 +1,7 @@
 #include "ui/access_hint.h"
 
 #include "core/game_state.h"
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 
 Clip PlaceAccessHint(GameState& game, double x, double y) {
     if (game.optGamepad <= 0) return {};

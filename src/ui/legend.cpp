@@ -4,8 +4,8 @@
 
 #include "core/game_state.h"
 #include "core/options.h"
-#include "core/screen_flow.h"
 #include "ui/key_prompts.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

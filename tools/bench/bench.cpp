@@ -15,9 +15,9 @@
 #include "bodies/rendering.h"
 #include "characters/generation.h"
 #include "core/game_state.h"
-#include "core/screen_flow.h"
 #include "shell/start_up.h"
 #include "stage/painter.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

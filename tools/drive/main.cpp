@@ -5,7 +5,7 @@
 #include <fstream>
 
 #include "bodies/anim.h"
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 #include "drive.h"
 #include "match/computer.h"
 #include "match/computer_steps.h"

@@ -1,9 +1,9 @@
 #include "career/booking.h"
 #include "commands.h"
-#include "core/screen_flow.h"
 #include "match/exhibition.h"
 #include "match/match_rules.h"
 #include "promos/speech.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

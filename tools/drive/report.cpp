@@ -4,7 +4,7 @@
 
 #include "arena/prop_kinds.h"
 #include "commands.h"
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

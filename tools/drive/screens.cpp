@@ -1,5 +1,5 @@
 #include "commands.h"
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

@@ -14,7 +14,7 @@
 #include "characters/appearance.h"
 #include "characters/generation.h"
 #include "characters/profile_cards.h"
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 #include "arena_view.h"
 #include "move_film.h"
 #include "pairs.h"

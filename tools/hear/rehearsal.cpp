@@ -4,10 +4,10 @@
 
 #include "changes.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "promos/choices.h"
 #include "promos/speech.h"
 #include "shell/start_up.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

@@ -1,10 +1,10 @@
 #include "life.h"
 
-#include "characters/transfers.h"
 #include "career/finances.h"
 #include "career/new_career.h"
+#include "characters/transfers.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 #include "diary.h"
 #include "match/scene_cast.h"
 #include "match/simulated_result.h"

@@ -6,11 +6,11 @@
 #include "career/booking.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/screen_flow.h"
 #include "match/exhibition.h"
 #include "match/legal_men.h"
 #include "match/match_end.h"
 #include "match/match_rules.h"
+#include "ui/screen_flow.h"
 #include "season.h"
 #include "shell/start_up.h"
 

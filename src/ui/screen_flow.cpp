@@ -1,15 +1,15 @@
-#include "core/screen_flow.h"
+#include "ui/screen_flow.h"
 
 #include "bodies/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/player_events.h"
 #include "core/sound.h"
 #include "shell/data_files.h"
 #include "shell/scenes.h"
 #include "ui/controllers.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
+#include "ui/player_events.h"
 #include "ui/texts.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "core/player_events.h"
+#include "ui/player_events.h"
 
 #include <utility>
 
