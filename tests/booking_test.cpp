@@ -1,4 +1,4 @@
-#include "career/booking.h"
+#include "career/booking/booking.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "bodies/command_translation.h"
+#include "bodies/commands/command_translation.h"
 
 #include <gtest/gtest.h>
 
@@ -6,7 +6,7 @@
 #include "bodies/anim.h"
 #include "bodies/condition.h"
 #include "bodies/humans.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 #include "scene.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "match/computer.h"
+#include "match/computer/computer.h"
 
 #include <gtest/gtest.h>
 
@@ -7,10 +7,10 @@
 #include "bodies/anim.h"
 #include "bodies/player_cycle.h"
 #include "core/helpers.h"
-#include "match/attack_decisions.h"
-#include "match/computer_steps.h"
-#include "match/legal_men.h"
-#include "match/officials.h"
+#include "match/computer/attack_decisions.h"
+#include "match/computer/computer_steps.h"
+#include "match/officials/legal_men.h"
+#include "match/officials/officials.h"
 #include "match/whispers.h"
 #include "scene.h"
 

@@ -1,4 +1,4 @@
-#include "meetings/contract_verdict.h"
+#include "contracts/contract_verdict.h"
 #include "meetings/meeting_topics.h"
 #include "promos/scene_list.h"
 #include "talks.h"

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "match/declarations.h"
+#include "match/officials/declarations.h"
 #include "scene.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "match/fouls.h"
+#include "match/officials/fouls.h"
 #include "scene.h"
 
 namespace {

@@ -5,8 +5,8 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/player_cycle.h"
-#include "moves/moves.h"
 #include "moves/move_ids.h"
+#include "moves/moves.h"
 #include "pose_source.h"
 #include "scene.h"
 

@@ -4,8 +4,8 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/pose_table.h"
 #include "bodies/player_cycle.h"
-#include "bodies/pose_table.h"
 #include "scene.h"
 #include "stage/store.h"
 

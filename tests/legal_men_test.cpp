@@ -1,4 +1,4 @@
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 
 #include <gtest/gtest.h>
 

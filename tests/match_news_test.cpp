@@ -2,8 +2,8 @@
 
 #include "business.h"
 #include "core/helpers.h"
-#include "news/carrying_over.h"
 #include "news/articles.h"
+#include "news/carrying_over.h"
 #include "news/match_marks.h"
 #include "news/match_news.h"
 #include "news/stories.h"

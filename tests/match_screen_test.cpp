@@ -1,9 +1,9 @@
-#include "career/booking.h"
+#include "career/booking/booking.h"
 #include "core/helpers.h"
-#include "match/declarations.h"
 #include "match/exhibition.h"
 #include "match/match_end.h"
 #include "match/match_rules.h"
+#include "match/officials/declarations.h"
 #include "program.h"
 
 namespace {

@@ -1,15 +1,15 @@
-#include "career/opening_promos.h"
+#include "promos/openings/opening_promos.h"
 
 #include <gtest/gtest.h>
 
 #include <algorithm>
 
 #include "business.h"
-#include "career/booking.h"
-#include "career/opening_rules.h"
+#include "career/booking/booking.h"
 #include "match/gimmick_ids.h"
 #include "match/match_rules.h"
 #include "match/scene_cast.h"
+#include "promos/openings/opening_rules.h"
 
 namespace {
 

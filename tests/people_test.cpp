@@ -10,12 +10,12 @@
 #include "characters/move_layout.h"
 #include "characters/move_pools.h"
 #include "characters/names.h"
+#include "characters/relationships.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "meetings/contract_terms.h"
-#include "meetings/relationships.h"
 #include "moves/move_names.h"
 
 namespace {

@@ -2,9 +2,9 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/commands/ruling_commands.h"
 #include "bodies/condition.h"
 #include "bodies/player_cycle.h"
-#include "bodies/ruling_commands.h"
 #include "scene.h"
 
 namespace {

@@ -1,5 +1,5 @@
 #pragma once
-#include "bodies/pose_table.h"
+#include "bodies/figure/pose_table.h"
 #include "stage/store.h"
 
 /// The real poses, for tests in which it counts where a limb is.

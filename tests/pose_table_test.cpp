@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "bodies/pose_table.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/pose_table.h"
+#include "bodies/figure/rendering.h"
 
 TEST(PoseTable, SurvivesADamagedFile) {
     FrameTable table;

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "bodies/pose_table.h"
+#include "bodies/figure/pose_table.h"
 #include "stage/store.h"
 
 namespace {

@@ -7,7 +7,7 @@
 #include <memory>
 
 #include "core/game_state.h"
-#include "match/computer.h"
+#include "match/computer/computer.h"
 #include "shell/start_up.h"
 #include "ui/screen_flow.h"
 

@@ -1,6 +1,6 @@
 #include "career/progress.h"
 
-#include "career/booking.h"
+#include "career/booking/booking.h"
 #include "career/new_career.h"
 #include "career/schedule.h"
 #include "characters/transfers.h"

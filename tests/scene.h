@@ -1,7 +1,7 @@
 #pragma once
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
-#include "match/computer.h"
+#include "match/computer/computer.h"
 
 /// A scene for a test: a ring, people who have entered and do only what they are told, a match under way, and the same chance every time.
 struct Scene : GameState {

@@ -3,7 +3,7 @@
 #include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"
-#include "bodies/pose_table.h"
+#include "bodies/figure/pose_table.h"
 #include "scene.h"
 
 TEST(Standing, ShowsTheStateHeIsIn) {

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
+#include "career/gym/training_results.h"
 #include "career/new_career.h"
-#include "career/training_results.h"
 #include "program.h"
 #include "scene.h"
 

@@ -8,7 +8,7 @@
 #include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"
-#include "bodies/portrait_props.h"
+#include "bodies/figure/portrait_props.h"
 #include "scene.h"
 
 namespace {

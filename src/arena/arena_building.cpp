@@ -3,7 +3,7 @@
 #include "arena/crowd.h"
 #include "arena/ring_building.h"
 #include "arena/ring_geometry.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "ui/formatting.h"

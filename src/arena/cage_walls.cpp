@@ -4,7 +4,7 @@
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/sound.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #include "arena/crowd.h"
 
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "characters/names.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

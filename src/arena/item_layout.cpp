@@ -1,6 +1,6 @@
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 

@@ -3,7 +3,7 @@
 #include "arena/platforms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 #include "ui/player_input.h"
 
 namespace {

@@ -1,11 +1,11 @@
 #include "arena/platforms.h"
 
-#include "core/game_state.h"
-#include "core/helpers.h"
-#include "core/sound.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/sound.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #include "arena/effect_styles.h"
 #include "arena/effects.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 

@@ -2,7 +2,7 @@
 
 #include "arena/apron_texts.h"
 #include "arena/ring_shake.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 

@@ -1,7 +1,7 @@
 #include "arena/prop_kinds.h"
 #include "arena/weapon_steps.h"
 #include "arena/weapons.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 

@@ -10,7 +10,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/fouls.h"
+#include "match/officials/fouls.h"
 #include "moves/hits.h"
 #include "moves/impacts.h"
 #include "promos/happenings.h"

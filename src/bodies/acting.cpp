@@ -11,7 +11,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 #include "promos/happenings.h"
 
 namespace {

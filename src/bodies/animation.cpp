@@ -2,8 +2,8 @@
 
 #include "arena/weapons.h"
 #include "bodies/acting.h"
-#include "bodies/aprons.h"
 #include "bodies/anim.h"
+#include "bodies/aprons.h"
 #include "bodies/cage_climbing.h"
 #include "bodies/carrying.h"
 #include "bodies/collapses.h"
@@ -23,7 +23,7 @@
 #include "bodies/ten_counts.h"
 #include "bodies/walking.h"
 #include "bodies/worn_props.h"
-#include "career/training.h"
+#include "career/gym/training.h"
 #include "core/game_state.h"
 #include "moves/moves.h"
 

@@ -3,7 +3,7 @@
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "bodies/ropes.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

@@ -1,7 +1,7 @@
 #pragma once
-#include "bodies/depth_list.h"
-#include "bodies/frame_table.h"
-#include "bodies/grips.h"
+#include "bodies/figure/depth_list.h"
+#include "bodies/figure/frame_table.h"
+#include "bodies/figure/grips.h"
 #include "bodies/player_record.h"
 
 /// A health meter of the match: whom it shows.

@@ -8,7 +8,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 
 namespace {
 

@@ -7,8 +7,8 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/bribes.h"
 #include "match/match_clock.h"
+#include "match/officials/bribes.h"
 
 namespace {
 

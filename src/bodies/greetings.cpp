@@ -6,9 +6,9 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/viability.h"
+#include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "meetings/relationships.h"
 #include "moves/moves.h"
 
 namespace {

@@ -6,7 +6,7 @@
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 #include "ui/player_marks.h"
 
 namespace {

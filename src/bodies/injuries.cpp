@@ -5,7 +5,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 
 namespace {
 

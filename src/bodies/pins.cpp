@@ -2,7 +2,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "bodies/selling.h"
 #include "bodies/taunts_table.h"
 #include "core/game_state.h"

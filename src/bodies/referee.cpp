@@ -4,13 +4,13 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/declarations.h"
-#include "match/legal_men.h"
-#include "match/officials.h"
+#include "match/officials/declarations.h"
+#include "match/officials/legal_men.h"
+#include "match/officials/officials.h"
 #include "ui/banner.h"
 
 namespace {

@@ -2,12 +2,12 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "bodies/selling.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 #include "ui/player_input.h"
 
 namespace {

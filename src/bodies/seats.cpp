@@ -8,7 +8,7 @@
 #include "arena/stings.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"

@@ -5,7 +5,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/officials.h"
+#include "match/officials/officials.h"
 
 namespace {
 

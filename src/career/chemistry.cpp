@@ -4,7 +4,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 
 namespace {
 

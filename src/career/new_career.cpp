@@ -12,10 +12,10 @@
 #include "characters/character_rules.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
-#include "meetings/contract_terms.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include "career/ratings_display.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #include "career/show_end.h"
 
-#include "career/booking.h"
+#include "career/booking/booking.h"
 #include "career/career.h"
 #include "career/show_card.h"
 #include "core/game_state.h"

@@ -3,19 +3,19 @@
 #include <algorithm>
 
 #include "arena/arena_look.h"
-#include "career/booking_steps.h"
+#include "career/booking/booking_steps.h"
 #include "career/career.h"
 #include "career/dates.h"
+#include "career/gym/training_results.h"
 #include "career/schedule.h"
 #include "career/show_card.h"
-#include "career/training_results.h"
 #include "career/tv_charts.h"
+#include "characters/relationships.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/exhibition.h"
-#include "meetings/relationships.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include <span>
 
-#include "bodies/pose_table.h"
+#include "bodies/figure/pose_table.h"
 #include "characters/appearance.h"
 #include "core/game_state.h"
 #include "core/sound.h"

@@ -6,10 +6,10 @@
 #include "characters/names.h"
 #include "characters/outfits.h"
 #include "characters/stats.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
-#include "meetings/contract_terms.h"
 
 namespace {
 

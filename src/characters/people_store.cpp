@@ -3,11 +3,11 @@
 #include "characters/character_rules.h"
 #include "characters/move_layout.h"
 #include "characters/transfers.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/stores.h"
 #include "core/trace.h"
-#include "meetings/contract_terms.h"
 #include "ui/formatting.h"
 
 namespace {

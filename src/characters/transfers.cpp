@@ -6,8 +6,8 @@
 #include "arena/arena_look.h"
 #include "career/records.h"
 #include "career/schedule.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
-#include "meetings/contract_terms.h"
 
 namespace {
 

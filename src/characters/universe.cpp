@@ -7,8 +7,8 @@
 #include "characters/generation.h"
 #include "characters/names.h"
 #include "characters/transfers.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
-#include "meetings/contract_terms.h"
 
 namespace {
 

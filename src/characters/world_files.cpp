@@ -1,6 +1,6 @@
 #include "characters/world_files.h"
 
-#include "bodies/pose_table.h"
+#include "bodies/figure/pose_table.h"
 #include "career/progress.h"
 #include "characters/character_file.h"
 #include "characters/federations_table.h"
@@ -8,10 +8,10 @@
 #include "characters/people_store.h"
 #include "characters/transfers.h"
 #include "characters/universe.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
-#include "meetings/contract_terms.h"
 #include "shell/data_files.h"
 #include "stage/store.h"
 

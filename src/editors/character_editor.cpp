@@ -1,8 +1,8 @@
 #include "editors/character_editor.h"
 
 #include "arena/arena_look.h"
-#include "bodies/loading.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/loading.h"
+#include "bodies/figure/rendering.h"
 #include "career/new_career.h"
 #include "characters/character_rules.h"
 #include "core/game_state.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "career/new_career.h"
 #include "characters/character_rules.h"
 #include "characters/profile_cards.h"

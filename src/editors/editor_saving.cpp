@@ -3,6 +3,7 @@
 #include "characters/appearance.h"
 #include "characters/character_rules.h"
 #include "characters/people_store.h"
+#include "characters/relationships.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
 #include "characters/world_files.h"
@@ -12,7 +13,6 @@
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "match/exhibition.h"
-#include "meetings/relationships.h"
 
 namespace {
 

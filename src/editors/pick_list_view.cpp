@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "editors/editor_pages.h"

@@ -1,5 +1,5 @@
 #include "arena/prop_kinds.h"
-#include "bodies/portrait_props.h"
+#include "bodies/figure/portrait_props.h"
 #include "career/dates.h"
 #include "core/game_state.h"
 #include "editors/editor_pages.h"

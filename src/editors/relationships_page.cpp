@@ -1,4 +1,4 @@
-#include "bodies/portrait_props.h"
+#include "bodies/figure/portrait_props.h"
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/sound.h"

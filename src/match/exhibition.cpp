@@ -1,7 +1,7 @@
 #include "match/exhibition.h"
 
 #include "arena/arena_look.h"
-#include "career/booking.h"
+#include "career/booking/booking.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/match_rules.h"

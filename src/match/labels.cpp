@@ -7,8 +7,8 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "match/legal_men.h"
-#include "match/officials.h"
+#include "match/officials/legal_men.h"
+#include "match/officials/officials.h"
 
 namespace {
 

@@ -1,10 +1,10 @@
 #include "match/simulated_result.h"
 
 #include "career/titles.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/match_end.h"
-#include "meetings/contract_terms.h"
 
 namespace {
 

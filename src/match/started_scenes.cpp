@@ -3,8 +3,8 @@
 #include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/computer_steps.h"
-#include "match/legal_men.h"
+#include "match/computer/computer_steps.h"
+#include "match/officials/legal_men.h"
 #include "promos/promo.h"
 
 namespace {

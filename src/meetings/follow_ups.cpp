@@ -1,8 +1,8 @@
 #include "meetings/follow_ups.h"
 
 #include "arena/arena_look.h"
-#include "career/booking.h"
-#include "career/booking_steps.h"
+#include "career/booking/booking.h"
+#include "career/booking/booking_steps.h"
 #include "career/career.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

@@ -1,16 +1,16 @@
 #include "meetings/meeting_cast.h"
 
 #include "bodies/anim.h"
-#include "bodies/faces.h"
-#include "bodies/loading.h"
-#include "bodies/portrait_props.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/faces.h"
+#include "bodies/figure/loading.h"
+#include "bodies/figure/portrait_props.h"
+#include "bodies/figure/rendering.h"
 #include "career/career.h"
+#include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
 #include "meetings/meeting_topics.h"
-#include "meetings/relationships.h"
 #include "meetings/room.h"
 
 namespace {

@@ -1,17 +1,17 @@
 #include "meetings/meeting_topics.h"
 
 #include "arena/prop_kinds.h"
-#include "career/booking.h"
-#include "career/booking_steps.h"
+#include "career/booking/booking.h"
+#include "career/booking/booking_steps.h"
 #include "career/career.h"
 #include "characters/appearance.h"
 #include "characters/character_rules.h"
 #include "characters/generation.h"
 #include "characters/hair.h"
+#include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
-#include "meetings/relationships.h"
 
 namespace {
 

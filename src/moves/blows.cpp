@@ -13,7 +13,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/fouls.h"
+#include "match/officials/fouls.h"
 #include "moves/double_teams.h"
 #include "moves/hits.h"
 #include "moves/impacts.h"

@@ -4,7 +4,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

@@ -11,7 +11,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
-#include "match/fouls.h"
+#include "match/officials/fouls.h"
 #include "moves/limbs.h"
 #include "moves/move_ids.h"
 #include "moves/throw_outs.h"

@@ -5,7 +5,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/pose_table.h"
+#include "bodies/figure/pose_table.h"
 #include "core/game_state.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include "arena/smashes.h"
 #include "bodies/anim.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "moves/grapple_rules.h"
 #include "moves/holds.h"

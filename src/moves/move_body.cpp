@@ -6,8 +6,8 @@
 
 #include "bodies/body_moves.h"
 #include "bodies/falling.h"
-#include "bodies/pose_table.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/pose_table.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 

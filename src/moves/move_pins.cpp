@@ -6,7 +6,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
-#include "match/officials.h"
+#include "match/officials/officials.h"
 #include "moves/hits.h"
 #include "ui/player_input.h"
 

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "bodies/pose_table.h"
+#include "bodies/figure/pose_table.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

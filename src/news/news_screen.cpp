@@ -1,9 +1,9 @@
 #include "news/news_screen.h"
 
-#include "bodies/depth_list.h"
-#include "bodies/faces.h"
-#include "bodies/portrait_props.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/depth_list.h"
+#include "bodies/figure/faces.h"
+#include "bodies/figure/portrait_props.h"
+#include "bodies/figure/rendering.h"
 #include "career/dates.h"
 #include "career/progress.h"
 #include "career/ratings.h"

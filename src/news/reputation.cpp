@@ -1,8 +1,8 @@
 #include "news/reputation.h"
 
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "meetings/contract_terms.h"
 
 namespace {
 

@@ -4,10 +4,10 @@
 #include <span>
 
 #include "bodies/anim.h"
+#include "contracts/contract_course.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "meetings/contract_course.h"
 #include "promos/choices.h"
 #include "promos/scene_list.h"
 #include "promos/script_texts.h"

@@ -1,8 +1,8 @@
 #include "career/records.h"
+#include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "meetings/relationships.h"
 #include "promos/script.h"
 #include "promos/turns.h"
 

@@ -2,7 +2,7 @@
 
 #include "bodies/body_moves.h"
 #include "bodies/taunts_table.h"
-#include "career/training_results.h"
+#include "career/gym/training_results.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"

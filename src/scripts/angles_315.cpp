@@ -1,4 +1,4 @@
-#include "career/booking.h"
+#include "career/booking/booking.h"
 #include "career/schedule.h"
 #include "match/match_end.h"
 #include "promos/script.h"

@@ -1,6 +1,6 @@
 #include "shell/delay_screen.h"
 
-#include "career/booking.h"
+#include "career/booking/booking.h"
 #include "career/progress.h"
 #include "characters/universe.h"
 #include "characters/world_files.h"

@@ -9,7 +9,7 @@
 #include "core/options.h"
 #include "core/sound.h"
 #include "core/trace.h"
-#include "match/legal_men.h"
+#include "match/officials/legal_men.h"
 
 namespace {
 

@@ -8,7 +8,7 @@
 #include "bodies/anim.h"
 #include "bodies/taunts.h"
 #include "core/game_state.h"
-#include "match/opponents.h"
+#include "match/computer/opponents.h"
 #include "ui/controllers.h"
 #include "ui/player_input.h"
 

@@ -6,7 +6,7 @@
 #include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/computer.h"
+#include "match/computer/computer.h"
 #include "ui/control_assignment.h"
 #include "ui/gamepad_input.h"
 #include "ui/touch_input.h"

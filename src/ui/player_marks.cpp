@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <array>
 
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 
 namespace {

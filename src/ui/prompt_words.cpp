@@ -4,7 +4,7 @@
 
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
-#include "bodies/ruling_commands.h"
+#include "bodies/commands/ruling_commands.h"
 #include "core/game_state.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "ui/screen_flow.h"
 
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"

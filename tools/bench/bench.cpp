@@ -9,10 +9,10 @@
 #include <filesystem>
 #include <memory>
 
-#include "bodies/faces.h"
-#include "bodies/loading.h"
-#include "bodies/pose_table.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/faces.h"
+#include "bodies/figure/loading.h"
+#include "bodies/figure/pose_table.h"
+#include "bodies/figure/rendering.h"
 #include "characters/generation.h"
 #include "core/game_state.h"
 #include "shell/start_up.h"

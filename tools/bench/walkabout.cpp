@@ -2,7 +2,7 @@
 
 #include <benchmark/benchmark.h>
 
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 
 namespace {
 

@@ -5,10 +5,10 @@
 #include <fstream>
 
 #include "bodies/anim.h"
-#include "ui/screen_flow.h"
 #include "drive.h"
-#include "match/computer.h"
-#include "match/computer_steps.h"
+#include "match/computer/computer.h"
+#include "match/computer/computer_steps.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

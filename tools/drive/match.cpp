@@ -1,4 +1,4 @@
-#include "career/booking.h"
+#include "career/booking/booking.h"
 #include "commands.h"
 #include "match/exhibition.h"
 #include "match/match_rules.h"

@@ -1,5 +1,5 @@
 #include "bodies/body_moves.h"
-#include "bodies/ruling_commands.h"
+#include "bodies/commands/ruling_commands.h"
 #include "commands.h"
 
 namespace {

@@ -8,9 +8,9 @@
 #include "arena/crowd.h"
 #include "arena/lighting.h"
 #include "arena/ring_shake.h"
-#include "bodies/faces.h"
-#include "bodies/loading.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/faces.h"
+#include "bodies/figure/loading.h"
+#include "bodies/figure/rendering.h"
 
 namespace {
 

@@ -8,18 +8,18 @@
 #include <optional>
 #include <sstream>
 
-#include "bodies/faces.h"
-#include "bodies/portrait_props.h"
-#include "bodies/rendering.h"
+#include "arena_view.h"
+#include "bodies/figure/faces.h"
+#include "bodies/figure/portrait_props.h"
+#include "bodies/figure/rendering.h"
 #include "characters/appearance.h"
 #include "characters/generation.h"
 #include "characters/profile_cards.h"
-#include "ui/screen_flow.h"
-#include "arena_view.h"
 #include "move_film.h"
 #include "pairs.h"
 #include "poser.h"
 #include "sheet.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

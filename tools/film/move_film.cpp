@@ -8,15 +8,15 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/faces.h"
-#include "bodies/loading.h"
+#include "bodies/figure/faces.h"
+#include "bodies/figure/loading.h"
+#include "bodies/figure/rendering.h"
 #include "bodies/player_cycle.h"
-#include "bodies/rendering.h"
 #include "characters/dressing.h"
 #include "core/helpers.h"
+#include "move_faults.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
-#include "move_faults.h"
 
 namespace {
 

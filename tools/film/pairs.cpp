@@ -4,8 +4,8 @@
 #include <cmath>
 #include <cstdio>
 
-#include "bodies/pose_table.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/pose_table.h"
+#include "bodies/figure/rendering.h"
 #include "poser.h"
 #include "table_file.h"
 

@@ -2,10 +2,10 @@
 
 #include <cstdio>
 
-#include "bodies/faces.h"
-#include "bodies/loading.h"
-#include "bodies/pose_table.h"
-#include "bodies/rendering.h"
+#include "bodies/figure/faces.h"
+#include "bodies/figure/loading.h"
+#include "bodies/figure/pose_table.h"
+#include "bodies/figure/rendering.h"
 #include "characters/appearance.h"
 #include "characters/character_file.h"
 #include "characters/dressing.h"

@@ -5,7 +5,7 @@
 #include <numbers>
 #include <string>
 
-#include "bodies/skeleton_table.h"
+#include "bodies/figure/skeleton_table.h"
 
 namespace {
 

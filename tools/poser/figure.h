@@ -2,8 +2,8 @@
 #include <string_view>
 #include <vector>
 
-#include "bodies/frame_table.h"
-#include "bodies/two_bones.h"
+#include "bodies/figure/frame_table.h"
+#include "bodies/figure/two_bones.h"
 
 /// A posed body on the screen, as the game places it: limb by limb, down the skeleton.
 

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "bodies/skeleton_table.h"
+#include "bodies/figure/skeleton_table.h"
 
 namespace {
 

@@ -7,7 +7,7 @@
 #include <set>
 #include <sstream>
 
-#include "bodies/skeleton_table.h"
+#include "bodies/figure/skeleton_table.h"
 #include "poser.h"
 
 namespace {

@@ -4,12 +4,12 @@
 #include "career/new_career.h"
 #include "characters/transfers.h"
 #include "core/helpers.h"
-#include "ui/screen_flow.h"
 #include "diary.h"
 #include "match/scene_cast.h"
 #include "match/simulated_result.h"
 #include "shell/start_up.h"
 #include "stage/input.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

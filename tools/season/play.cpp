@@ -3,16 +3,16 @@
 #include <cstdio>
 
 #include "bodies/anim.h"
-#include "career/booking.h"
+#include "career/booking/booking.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/exhibition.h"
-#include "match/legal_men.h"
 #include "match/match_end.h"
 #include "match/match_rules.h"
-#include "ui/screen_flow.h"
+#include "match/officials/legal_men.h"
 #include "season.h"
 #include "shell/start_up.h"
+#include "ui/screen_flow.h"
 
 namespace {
 

@@ -1,13 +1,13 @@
 #include <cmath>
 
 #include "bodies/body_moves.h"
+#include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "meetings/relationships.h"
 #include "moves/impacts.h"
-#include "moves/reach.h"
 #include "moves/move_ids.h"
+#include "moves/reach.h"
 #include "moves/standing_moves.h"
 #include "promos/happenings.h"
 

@@ -1,6 +1,6 @@
 #include <cmath>
 
-#include "bodies/rendering.h"
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"

@@ -1,4 +1,4 @@
-#include "bodies/pose_table.h"
+#include "bodies/figure/pose_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"

@@ -1,0 +1,174 @@
+#include "arena/arena_look.h"
+#include "career/career.h"
+#include "career/desk/calendar_view.h"
+#include "career/schedule.h"
+#include "career/titles.h"
+#include "characters/dressing.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/match_descriptions.h"
+#include "match/match_rules.h"
+#include "ui/formatting.h"
+#include "ui/screen_flow.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int white = 0xFFFFFF, gold = 0xFFE000, red = 0xFF0000, grey = 0xBBBBBB;
+constexpr int eventColours[] = {white, 0x3FB8EE, 0xC685D7, 0xFFDD00, 0x4AEC46, 0xFF95CD, 0x999999};
+constexpr int billY = 287, betweenHats = 204, wholeBill = 328;  // the last two: room for words
+namespace Bill { enum : int { Match = 1, Quiet, Show, Rules }; }  // frames
+
+bool HasMatch(const GameState& game, int date) { return game.gamMode == Career::Wrestler && game.gamMatch[date] >= 0; }
+bool IsShow(int type) { return type > Show::None && type < Show::Injured; }
+
+const FederationRecord& House(const GameState& game) { return game.feds[PlayersHouse(game)]; }
+
+// ---- What the lines say ----
+
+struct Line {
+    std::string text;
+    int colour = white;
+};
+struct Lines {
+    Line small, event, details;
+};
+
+std::string EventName(const GameState& game, int date) {
+    const int type = game.gamSchedule[date];
+    const FederationRecord& legends = game.feds[Fed::Legends];
+    if (type == Show::Memorial && legends.fedSize > 0) return game.characters[legends.fedRoster[static_cast<std::size_t>(legends.fedSize)]].charName + " Memorial";
+    if (type == Show::Taping && House(game).id == Fed::School) return "Training Session";
+    return textEvent[static_cast<std::size_t>(type)];
+}
+
+/// A match that nobody made special may be about a title all the same.
+Line SmallLine(const GameState& game, int date) {
+    const int title = date >= game.gamDate && game.matchReward == 0 && game.matchGimmick == 0 ? TitleMatch(game, game.gamChar, game.gamOpponent[date]) : 0;
+    if (title == Belt::Tag) return {"Tag Championship", gold};
+    if (title != Belt::None) return {House(game).fedBeltName[title] + " Championship", gold};
+    return {DescribeGimmick(game), red};
+}
+
+std::string OpponentOf(const GameState& game, int date) {
+    const int opponent = game.gamOpponent[date];
+    if (opponent == 0) return "Vs ???";
+    if (opponent < 0) return "Vs " + game.feds[-opponent].fedName;
+    const std::string& name = game.characters[opponent].charName;
+    if (date < game.gamDate && game.gamResult[date] != 0) return (game.gamResult[date] < 0 ? "Lost to " : "Defeated ") + name;
+    return HasMatch(game, date) && game.matchTeams <= 0 && game.no_wrestlers > 2 ? "Vs Multiple Opponents" : "Vs " + name;
+}
+
+std::string WrestlersDetails(const GameState& game, int date) {
+    const bool meetsTeam = date == game.gamDate && game.gamOpponent[date] != 0 && game.matchTeams > 0 && game.no_wrestlers >= 4;
+    return OpponentOf(game, date) + (meetsTeam ? "'s Team" : "");
+}
+
+std::string BookersDetails(const GameState& game, int date) {
+    if (game.gamSchedule[date] == Show::InterPromotional && game.gamOpponent[date] < 0) return "Vs " + game.feds[-game.gamOpponent[date]].fedName;
+    if (date > game.gamDate) return "Card Subject To Change";
+    const bool today = date == game.gamDate;
+    return DisplayFigure(today ? game.gamAttendance : game.gamDraw[date]) + " @ " + House(game).fedCity[today ? game.arenaBackground : game.gamCity[date]];
+}
+
+/// While a show is under way.
+Line BookersProgress(const GameState& game, int date) {
+    if (game.gamMode != Career::Booker || date != game.gamDate || game.gamSegments == 0) return {};
+    if (game.gamSegments >= game.no_segments) return {"All matches played", gold};
+    return {std::to_string(game.gamSegments) + " of " + std::to_string(game.no_segments) + " matches played", gold};
+}
+
+Lines DescribeWeek(const GameState& game, int date) {
+    constexpr const char* textInjury[] = {"", "Head", "Ribs", "Arm", "Leg"};
+    const int type = game.gamSchedule[date];
+    const CharacterRecord& player = game.characters[game.gamChar];
+    if (type == Show::None) return {{}, {"Empty", grey}, {"Nothing scheduled"}};
+    if (type == Show::Injured)
+        return {{}, {"Injured", red}, {date < game.gamDate ? "Unable to complete" : textInjury[player.charInjured] + std::string(" (") + std::to_string(player.charInjuryTime) + " weeks)"}};
+    Lines lines{BookersProgress(game, date), {EventName(game, date), eventColours[type]}, {game.gamMode == Career::Wrestler ? WrestlersDetails(game, date) : BookersDetails(game, date)}};
+    if (HasMatch(game, date)) lines.event = {DescribeMatch(game)}, lines.small = SmallLine(game, date);
+    return lines;
+}
+
+// ---- Writing ----
+
+void Write(GameState& game, int field, const Line& line, double y, int size, double room = betweenHats) {
+    DisplayText(game, game.menuTextCount + field, line.text, 300 * game.resX, y * game.resY, {.size = size, .colour = line.colour, .centred = true, .room = room * game.resX});
+}
+
+void WriteLines(GameState& game, const Lines& lines) {
+    const bool three = !lines.small.text.empty();
+    if (three) Write(game, 1, lines.small, 262, 14);
+    Write(game, 2, lines.event, three ? 281 : 272, 20);
+    Write(game, 3, lines.details, three ? 304 : 298, 20);
+}
+
+void WriteRules(GameState& game) {
+    Write(game, 1, {DescribeRules(game, 1)}, 277, 14, wholeBill);
+    Write(game, 2, {DescribeRules(game, 2)}, 299, 14, wholeBill);
+}
+
+// ---- The corners ----
+
+Clip CornerHead(GameState& game, int character, int side) {
+    constexpr double size = 1.75;
+    Clip head = LoadHead(game, character, CostumeKind::Wrestling);
+    head->scaleX = -side * size * game.resY;  // a wide screen makes no wide heads
+    head->scaleY = size * game.resY;
+    head->MoveTo((300 + 150 * side) * game.resX, (billY + 31) * game.resY);
+    return head;
+}
+
+/// A house that has not yet named its man is there with its logo.
+Clip CornerLogo(GameState& game, int house) {
+    constexpr double size = 0.5;
+    Clip logo = PlacePicture(game, "FedClip", 300 + 152, billY + 2, house);
+    logo->Scale(size * game.resY);
+    return logo;
+}
+
+void HangWeek(GameState& game, CalendarView& view, int date) {
+    const int type = game.gamSchedule[date], opponent = game.gamOpponent[date];
+    const bool books = game.gamMode == Career::Booker, meets = !books && IsShow(type) && opponent != 0;
+    view.bill.plate = PlacePicture(game, "WeekBill", 300, billY, books ? Bill::Show : meets ? Bill::Match : Bill::Quiet);
+    if (books || !IsShow(type)) view.bill.event = PlacePicture(game, "WeekBox", 151, billY, type + 1);
+    if (!books && IsShow(type)) view.bill.corner[0] = CornerHead(game, game.gamChar, -1);
+    if (meets) view.bill.corner[1] = opponent > 0 ? CornerHead(game, opponent, 1) : CornerLogo(game, -opponent);
+}
+
+/// Only when it has to say something else.
+void HangBill(GameState& game, CalendarView& view, bool withRules) {
+    const CalendarView::OnBill wanted{view.focDate, game.gamOpponent[view.focDate], withRules};
+    if (view.onBill == wanted) return;
+    view.onBill = wanted;
+    view.bill = {};
+    if (withRules) view.bill.plate = PlacePicture(game, "WeekBill", 300, billY, Bill::Rules);
+    else HangWeek(game, view, view.focDate);
+}
+
+}  // namespace
+
+void LoadWeeksMatch(GameState& game, CalendarView& view) {
+    if (view.focDate == view.oldDate || !HasMatch(game, view.focDate)) return;
+    RestoreArena(game);
+    GetMatchRules(game, game.gamMatch[view.focDate]);
+    game.matchLegit = 1;
+    if (game.gamMatchSize[view.focDate] > 0) ChangeMatchSize(game, game.gamMatchSize[view.focDate]);
+    AddGimmick(game, game.gamGimmick[view.focDate]);
+    view.oldDate = view.focDate;
+}
+
+void RunBill(GameState& game, CalendarView& view) {
+    const int date = view.focDate;
+    CountDown(view.previewRules);
+    if (date != view.onBill.date) view.previewRules = 0;
+    const bool withRules = view.previewRules > 0 && IsShow(game.gamSchedule[date]) && HasMatch(game, date);
+    HangBill(game, view, withRules);
+    if (withRules) WriteRules(game);
+    else WriteLines(game, DescribeWeek(game, date));
+}
+
+void TurnRules(CalendarView& view) {
+    constexpr int longEnough = 100;
+    view.previewRules = view.previewRules > 0 ? 0 : longEnough;
+}

@@ -1,0 +1,100 @@
+#include <cmath>
+
+#include "arena/ring_geometry.h"
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "bodies/taunts.h"
+#include "bodies/viability.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/computer/computer.h"
+#include "match/computer/computer_steps.h"
+#include "match/officials/legal_men.h"
+
+void KeepToFocus(const GameState& game, PlayerRecord& body) {
+    if (body.pFoc == 0 || FocViable(game, body) || body.pGrappling > 0 || game.matchPromo > 0 || OnCage(body)) return;
+    const PlayerRecord& focus = game.players[body.pFoc];
+    const bool isAbove = focus.pPlatform >= Platform::BackRightPost && OnFloorOrApron(body);
+    WalkTo(game, body, focus.pX, isAbove ? focus.pGround : focus.pY);
+    body.pFollowX = 40;
+}
+
+void ReturnFromCount(GameState& game, PlayerRecord& body) {
+    const bool counted = game.matchCountOuts == CountOuts::Fast || game.matchCountOuts == CountOuts::Slow;
+    if (game.matchState <= 0 || !counted || body.pOutCount <= 5) return;
+    const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight];
+    const int back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
+    if (body.pTX >= left && body.pTX <= right && FeetAimedAt(game, body) <= front) return;
+    const int x = Rnd(game, left, right);
+    WalkTo(game, body, x, Rnd(game, back, front));
+    body.pAgenda = Agenda::Wander;
+}
+
+// ---- The ring stands in the way of those who may not enter it ----
+
+namespace {
+
+bool IsAcross(const GameState& game, const PlayerRecord& body) { return (body.pX - game.ringX) * (body.pTX - game.ringX) < 0; }
+
+void GoBeforeRing(const GameState& game, PlayerRecord& body, bool onApron) {
+    constexpr int clearOfCorner = 10;
+    const int front = game.ringDimY[Ring::ApronFrontRight];
+    if (IsAcross(game, body) && FeetAimedAt(game, body) < front) {
+        const bool nearFront = body.pGround > game.ringY;
+        const int alongApron = nearFront ? game.ringDimY[Ring::FrontRight] + 15 : game.ringDimY[Ring::BackRight] - 15;
+        WalkTo(game, body, body.pTX, onApron ? alongApron : front + clearOfCorner);
+    }
+    if (body.pGround < front || FeetAimedAt(game, body) >= front) return;
+    if (body.pX < game.ringX && body.pTX > game.ringDimX[Ring::FrontRight]) body.pTX = game.ringDimX[Ring::ApronFrontRight] + 30;
+    else if (body.pX > game.ringX && body.pTX < game.ringDimX[Ring::FrontLeft]) body.pTX = game.ringDimX[Ring::ApronFrontLeft] - 30;
+}
+
+/// On the apron he walks to its corner first.
+void GoAlongApron(const GameState& game, PlayerRecord& body) {
+    const bool back = body.pPlatform == Platform::BackApron && FeetAimedAt(game, body) > game.ringDimY[Ring::FrontRight];
+    const bool front = body.pPlatform == Platform::FrontApron && FeetAimedAt(game, body) < game.ringDimY[Ring::BackRight];
+    if (!back && !front) return;
+    const double left = game.ringDimX[back ? Ring::ApronFrontLeft : Ring::ApronBackLeft], right = game.ringDimX[back ? Ring::ApronFrontRight : Ring::ApronBackRight];
+    if (body.pX < game.ringX) body.pTX = std::min(body.pTX, left);
+    else if (body.pX > game.ringX) body.pTX = std::max(body.pTX, right);
+}
+
+}  // namespace
+
+void GoAroundRing(const GameState& game, PlayerRecord& body) {
+    const bool onApron = body.pPlatform >= Platform::LeftApron && body.pPlatform <= Platform::FrontApron;
+    if (RingBlock(game, body) == Block::Free || (InsideRing(game, body) && !onApron)) return;
+    GoBeforeRing(game, body, onApron);
+    GoAlongApron(game, body);
+}
+
+// ---- Running, waiting, showing off ----
+
+void RollForRun(GameState& game, PlayerRecord& body) {
+    int rarity = std::abs(body.pTX - body.pX) > 100 ? 250 : 500;
+    const int focusOn = game.players[body.pFoc].pPlatform;
+    const bool mustStopHim = focusOn >= Platform::CageLeftInside && focusOn <= Platform::CageFrontInside;
+    if (game.matchState > 0 && game.matchCountOuts == CountOuts::Victory && mustStopHim) rarity /= 5;
+    if (game.random.Below(rarity) > 1 || body.pRun > 1 || body.pAgenda == Agenda::Tag) return;
+    body.pRunX = body.pTX;
+    body.pRunY = body.pTY;
+}
+
+void WaitForTag(GameState& game, PlayerRecord& body) {
+    const bool partner = game.matchState > 0 && game.matchTeams == Teams::Tag && body.pRole == Role::Wrestler && game.teams[body.pTeam].teamLegal != body.id;
+    if (!partner || body.pEliminated > 0 || TagPosition(game, Whole(body.pX), Whole(body.pY)) != body.pTeam) return;
+    if (body.pChaosTim > 0 && game.random.Below(100) <= 1) {
+        body.pAgenda = Agenda::Pursue;
+        return;
+    }
+    StayPut(game, body);
+    if (body.pRun <= 1) body.pRunX = body.pRunY = 0;
+    if (body.pAnim == Anim::Stance) FaceTarget(body, game.players[game.teams[3 - body.pTeam].teamLegal].pX);
+}
+
+void RollForTaunt(GameState& game, PlayerRecord& body) {
+    int rarity = 500;
+    if (game.matchPromo > 0) rarity = 5000;
+    else if (game.matchState < 0 || (game.matchState == 0 && game.matchEnter == body.id)) rarity = 250;
+    if (game.random.Below(rarity) <= 1) TriggerTaunt(game, body);
+}

@@ -1,0 +1,210 @@
+#include <cmath>
+
+#include "arena/ring_geometry.h"
+#include "bodies/anim.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/computer/computer.h"
+#include "match/computer/computer_steps.h"
+#include "match/officials/legal_men.h"
+
+namespace {
+
+constexpr int mostDraws = 1000;
+constexpr Range aprons{Platform::LeftApron, Platform::FrontApron};
+
+struct Spot { int x, feet; };
+
+bool Between(int value, int low, int high) { return value > low && value < high; }
+
+// ---- In the way ----
+
+/// Who stands close before the ring hides the fight from the hall.
+bool HidesFight(const GameState& game, int x, int feet) {
+    constexpr int behindHim = 70;  // above his head one sees into the ring again
+    const int edge = game.ringDimY[Ring::ApronFrontRight];
+    return Between(x, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) && feet >= edge && feet < edge + behindHim;
+}
+
+/// The same of a referee, who has to be near them.
+bool HidesFighter(const GameState& game, double x, double feet) {
+    constexpr int shoulders = 35, height = 60;
+    for (const PlayerRecord& body : game.players)
+        if (LegalMan(game, body) && std::abs(body.pX - x) < shoulders && feet > body.pY && feet < body.pY + height) return true;
+    return false;
+}
+
+bool Referees(const GameState& game, const PlayerRecord& body) { return body.pRole == Role::Referee && game.matchState > 0; }
+
+/// He is out of the match and has not set out for home.
+bool Lingers(const GameState& game, const PlayerRecord& body) {
+    return body.pEliminated > 0 && body.pTX >= 0 && body.pTX <= game.arenaWidth && FeetAimedAt(game, body) <= game.arenaHeight;
+}
+
+// ---- Now and then ----
+
+bool ChoosesAnotherSpot(GameState& game, const PlayerRecord& body) {
+    const bool settled = game.matchState != 0 || game.matchPromo > 0 || (game.gamTutorial > 0 && game.matchState > 0);
+    int rarity = settled ? 1000 : 200;
+    if (game.matchState > 0 && body.pRole != Role::Referee && IsOutOfPlay(game, body)) {
+        const bool disturbs = Lingers(game, body) || HidesFight(game, Whole(body.pX), Whole(body.pY));
+        if (!InsideRing(game, body)) rarity = disturbs ? 200 : 5 * rarity;
+        else if (body.pPlatform == Platform::Floor) rarity /= 2;
+    }
+    if (Referees(game, body) && HidesFighter(game, body.pX, body.pY)) rarity = 20;
+    const int roll = game.random.Below(rarity);
+    return roll <= 1 || (roll <= 3 && body.pSatisfied > 0) || body.pOldAgenda != body.pAgenda;
+}
+
+// ---- Anywhere, or in the ring ----
+
+Spot InRopes(GameState& game) {
+    return {Rnd(game, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]), Rnd(game, game.ringDimY[Ring::BackRight], game.ringDimY[Ring::FrontRight])};
+}
+
+/// Not at its very sides, where he would stand half out of the picture.
+Spot InHall(GameState& game, int back) {
+    constexpr int aside = 50;
+    return {Rnd(game, aside, game.arenaWidth - aside), Rnd(game, back, game.arenaHeight)};
+}
+
+/// Who heads for the front apron aims just so that he can climb it from the floor. While people enter nobody heads for those at the sides.
+Spot OffTheAprons(GameState& game, Spot spot) {
+    const int leftEdge = game.ringDimX[Ring::ApronFrontLeft], rightEdge = game.ringDimX[Ring::ApronFrontRight];
+    const int leftRope = game.ringDimX[Ring::BackLeft], rightRope = game.ringDimX[Ring::BackRight];
+    if (Between(spot.x, leftEdge, rightEdge) && Between(spot.feet, game.ringDimY[Ring::FrontRight], game.ringDimY[Ring::ApronFrontRight])) spot.feet = game.ringDimY[Ring::FrontRight] + onFrontApron;
+    if (game.matchState != 0) return spot;
+    if (Between(spot.x, leftEdge, leftRope)) spot.x = Rnd(game, leftRope, game.ringX);
+    else if (Between(spot.x, rightRope, rightEdge)) spot.x = Rnd(game, game.ringX, rightRope);
+    return spot;
+}
+
+/// Where he sees them, and the hall does too.
+Spot RefereesSpot(GameState& game) {
+    Spot spot = InRopes(game);
+    for (int tries = 0; tries < 20 && HidesFighter(game, spot.x, spot.feet); ++tries) spot = InRopes(game);
+    return spot;
+}
+
+bool StaysInRing(const GameState& game, const PlayerRecord& body) {
+    if (game.matchState > 0) return game.matchCountOuts == CountOuts::Elimination;
+    return game.matchState == 0 && game.arenaCage > 0 && body.pRole != Role::Manager;
+}
+
+Spot AnySpot(GameState& game, const PlayerRecord& body) {
+    if (game.arenaRing > 0 && Referees(game, body)) return RefereesSpot(game);
+    const int kind = Rnd(game, 0, game.matchState > 0 && game.matchRules == Rules::Hardcore ? 5 : 3);
+    if (game.arenaRing > 0 && (kind <= 2 || StaysInRing(game, body))) return InRopes(game);
+    const Spot spot = InHall(game, game.arenaCage > 0 ? game.ringY - 120 : game.ringDimY[Ring::BackRight]);
+    return game.arenaRing > 0 ? OffTheAprons(game, spot) : spot;
+}
+
+bool InRingBox(const GameState& game, const Spot& spot) {
+    return Between(spot.x, game.ringDimX[Ring::ApronBackLeft], game.ringDimX[Ring::ApronBackRight]) && spot.feet < game.ringDimY[Ring::ApronFrontRight];
+}
+
+Spot OutsideRing(GameState& game, Spot spot) {
+    for (int tries = 0; tries < mostDraws && InRingBox(game, spot); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
+    return spot;
+}
+
+/// At ringside, clear of the slanted aprons, where he hides nobody.
+Spot BesideRing(GameState& game, Spot spot) {
+    const auto isBad = [&] {
+        const bool inSlant = Between(spot.x, game.ringDimX[Ring::ApronFrontLeft] - 10, game.ringDimX[Ring::ApronFrontRight] + 10) && spot.feet < game.ringDimY[Ring::ApronFrontRight] + 5;
+        return inSlant || HidesFight(game, spot.x, spot.feet);
+    };
+    for (int tries = 0; tries < mostDraws && isBad(); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
+    return spot;
+}
+
+bool TakesItemOut(const GameState& game, const PlayerRecord& body) {
+    return body.pRole == Role::Referee && body.pCarrying > 0 && game.matchState > 0 && game.matchRules == Rules::Strict;
+}
+
+// ---- Where his part in the match sends him ----
+
+bool FollowsFightOutside(const GameState& game, const PlayerRecord& body) {
+    if (body.pRole != Role::Referee || game.matchState <= 0 || game.matchRules != Rules::Hardcore || body.pFoc == 0) return false;
+    return LegalMan(game, game.players[body.pFoc]) && !InsideRing(game, game.players[body.pFoc]);
+}
+
+/// Each side has its quarter of the ring before the bell.
+Spot OwnQuarter(GameState& game, const PlayerRecord& body) {
+    if (body.pTeam == 1) return {Rnd(game, game.ringDimX[Ring::BackLeft], game.ringX), Rnd(game, game.ringDimY[Ring::BackRight], game.ringY)};
+    return {Rnd(game, game.ringX, game.ringDimX[Ring::BackRight]), Rnd(game, game.ringY, game.ringDimY[Ring::FrontRight])};
+}
+
+// ---- The tag corner ----
+
+bool WaitsForTag(const GameState& game, const PlayerRecord& body) {
+    return game.matchState > 0 && game.matchTeams == Teams::Tag && body.pRole == Role::Wrestler && Range(1, 2).Has(body.pTeam) &&
+           game.teams[body.pTeam].teamLegal != body.id && body.pEliminated == 0 && body.pChaosTim <= 0;
+}
+
+/// On a side apron he stands where its slant puts his feet, so not every place along it can be reached from the corner.
+Spot CornerSpot(GameState& game, int team) {
+    const bool atSide = game.random.OneIn(2);
+    const int along = game.random.Below(atSide ? 50 : 100);
+    if (team == 1) {
+        const int x = game.ringDimX[Ring::BackLeft], y = game.ringDimY[Ring::BackLeft];
+        return atSide ? Spot{LeftFootingX(game, y + along), y + along} : Spot{x + along, y - 15};
+    }
+    const int x = game.ringDimX[Ring::FrontRight], y = game.ringDimY[Ring::FrontRight];
+    return atSide ? Spot{RightFootingX(game, y - along), y - along} : Spot{x - along, y + onFrontApron};
+}
+
+bool IsTaken(const GameState& game, const PlayerRecord& body, const Spot& spot) {
+    if (game.no_wrestlers <= 4) return false;
+    for (const PlayerRecord& other : game.players) {
+        if (other.id > game.no_wrestlers) break;
+        if (other.id != body.id && std::abs(other.pTX - spot.x) < 30 && std::abs(FeetAimedAt(game, other) - spot.feet) < 15) return true;
+    }
+    return false;
+}
+
+Spot TagCorner(GameState& game, const PlayerRecord& body) {
+    constexpr int mostRefusals = 100;
+    Spot spot{};
+    for (int tries = 0, refusals = 0; tries < mostDraws; ++tries) {
+        spot = CornerSpot(game, body.pTeam);
+        if (TagPosition(game, spot.x, spot.feet) != body.pTeam) continue;
+        if (!IsTaken(game, body, spot) || ++refusals > mostRefusals) break;
+    }
+    return spot;
+}
+
+// ---- Away ----
+
+bool HasToLeave(const GameState& game, const PlayerRecord& body) {
+    const bool goesHome = game.matchState < 0 && game.matchPromo == 0;
+    const bool clientLost = body.pRole == Role::Manager && body.pClient > 0 && game.players[body.pClient].pEliminated > 0;
+    return goesHome || body.pEliminated > 0 || clientLost;
+}
+
+void Leave(GameState& game, PlayerRecord& body) {
+    if (game.random.OneIn(4)) body.pTY = game.arenaHeight + 300;
+    else body.pTX = body.pX < game.arenaWidth / 2.0 ? -200 : game.arenaWidth + 200;
+}
+
+Spot NextSpot(GameState& game, const PlayerRecord& body) {
+    Spot spot = AnySpot(game, body);
+    if (MustEscape(game, body)) spot = OutsideRing(game, spot);
+    if (FollowsFightOutside(game, body)) {
+        const PlayerRecord& focus = game.players[body.pFoc];
+        spot = {Whole(focus.pX) + Rnd(game, -200, 200), Whole(focus.pY) + Rnd(game, -75, 75)};
+    }
+    if (game.arenaRing > 0 && game.matchState == 0 && game.matchTeams > Teams::Individuals) spot = OwnQuarter(game, body);
+    if (game.arenaRing > 0 && (RingBlock(game, body) == Block::OutOfRing || TakesItemOut(game, body))) spot = BesideRing(game, spot);
+    return WaitsForTag(game, body) ? TagCorner(game, body) : spot;
+}
+
+}  // namespace
+
+void Wander(GameState& game, PlayerRecord& body) {
+    if (body.pAgenda != Agenda::Wander || !ChoosesAnotherSpot(game, body)) return;
+    if (body.pRun <= 1) body.pRunX = body.pRunY = 0;
+    const Spot spot = NextSpot(game, body);
+    WalkTo(game, body, spot.x, spot.feet);
+    if (HasToLeave(game, body)) Leave(game, body);
+}

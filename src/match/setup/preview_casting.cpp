@@ -1,0 +1,47 @@
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/scene_cast.h"
+#include "match/setup/preview_steps.h"
+
+namespace {
+
+int& Booked(GameState& game, int slot) { return game.matchCast[static_cast<std::size_t>(slot)]; }
+
+bool HasLeft(const GameState& game, int character) {
+    const CharacterRecord& person = game.characters[character];
+    return game.gamMode == Career::Booker && (person.charFed != game.fed || person.charVacant > 0);
+}
+
+bool IsFree(const GameState& game, int character) {
+    const bool away = game.gamMode == Career::Booker && game.characters[character].charVacant > 0;
+    return character > 0 && !away && FindInCast(game, character) == 0;
+}
+
+/// Wrestlers wrestle and referees judge, as long as such are found.
+bool Suits(const GameState& game, int character, int slot) {
+    return game.characters[character].charRole == (slot <= game.no_wrestlers ? Role::Wrestler : Role::Referee);
+}
+
+/// The booker's own people first.
+int DrawNewcomer(GameState& game, int slot) {
+    constexpr int suitableTries = 75, ownTries = 99, mostTries = 1000;
+    const FederationRecord& house = game.feds[game.fed];
+    for (int tries = 1; tries <= mostTries; ++tries) {
+        const bool own = game.gamMode == Career::Booker && tries <= ownTries && house.fedSize > 0;
+        const int drawn = own ? house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))] : Rnd(game, 1, game.no_chars);
+        if (IsFree(game, drawn) && (tries > suitableTries || Suits(game, drawn, slot))) return drawn;
+    }
+    for (const CharacterRecord& person : game.characters)
+        if (IsFree(game, person.id)) return person.id;
+    return 1;
+}
+
+}  // namespace
+
+void FillCast(GameState& game) {
+    game.matchCast.resize(std::max(game.matchCast.size(), static_cast<std::size_t>(game.no_plays) + 1));
+    for (int slot = 1; slot <= game.no_plays; ++slot)
+        if (HasLeft(game, Booked(game, slot)) || FindInCast(game, Booked(game, slot)) != slot) Booked(game, slot) = 0;
+    for (int slot = 1; slot <= game.no_plays; ++slot)
+        if (Booked(game, slot) == 0) Booked(game, slot) = DrawNewcomer(game, slot);
+}

@@ -1,0 +1,95 @@
+#include "bodies/figure/rendering.h"
+#include "core/game_state.h"
+#include "match/match_descriptions.h"
+#include "match/setup/headline.h"
+#include "match/setup/preview_steps.h"
+#include "promos/promo_catalogue.h"
+#include "ui/controllers.h"
+#include "ui/formatting.h"
+#include "ui/screen_flow.h"
+#include "ui/texts.h"
+
+namespace {
+
+constexpr int middle = 300, nameY = 66, theMatch = 0;
+constexpr int white = 0xFFFFFF, amber = 0xFFAD19, yellow = 0xFFFF00;
+
+void Write(GameState& game, int text, std::string_view words, double y, TextStyle style) {
+    style.centred = true;
+    DisplayText(game, game.menuTextCount + text, words, middle * game.resX + game.camX, y * game.resY, style);
+}
+
+/// Who chooses a match sees it leap when it is settled.
+double PopOf(PreviewView& view) {
+    constexpr double sizes[] = {1, 1.05, 1.12, 1.15, 1.1, 1.05, 1};
+    if (view.popTim == 0) return 1;
+    const double size = sizes[view.popTim];
+    view.popTim = (view.popTim + 1) % static_cast<int>(std::size(sizes));
+    return size;
+}
+
+void ShowEmblem(GameState& game, PreviewView& view) {
+    const double size = PopOf(view);
+    view.versus->visible = HasTwoSides(game);
+    view.versus->scaleX = size * game.resX;
+    view.versus->scaleY = size * game.resY;
+    Follow(game, *view.versus, middle, 250);
+    view.versus.ToTop();
+    view.cage->visible = game.arenaCage > 0;
+    Follow(game, *view.cage, 0, 0);
+}
+
+/// On both sides of the gimmick, whatever it is called.
+void ShowStakes(GameState& game, PreviewView& view, bool shown) {
+    const int stake = StakeOf(game);
+    const auto& caption = game.textFields[game.menuTextCount + PreviewText::Caption].textMessage;
+    const double aside = 30 + (caption->text.empty() ? 0 : caption->Width() / 2 / game.resX);
+    for (int side : {1, 2}) {
+        Clip& mark = view.stakes[side];
+        mark->visible = shown && stake > 0;
+        mark->frame = std::max(stake, 1);
+        Follow(game, *mark, side == 1 ? middle - aside : middle + aside, 29);
+    }
+}
+
+void WriteRules(GameState& game) {
+    constexpr const char* lessons[] = {"", "Learn to move around the arena.", "Learn all the ways to attack standing or grounded opponents.",
+                                       "Learn how to grapple and execute all kinds of moves.", "Learn how to apply holds on the ground.",
+                                       "Learn how to pin your opponent and taunt them.", "Learn how to make use of weapons and furniture."};
+    if (game.gamCard == 1 && game.gamSegment < static_cast<int>(std::size(lessons))) return Write(game, PreviewText::FirstRule, lessons[game.gamSegment], 110, {.size = 12});
+    Write(game, PreviewText::FirstRule, DescribeRules(game, 1), 103, {.size = 12});
+    Write(game, PreviewText::SecondRule, DescribeRules(game, 2), 122, {.size = 12});
+}
+
+void WriteTitles(GameState& game) {
+    const std::string name = DescribeMatch(game);
+    const bool focused = LeadsByFocus(game) && game.foc == theMatch;
+    Write(game, PreviewText::Caption, DescribeGimmick(game), 29, {.size = 25, .colour = amber, .font = Font::Title, .room = 220 * game.resX});
+    Write(game, PreviewText::Name, name, nameY, {.size = SqueezeFont(name, 45, 14), .colour = focused ? yellow : white, .font = Font::Title, .room = 325 * game.resX});
+    WriteRules(game);
+}
+
+void AskForSomebody(GameState& game) {
+    const bool asks = !IsBooking(game) && !IsOnCard(game) && game.optControl > 0 && game.gotim >= 0;
+    if (asks) Write(game, PreviewText::Question, "^ Please select a character ^", 375, {.size = 25});
+}
+
+}  // namespace
+
+void SetUpPreviewTitles(GameState& game) {
+    auto& view = game.Own<PreviewView>();
+    view.cage = PlacePicture(game, "PreviewCage", 0, 0);
+    view.cage->depth = panelDepth - 1;
+    for (int side : {1, 2}) view.stakes[side] = PlacePicture(game, "StakeMark", 0, 0);
+    view.versus = PlacePicture(game, "Versus", middle, 250);
+}
+
+void ShowPreviewTitles(GameState& game) {
+    auto& view = game.Own<PreviewView>();
+    const bool speech = ChoosesSpeech(game);
+    ShowEmblem(game, view);
+    if (speech) Write(game, PreviewText::FirstRule, FindPromo(game.matchStartPromo).promoExplain, 110, {.size = 12, .colour = yellow});
+    else WriteTitles(game);
+    ShowStakes(game, view, !speech);
+    AskForSomebody(game);
+}

@@ -1,0 +1,44 @@
+#include "promos/openings/opening_promos.h"
+
+#include "career/booking/booking_steps.h"
+#include "career/records.h"
+#include "characters/relationships.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "promos/openings/opening_rules.h"
+
+namespace {
+
+void ChooseFreely(GameState& game, Opening& opening) {
+    for (const auto rules : {MatchOpenings(), PeopleOpenings(), RecordOpenings(), CompanyOpenings()})
+        for (OpeningRule* rule : rules) rule(game, opening);
+}
+
+/// Special nights have a speech of their own.
+void SuitShow(GameState& game, Opening& opening) {
+    const int show = ShowOf(game, game.gamDate);
+    if (show == Show::InterPromotional && game.characters[opening.player].charFed != Fed::School && game.no_refs > 0) opening.Tell(Script::InterPromotional, 0);
+    if (show == Show::Charity) opening.Tell(Script::CharityAppeal, Rnd(game, -1, 0));
+    if (show == Show::Memorial) opening.Tell(Script::MemorialTribute, Rnd(game, -1, 0));
+}
+
+/// A speech needs whom it is about, and nobody wants to hear it twice a month.
+bool IsPointless(const GameState& game, const Opening& opening) {
+    const auto& ties = game.characters[opening.player].charRelationship;
+    if (opening.promo == Script::NewManagement && ties[Relation::Manager] == 0) return true;
+    if (opening.promo == Script::TeamFormation && ties[Relation::Partner] == 0) return true;
+    return opening.promo > 0 && PromoUsed(game, opening.promo) > 0;
+}
+
+}  // namespace
+
+void AssignPromo(GameState& game) {
+    const int date = game.gamDate, player = game.gamChar, opponent = BookedOpponent(game, date);
+    Opening opening{player, opponent, FindRivalry(game, player, opponent, 0), FindFriendship(game, player, opponent, 0)};
+    if (game.gamPromo[date] > 0) opening.Tell(game.gamPromo[date], game.gamPromoPerspective[date]);
+    else if (opponent > 0) ChooseFreely(game, opening);
+    SuitShow(game, opening);
+    if (IsPointless(game, opening)) opening.promo = 0;
+    game.gamPromo[date] = game.matchStartPromo = opening.promo;
+    game.gamPromoPerspective[date] = opening.perspective;
+}
