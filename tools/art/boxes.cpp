@@ -10,6 +10,7 @@
 #include <stdexcept>
 #include <string>
 
+#include "kept/kept.h"
 #include "stage/art.h"
 
 namespace {
@@ -99,9 +100,12 @@ std::string WithBox(const std::string& line) {
 }
 
 void BoxSheet(const char* flat, const char* target) {
+    const Kept kept({flat}, "");
+    if (kept.Bring(target)) return;
     std::string boxed;
     EachLine(Read(flat), [&](const std::string& line) { boxed += WithBox(line) + '\n'; });
     Write(target, boxed);
+    kept.Keep(target);
 }
 
 void Join(const char* target, char** sheets, int count) {

@@ -4,7 +4,7 @@
 #include <fstream>
 #include <string>
 
-#include "kept.h"
+#include "kept/kept.h"
 #include "ogg.h"
 #include "smith.h"
 

@@ -3,7 +3,7 @@
 #include <cstdlib>
 
 #include "band.h"
-#include "kept.h"
+#include "kept/kept.h"
 #include "ogg.h"
 #include "studio.h"
 #include "tune.h"

@@ -15,9 +15,9 @@ namespace fs = std::filesystem;
 namespace {
 
 fs::path Folder() {
-    if (const char* const cache = std::getenv("XDG_CACHE_HOME")) return fs::path(cache) / "ringcraft-sounds";
+    if (const char* const cache = std::getenv("XDG_CACHE_HOME")) return fs::path(cache) / "ringcraft-made";
     const char* const home = std::getenv("HOME");
-    return fs::path(home ? home : "/tmp") / ".cache/ringcraft-sounds";
+    return fs::path(home ? home : "/tmp") / ".cache/ringcraft-made";
 }
 
 /// Two sums that go different ways: an accidental match is out of the question.
@@ -80,6 +80,6 @@ void Kept::Keep(const std::string& made) const {
         CopyWhole(made, piece);
         ForgetOld(Folder());
     } catch (const fs::filesystem_error&) {
-        // Without room in the cache the sound itself is still there.
+        // Without room in the cache the piece itself is still there.
     }
 }
