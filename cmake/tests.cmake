@@ -30,3 +30,10 @@ foreach(road ${roads})
     cmake_path(GET road STEM name)
     add_test(NAME road_${name} COMMAND drive ${road})
 endforeach()
+
+# All tests have a home and a folder for passing files of their own: what a player keeps is neither read nor touched.
+set(tests_home ${CMAKE_BINARY_DIR}/tests/home)
+set(tests_scratch ${CMAKE_BINARY_DIR}/tests/scratch)
+file(MAKE_DIRECTORY ${tests_home} ${tests_scratch})
+get_property(all_tests DIRECTORY PROPERTY TESTS)
+set_property(TEST ${all_tests} APPEND PROPERTY ENVIRONMENT "HOME=${tests_home}" "XDG_DATA_HOME=${tests_home}" "TMPDIR=${tests_scratch}")
