@@ -196,7 +196,7 @@ void SetUpCharSelect(GameState& game) {
     SlideToFocus(game);
     PlaceBoxes(game);
     LoadProfile(game, Focused(game), cardX, game.optTV > 0 ? cardYTV : cardY, CardLogo::Beside, true);
-    if (MayChangeRoster(game)) game.Own<RosterView>().signHint = PlaceAccessHint(game, 237, game.optTV > 0 ? 24 : 19);
+    if (MayChangeRoster(game)) PlaceAccessHint(game, 237, game.optTV > 0 ? 24 : 19);
     DepthSorting(game);
     CoverWithMask(game);
     game.PreparePictures();

@@ -22,7 +22,6 @@ struct RosterChoice : ScreenMemory {
     ListFrom1<int, 9> fedBlocked;
     ListFrom1<Clip, 9> plates;
     Clip pick;                   ///< round the sign in focus
-    Clip searchHint;
     bool accessIsFresh = false;  ///< it was let go since the screen opened
 };
 
@@ -114,7 +113,7 @@ void SetUpRosterSelect(GameState& game) {
     for (int fed = 1; fed <= game.no_feds; ++fed) LoadSign(game, view, fed);
     game.foc = game.oldFoc = game.fed > 0 ? game.fed : 1;
     view.pick = PlacePicture(game, "LogoPick", 0, 0);
-    if (OffersSearch(game)) view.searchHint = PlaceAccessHint(game, 520, 62);
+    if (OffersSearch(game)) PlaceAccessHint(game, 520, 62);
     LoadTextFields(game, 10);
 }
 

@@ -28,13 +28,17 @@ bool PressesClock(const GameState& game) {
     return game.cClick > 0 && game.matchPaused == 0 && game.negStage != choosing && IsOnClock(game, game.cMouseSX, game.cMouseSY);
 }
 
+/// Leaving a career's match before it is decided has a price.
+bool IsAtStake(const GameState& game) { return game.gamMode != Career::None && game.matchState > 0; }
+
 /// What is held asks only once, and the button that opened the menu does not choose from it.
 bool AsksForPause(GameState& game) {
     const bool thinksOfLeaving = game.gamMode != Career::None && AsksToLeave(game);
-    const bool byKey = game.keyP > 0 || game.cPause > 0 || thinksOfLeaving;
+    const bool goesOn = game.matchPaused > 0 && game.cExit > 0 && IsAtStake(game);
+    const bool byKey = game.keyP > 0 || game.cPause > 0 || thinksOfLeaving || goesOn;
     if (byKey) game.pads[1].padStart = 0;
     game.keyP = game.cPause = 0;
-    if (thinksOfLeaving) game.cExit = 0;
+    if (thinksOfLeaving || goesOn) game.cExit = 0;
     const bool resumes = game.matchPaused > 0 && game.menuBoxes[resume].menuClicked != 0;
     return byKey || PressesClock(game) || resumes;
 }
@@ -81,6 +85,11 @@ void SimulateOrRestart(GameState& game) {
     }
 }
 
+const char* NameOfLeaving(const GameState& game) {
+    if (!IsAtStake(game)) return "<<< Exit <<<";
+    return game.gamMode == Career::Wrestler ? "Leave And Lose" : "Call It Off";
+}
+
 void LeaveMatch(GameState& game) {
     ProduceSound(game, sBack);
     game.go = -1;
@@ -118,7 +127,8 @@ void RunPauseMenu(GameState& game) {
     if (LeadsByFocus(game)) NavigateMenu(game);
     game.menuBoxes[decide].menuTitle = game.matchState >= 0 ? "Simulate Result" : "Restart";
     game.menuBoxes[decide].menuActive = CanDecide(game) ? 1 : 0;
+    game.menuBoxes[leave].menuTitle = NameOfLeaving(game);
     if (game.menuBoxes[decide].menuClicked != 0) SimulateOrRestart(game);
-    else if (game.menuBoxes[leave].menuClicked != 0 || game.cExit > 0) LeaveMatch(game);
+    else if (game.menuBoxes[leave].menuClicked != 0 || (game.cExit > 0 && !IsAtStake(game))) LeaveMatch(game);
     if (game.matchPaused > 0) MenuCycle(game);
 }

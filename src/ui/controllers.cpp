@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <cmath>
 
+#include "career/gym/gym.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
 #include "core/trace.h"
+#include "ui/access_hint.h"
 #include "ui/calibration.h"
 #include "ui/key_prompts.h"
 #include "ui/pad_types.h"
@@ -274,7 +276,7 @@ void MapKeysToGamepad(const GameState& game, PadRecord& pad) {
 bool TakesMenuKeys(const GameState& game) {
     switch (game.screen) {
         case Screen::Match: return game.matchPaused > 0;
-        case Screen::Training:
+        case Screen::Training: return game.screenPage == GymPage::Menu;
         case Screen::Meeting:
         case Screen::Negotiations:
         case Screen::Calibration:
@@ -294,6 +296,7 @@ void LetMouseLead(GameState& game) {
     game.menuByKeys = game.cAccess = 0;
     game.pads.Renew(1);
     game.ShowPointer(true);
+    ShowAccessHints(game);
 }
 
 bool LeadsByFocus(const GameState& game) { return game.optGamepad > 0 || (game.menuByKeys > 0 && TakesMenuKeys(game)); }

@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
+#include "ui/access_hint.h"
 #include "ui/controllers.h"
 
 namespace {
@@ -88,6 +89,7 @@ bool TakesOverMenu(GameState& game, int key) {
     if (!leads || !free || TypingAName(game)) return false;
     game.menuByKeys = 1;
     game.ShowPointer(false);
+    ShowAccessHints(game);
     return game.menuBoxes.Count() > 0;
 }
 

@@ -14,6 +14,7 @@
 #include "match/match_rules.h"
 #include "promos/speech.h"
 #include "promos/speech_bubble.h"
+#include "ui/controllers.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 #include "ui/screen_flow.h"
@@ -120,7 +121,7 @@ void RunMenu(GameState& game, Gym& gym) {
         game.menuArrow[0]->alpha = std::max(game.menuArrow[0]->alpha - 0.1, 0.0);
         return;
     }
-    if (game.optGamepad > 0) NavigateMenu(game);
+    if (LeadsByFocus(game)) NavigateMenu(game);
     if (GoesBack(game)) game.go = Way::Back;
     else ChooseFromMenu(game, gym);
 }

@@ -78,7 +78,7 @@ void SetUpSpeechChoice(GameState& game) {
     auto& view = game.Own<PreviewView>();
     view.gPromoOption = PlacePicture(game, "PromoOption", tileX, tileY);
     view.gPromoOption->visible = !IsOnCard(game);
-    if (!IsOnCard(game)) view.speechHint = PlaceAccessHint(game, tileX + 42, tileY - 32);
+    if (!IsOnCard(game)) PlaceAccessHint(game, tileX + 42, tileY - 32);
     game.promoUpdated = 1;
     game.promoTim = 0;
     if (!IsOnCard(game)) UpdatePromo(game);

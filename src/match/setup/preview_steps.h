@@ -10,7 +10,7 @@ struct PreviewView : ScreenMemory {
     ListFrom1<Clip, 4> gPromoActor;  ///< the number over whoever plays that part of the speech
     ListFrom1<Clip, 2> stakes;
     std::vector<Clip> feet;  ///< the shade under each, by slot
-    Clip rules, dice, backToEarlier, speechHint;
+    Clip rules, dice, backToEarlier;
     std::vector<MatchPlan> earlier;  ///< matches that made way for others
     ListFrom1<Clip, 2> pageArrows;
     int newPage = 0;         ///< the page that slides in next, 0 none

@@ -11,7 +11,7 @@ namespace {
 
 constexpr int iconX = 530, iconY = 45;
 
-struct WayOn : ScreenMemory { Clip icon, hint; };
+struct WayOn : ScreenMemory { Clip icon; };
 
 }  // namespace
 
@@ -39,7 +39,7 @@ std::string OnOff(const GameState& game, int value) { return game.textOnOff[stat
 void ShowWayOn(GameState& game, const char* icon) {
     auto& way = game.Own<WayOn>();
     way.icon = PlacePicture(game, icon, iconX, iconY);
-    way.hint = PlaceAccessHint(game, iconX + 34, iconY - 26);
+    PlaceAccessHint(game, iconX + 34, iconY - 26);
 }
 
 bool GoesOnward(GameState& game) {
