@@ -8,10 +8,10 @@
 namespace {
 
 /// Two men in the ring, the first of them played, the second 80 to his right.
-struct Ring : testing::Test {
+struct ControlsInTheRing : testing::Test {
     Scene game;
     PlayerRecord &hero = game.players[1], &rival = game.players[2];
-    Ring() {
+    ControlsInTheRing() {
         game.matchPlayer = 1;
         hero.pControl = Control::Buttons;
         Place(hero, 680, 300);
@@ -40,7 +40,7 @@ struct Ring : testing::Test {
 
 }  // namespace
 
-TEST_F(Ring, ArrowsWalkAndRunGoesStraightAhead) {
+TEST_F(ControlsInTheRing, ArrowsWalkAndRunGoesStraightAhead) {
     game.cLeft = game.cRight = game.cUp = 1;
     GetInput(game, hero);
     EXPECT_EQ(hero.pTX, hero.pX + 90);
@@ -52,7 +52,7 @@ TEST_F(Ring, ArrowsWalkAndRunGoesStraightAhead) {
     EXPECT_EQ(hero.pTX, hero.pX - 90);
 }
 
-TEST_F(Ring, KeysMeanWhatTheMomentAsksFor) {
+TEST_F(ControlsInTheRing, KeysMeanWhatTheMomentAsksFor) {
     const auto attack = [&](int direction, int run) {
         game.cUp = direction;
         game.keyZ = run;
@@ -83,7 +83,7 @@ TEST_F(Ring, KeysMeanWhatTheMomentAsksFor) {
     EXPECT_EQ(hero.pSetFire, 10);
 }
 
-TEST_F(Ring, TabPassesControlOnButNeverFromTheCareersOwnWrestler) {
+TEST_F(ControlsInTheRing, TabPassesControlOnButNeverFromTheCareersOwnWrestler) {
     game.gotim = 11;
     game.keyTab = 1;
     game.gamMode = Career::Wrestler;
@@ -99,7 +99,7 @@ TEST_F(Ring, TabPassesControlOnButNeverFromTheCareersOwnWrestler) {
     EXPECT_EQ(rival.pControl, Control::Buttons);
 }
 
-TEST_F(Ring, ThumbsOnTheScreenPressKeys) {
+TEST_F(ControlsInTheRing, ThumbsOnTheScreenPressKeys) {
     game.optDevice = Device::Android;
     LoadVirtualControls(game);
     const Clip &cross = game.gDirection[1], &attack = game.gButton[1], &run = game.gButton[3];
@@ -116,7 +116,7 @@ TEST_F(Ring, ThumbsOnTheScreenPressKeys) {
     EXPECT_EQ(attack->alpha, 0.5);
 }
 
-TEST_F(Ring, ATapStrikesWhereItLands) {
+TEST_F(ControlsInTheRing, ATapStrikesWhereItLands) {
     hero.pControl = Control::Touch;
     const struct { double x, y; int attack; } taps[] = {
         {rival.pX - 10, rival.pY - 120, 6}, {rival.pX + 10, rival.pY - 120, 1}, {rival.pX, rival.pY - 20, 2}, {rival.pX, rival.pY - 190, 0}};
@@ -133,7 +133,7 @@ TEST_F(Ring, ATapStrikesWhereItLands) {
     EXPECT_EQ(hero.pFoc, 2);
 }
 
-TEST_F(Ring, ATapOutOfReachOnlyWalksToHim) {
+TEST_F(ControlsInTheRing, ATapOutOfReachOnlyWalksToHim) {
     hero.pControl = Control::Touch;
     Place(rival, hero.pX + 95, rival.pY);
     Touch(1, rival.pX, rival.pY - 120);
@@ -143,7 +143,7 @@ TEST_F(Ring, ATapOutOfReachOnlyWalksToHim) {
     EXPECT_EQ(hero.pTX, rival.pX);
 }
 
-TEST_F(Ring, ASpreadPinsOnlyAManWhoIsDown) {
+TEST_F(ControlsInTheRing, ASpreadPinsOnlyAManWhoIsDown) {
     hero.pControl = Control::Touch;
     game.matchRules = Rules::Hardcore;
     Touch(1, rival.pX - 20, rival.pY - 5);
@@ -164,7 +164,7 @@ TEST_F(Ring, ASpreadPinsOnlyAManWhoIsDown) {
     EXPECT_EQ(hero.pPin, 0);
 }
 
-TEST_F(Ring, APinchGrapplesOrSnatchesTheWeapon) {
+TEST_F(ControlsInTheRing, APinchGrapplesOrSnatchesTheWeapon) {
     hero.pControl = Control::Touch;
     game.weapons.SetCount(4);
     rival.pHolding = 4;
@@ -184,7 +184,7 @@ TEST_F(Ring, APinchGrapplesOrSnatchesTheWeapon) {
     EXPECT_GT(snatches, 25);
 }
 
-TEST_F(Ring, AFlickFromTheBodyRunsAndIsUsedUp) {
+TEST_F(ControlsInTheRing, AFlickFromTheBodyRunsAndIsUsedUp) {
     hero.pControl = Control::Touch;
     hero.pAnim = 1001;
     Touch(1, hero.pX, hero.pY - 40);

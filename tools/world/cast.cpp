@@ -170,9 +170,9 @@ void Cast::Enter(GameState& game) const {
 
     for (const auto& [id, federation] : federations) {
         FederationRecord& fed = game.feds[id];
-        const auto fact = [&](const std::string& key) {
-            const auto found = federation.facts.find(key);
-            return found == federation.facts.end() ? std::string() : found->second;
+        const auto fact = [&facts = federation.facts](const std::string& key) {
+            const auto found = facts.find(key);
+            return found == facts.end() ? std::string() : found->second;
         };
         fed.fedName = fact("name");
         fed.fedShortName = fact("short");
