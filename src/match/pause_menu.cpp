@@ -29,7 +29,7 @@ bool PressesClock(const GameState& game) {
 }
 
 /// Leaving a career's match before it is decided has a price.
-bool IsAtStake(const GameState& game) { return game.gamMode != Career::None && game.matchState > 0; }
+bool IsAtStake(const GameState& game) { return game.gamMode != Career::None && game.matchLegit > 0 && game.matchState > 0; }
 
 /// What is held asks only once, and the button that opened the menu does not choose from it.
 bool AsksForPause(GameState& game) {

@@ -187,6 +187,7 @@ void ReleaseHold(GameState& game, PlayerRecord& holder, PlayerRecord& held, int 
     if (held.pRopes > 0) chances /= 2;
     if (Outshines(holder, held) && !punches) chances *= 10;
     if (Outshines(held, holder)) chances /= 10;
+    if (held.pControl == Control::Computer && OnlySubmissionsCount(game, held)) chances = Whole(chances * (1 + 4 * Lateness(game)));
     const int roll = game.random.Below(chances);
     const bool escaped = roll <= risk;
     if (punches && roll <= 2 * risk) ends = true;

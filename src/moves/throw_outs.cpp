@@ -8,6 +8,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "match/match_clock.h"
 #include "moves/grapple_rules.h"
 #include "moves/move_ids.h"
 #include "promos/happenings.h"
@@ -28,10 +29,16 @@ void Wobble(GameState& game, int side) {
     game.ropes[side].ropeAnimTim = 0;
 }
 
+/// Late in a match that is won by throwing people out, a tired man is no match for the ropes.
+bool IsTooTiredToStay(GameState& game, const PlayerRecord& victim) {
+    const bool throwsDecide = game.matchCountOuts == CountOuts::Elimination && game.matchTimeLim > 0 && game.matchTeams >= Teams::Individuals;
+    return throwsDecide && victim.pControl == Control::Computer && game.random.Real() < Lateness(game);
+}
+
 /// Half of the throws stay in the ring, unless nothing holds the man back.
 bool MayFly(GameState& game, const PlayerRecord& grappler) {
     const bool bareRing = grappler.pPlatform == Platform::Floor && game.arenaRopes == 0;
-    return game.random.OneIn(2) || IsOnSideApron(grappler) || bareRing;
+    return game.random.OneIn(2) || IsOnSideApron(grappler) || bareRing || IsTooTiredToStay(game, game.players[grappler.pGrappling]);
 }
 
 // ---- Out of the ring ----
