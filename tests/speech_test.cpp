@@ -47,7 +47,7 @@ TEST_F(Question, IsAnsweredByAnyHand) {
         {"the lower line", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY + 20); }, -1},
         {"between both", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY); }, -1},
         {"beside the bubble", false, [](Question& test, GameState& game) { test.Click(5, game.promoY); }, 0},
-        {"the way out", false, [](Question&, GameState& game) { game.inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc}); }, -1},
+        {"the way out", false, [](Question& test, GameState&) { test.PressKey(Key::Esc); }, -1},
         {"an arrow and Enter", false, [](Question& test, GameState&) { test.PressKey(Key::Down), test.PressKey(Key::Enter); }, -1},
         {"a button", true, [](Question& test, GameState&) { test.Push(PadPlace::South); }, 1},
         {"down and a button", true, [](Question& test, GameState&) { test.Push(PadPlace::Down), test.Run(3), test.Push(PadPlace::South); }, -1}};
@@ -68,6 +68,17 @@ TEST_F(Question, IsAnsweredByAnyHand) {
         Run(200);
         EXPECT_EQ(game.negStage == TalkStage::Choice, hand.answer == 0) << "without an answer nobody goes on";
     }
+}
+
+TEST_F(Question, IsNotAnsweredByWhatSkippedThePage) {
+    GameState& game = Ask(false);
+    game.inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc});
+    Run(100);
+    EXPECT_EQ(game.negVerdict, 0);
+    game.inputQueue.Push({.kind = InputKind::KeyUp, .key = Key::Esc});
+    Run(2);
+    PressKey(Key::Esc);
+    EXPECT_EQ(game.negVerdict, -1);
 }
 
 TEST_F(Question, APageIsReadAsFastAsThePlayerLikes) {

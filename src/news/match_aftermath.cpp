@@ -66,9 +66,8 @@ void LeaveEarly(GameState& game, const PlayerRecord& body, CharacterRecord& pers
 // ---- What was said ----
 
 void AnswerForSpeech(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
-    const bool isSpeaker = Books(game) ? body.id == 1 : person.id == game.gamChar;
     const auto draw = [&] { return Rnd(game, 1, 5); };
-    if (game.promoConsequence == 1 && isSpeaker) Feel(person, {draw(), draw(), draw()}, Tale::ComesOut);
+    if (game.promoConsequence == body.id) Feel(person, {draw(), draw(), draw()}, Tale::ComesOut);
     if (game.promoShoot == body.id) {
         game.feds[person.House()].fedPop -= 1;
         Feel(person, {1, -1, Rnd(game, -1, 1)}, Tale::SpeaksOut);

@@ -5,6 +5,7 @@
 #include "core/options.h"
 #include "core/sound.h"
 #include "promos/speech.h"
+#include "promos/speech_memory.h"
 #include "ui/controllers.h"
 
 namespace {
@@ -59,6 +60,19 @@ void AnswerByKeys(GameState& game) {
     if (confirms && game.foc != nothing) Answer(game, game.foc == 1 ? upper : lower, sBrowse, 10);
 }
 
+bool PressesSomething(const GameState& game) {
+    const bool key = game.keyEnter > 0 || game.keySpace > 0 || game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0;
+    return game.cExit > 0 || game.cClick > 0 || key || (game.optGamepad > 0 && ButtonPressed(game));
+}
+
+/// Whoever still holds what skipped the last page has not read the question: an answer is a press of its own.
+bool HeldFromBefore(GameState& game, bool mayAnswer) {
+    const bool presses = PressesSomething(game);
+    bool& stillHeld = game.Own<SpeechMemory>().stillHeld;
+    if (!mayAnswer || !presses) stillHeld = presses;
+    return stillHeld;
+}
+
 /// The answer that was given, or the one on which the focus lies.
 int LeaningAnswer(const GameState& game) {
     const bool hasFocus = game.optGamepad > 0 || (!OnMatch(game) && game.foc != nothing);
@@ -87,7 +101,9 @@ void NextStage(GameState& game, int newStage) {
 
 void TakeAnswer(GameState& game) {
     constexpr int earliest = 10;
-    if (game.negStage != TalkStage::Choice || game.negVerdict != 0 || game.promoTim <= earliest) return;
+    if (game.negStage != TalkStage::Choice || game.negVerdict != 0) return;
+    const bool mayAnswer = game.promoTim > earliest;
+    if (HeldFromBefore(game, mayAnswer) || !mayAnswer) return;
     AnswerByPointer(game);
     AnswerByController(game);
     AnswerByKeys(game);

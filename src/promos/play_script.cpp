@@ -13,6 +13,7 @@
 #include "promos/script_texts.h"
 #include "promos/speech.h"
 #include "promos/speech_bubble.h"
+#include "promos/speech_memory.h"
 
 using namespace Script;
 
@@ -131,7 +132,7 @@ void Play(const Talk& talk, const Row& row) {
     if (game.matchPromo != playing) return;
     const Line& line = WordsOf(game, row);
     game.promoLineA = Complete(talk, line.first);
-    game.promoLineB = Complete(talk, line.second);
+    game.promoLineB = Complete(talk, line.second, line.first);
     game.promoColourA = game.promoColourB = InkOf(game);
 }
 
@@ -195,6 +196,12 @@ void GoOn(const Talk& talk, Rows rows) {
     if (game.matchPromo == playing && game.negStage == stage && game.go == 0) Close(game);
 }
 
+/// Whatever happens to people's ties from now on, it is about him.
+void RememberOther(const Talk& talk) {
+    int& other = talk.game.Own<SpeechMemory>().other;
+    if (other < 0) other = talk.Char(Other);
+}
+
 /// Before his first words the camera finds him.
 void LeadIn(const Talk& talk, Rows rows) {
     int page = 1;
@@ -221,6 +228,7 @@ void LoseThread(GameState& game) {
     game.matchPromo = apology;
     game.promoPage = 1;
     game.promoTim = game.promoReact = 0;
+    game.negStage = TalkStage::Speech;
 }
 
 }  // namespace
@@ -235,6 +243,7 @@ void PlayScript(GameState& game) {
         return;
     }
     const Talk talk{game, *scene};
+    if (game.promoTim >= 0) RememberOther(talk);
     OfferAnswers(talk);
     if (game.negStage == TalkStage::Choice) return ReactToAnswer(talk);
     if (AwaitsPlayer(game)) return;

@@ -1,6 +1,10 @@
 #pragma once
+#include <array>
+#include <span>
+
 #include "core/game_state.h"
 #include "core/sound.h"
+#include "promos/boasts.h"
 #include "promos/choices.h"
 #include "promos/scene_list.h"
 
@@ -44,6 +48,31 @@ bool InWrestlersCareer(const Talk&);
 bool ByTouch(const Talk&);             ///< the player leads his man by touch
 bool PlayerDecides(const Talk&);       ///< he has creative control; so has, below, the visitor
 bool VisitorDecides(const Talk&);
+bool HasOther(const Talk&);            ///< there is somebody to speak of
+bool HoldsTitle(const Talk&, Who);
+template <Who who>
+bool IsChampion(const Talk& talk) { return HoldsTitle(talk, who); }  ///< Needs(IsChampion<A1>)
+/// In 227, 228 and 252: what the speaker of this page has and the other lacks. If(Boasts<Stat::Strength>), If(Boasts<Boast::Taller>)
+template <int topic>
+bool Boasts(const Talk& talk) { return talk.game.promoTopic == topic; }
+
+// ---- Who is only spoken of: .other = FirstOf<ManagerOf(A1), PartnerOf(A1)>. Whoever speaks himself is passed over ----
+
+constexpr Tie ManagerOf(Who who) { return {who, Relation::Manager}; }
+constexpr Tie PartnerOf(Who who) { return {who, Relation::Partner}; }
+constexpr Tie FriendOf(Who who) { return {who, Relation::Friend}; }
+constexpr Tie EnemyOf(Who who) { return {who, Relation::Enemy}; }
+constexpr Tie RealEnemyOf(Who who) { return {who, Relation::RealEnemy}; }
+
+bool MayBeOther(const Talk&, int character);  ///< he exists, and is none of the speakers
+int FindTied(const Talk&, std::span<const Tie>);
+int FindBooked(const Talk&);                  ///< in a wrestler's career whom the speech was booked about
+
+template <Tie... ties>
+int FirstOf(const Talk& talk) { return FindTied(talk, std::array<Tie, sizeof...(ties)>{ties...}); }
+/// BookedOr<EnemyOf(A1), FriendOf(A2)>
+template <Tie... ties>
+int BookedOr(const Talk& talk) { return FindBooked(talk) > 0 ? FindBooked(talk) : FirstOf<ties...>(talk); }
 
 // ---- A question. What stands below an answer belongs to it ----
 
@@ -85,6 +114,7 @@ constexpr Given Fixed(const char* text) { return {text}; }
 namespace Deeds {
 void RiskTurn(const Talk&, const Deed&);
 void Switch(const Talk&, const Deed&);
+void SideWith(const Talk&, const Deed&);
 void BecomeEnemies(const Talk&, const Deed&);
 void BecomeFriends(const Talk&, const Deed&);
 void FormTeam(const Talk&, const Deed&);
@@ -100,6 +130,7 @@ void Enrage(const Talk&, const Deed&);
 constexpr Deed RiskTurn(Who who, Who whom) { return {Deeds::RiskTurn, who, whom}; }  ///< of two villains the second turns, of two heroes the first
 constexpr Deed TurnFace(Who who) { return {Deeds::Switch, who, Nobody, Alignment::Face}; }
 constexpr Deed TurnHeel(Who who) { return {Deeds::Switch, who, Nobody, Alignment::Heel}; }
+constexpr Deed SideWith(Who who, Who whom) { return {Deeds::SideWith, who, whom}; }   ///< he becomes a hero or a villain, as the other is
 constexpr Deed Enemies(Who who, Who whom) { return {Deeds::BecomeEnemies, who, whom}; }
 constexpr Deed Friends(Who who, Who whom) { return {Deeds::BecomeFriends, who, whom}; }
 constexpr Deed RealEnemies(Who who, Who whom) { return {Deeds::BecomeEnemies, who, whom, 1}; }  ///< also backstage
@@ -122,6 +153,10 @@ inline constexpr int tonight = 0, nextShow = 1;
 constexpr Deed Book(int promo, int when) { return {Deeds::Book, Nobody, Nobody, promo, when}; }  ///< Book(248, nextShow), when that is free
 constexpr Deed Lock(Who who, int part) { return {Deeds::LockEditor, who, Nobody, part}; }        ///< Lock(Player, EditLock::Costumes)
 constexpr Deed Enrage(Who who, int frames) { return {Deeds::Enrage, who, Nobody, frames}; }      ///< he goes for the next best
+
+/// The news of this match will tell of it.
+void AttackHouse(const Talk&);  ///< A1 has said what he thinks of those who pay him
+void ComeOut(const Talk&);      ///< A1 has; the crowd is on his side from now on
 
 /// How a talk ends, where it does not simply end.
 constexpr Deed LeaveFor(int what) { return {Deeds::Leave, Nobody, Nobody, what}; }

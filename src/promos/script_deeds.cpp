@@ -1,14 +1,21 @@
 #include "career/records.h"
+#include "career/titles.h"
 #include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
 #include "promos/script.h"
+#include "promos/speech_memory.h"
 #include "promos/turns.h"
 
 namespace {
 
 bool InCareer(const Talk& talk) { return talk.game.gamMode > Career::None; }
+
+int FindOther(const Talk& talk) {
+    const int other = talk.scene.extras.other ? talk.scene.extras.other(talk) : 0;
+    return MayBeOther(talk, other) ? other : 0;
+}
 
 }  // namespace
 
@@ -29,12 +36,34 @@ int Script::Talk::Slot(Who who) const {
 }
 
 int Script::Talk::Char(Who who) const {
-    if (who == Other) return scene.extras.other ? scene.extras.other(*this) : 0;
+    if (who == Other) {
+        const int known = game.Own<SpeechMemory>().other;
+        return known >= 0 ? known : FindOther(*this);
+    }
     if (who >= A1 && who <= A4) return game.promoChar[who - A1 + 1];
     return game.players[Slot(who)].pChar;
 }
 
 CharacterRecord& Script::Talk::operator[](Who who) const { return game.characters[Char(who)]; }
+
+int Script::Talk::House() const { return game.fed > Fed::Legends ? game.fed : (*this)[Speaker].House(); }
+
+bool Script::MayBeOther(const Talk& talk, int character) {
+    const bool inRing = talk.game.screen == Screen::Match;
+    const auto speaks = [&](Who who) { return talk.Char(who) == character; };
+    return character > 0 && !(inRing ? speaks(A1) || speaks(A2) || speaks(A3) || speaks(A4) : speaks(Player) || speaks(Visitor));
+}
+
+int Script::FindTied(const Talk& talk, std::span<const Tie> ties) {
+    for (const Tie& tie : ties)
+        if (const int known = talk[tie.of].charRelationship[tie.relation]; MayBeOther(talk, known)) return known;
+    return 0;
+}
+
+int Script::FindBooked(const Talk& talk) {
+    const int booked = InWrestlersCareer(talk) ? talk.game.gamPromoVariable[talk.game.gamDate] : 0;
+    return booked <= talk.game.no_chars && MayBeOther(talk, booked) ? booked : 0;
+}
 
 // ---- When ----
 
@@ -43,12 +72,17 @@ bool Script::InBookersCareer(const Talk& talk) { return talk.game.gamMode == Car
 bool Script::InWrestlersCareer(const Talk& talk) { return talk.game.gamMode == Career::Wrestler; }
 bool Script::ByTouch(const Talk& talk) { return talk.game.optControl == Scheme::Touch && talk.game.optGamepad <= 0; }
 bool Script::PlayerDecides(const Talk& talk) { return talk[Player].charClause[Clause::CreativeControl] > 0; }
+bool Script::HasOther(const Talk& talk) { return talk.Char(Other) > 0; }
+bool Script::HoldsTitle(const Talk& talk, Who who) { return talk.Char(who) > 0 && TitleHolder(talk.game, talk.Char(who)) != Belt::None; }
 bool Script::VisitorDecides(const Talk& talk) { return talk[Visitor].charClause[Clause::CreativeControl] > 0; }
 
 // ---- What a page does. Nobody, and outside a career nothing, is left as it was ----
 
 void Deeds::RiskTurn(const Talk& talk, const Deed& deed) { ::RiskTurn(talk.game, talk.Char(deed.who), talk.Char(deed.whom)); }
 void Deeds::Switch(const Talk& talk, const Deed& deed) { SwitchAllegiance(talk.game, talk.Char(deed.who), deed.what); }
+void Deeds::SideWith(const Talk& talk, const Deed& deed) {
+    if (talk.Char(deed.whom) > 0) SwitchAllegiance(talk.game, talk.Char(deed.who), talk[deed.whom].charHeel);
+}
 void Deeds::BecomeEnemies(const Talk& talk, const Deed& deed) { ::BecomeEnemies(talk.game, talk.Char(deed.who), talk.Char(deed.whom), deed.what); }
 void Deeds::BecomeFriends(const Talk& talk, const Deed& deed) { ::BecomeFriends(talk.game, talk.Char(deed.who), talk.Char(deed.whom), deed.what); }
 void Deeds::FormTeam(const Talk& talk, const Deed& deed) { ::FormTeam(talk.game, talk.Char(deed.who), talk.Char(deed.whom)); }
@@ -81,4 +115,14 @@ void Deeds::Leave(const Talk& talk, const Deed& deed) { talk.game.go = deed.what
 
 void Deeds::Enrage(const Talk& talk, const Deed& deed) {
     if (const int slot = talk.Slot(deed.who); slot > 0) talk.game.players[slot].pAnger = deed.what;
+}
+
+void Script::AttackHouse(const Talk& talk) { talk.game.promoShoot = talk.Slot(A1); }
+
+/// He is himself from now on: how he stands is his own affair.
+void Script::ComeOut(const Talk& talk) {
+    talk.game.promoConsequence = talk.Slot(A1);
+    if (!InCareer(talk) || talk.Char(A1) == 0) return;
+    talk[A1].charHeel = Alignment::Face;
+    talk[A1].charEyes = Demeanour::Docile;
 }

@@ -30,6 +30,13 @@ struct Talk {
     int Slot(Who) const;                     ///< where he stands, 0 nowhere
     int Char(Who) const;                     ///< who he is, 0 nobody
     CharacterRecord& operator[](Who) const;  ///< read nobody if you like, but never write him
+    int House() const;                       ///< whose show it is; between houses the speaker's own
+};
+
+/// Somebody whom one of the people knows.
+struct Tie {
+    Who of;
+    int relation;
 };
 
 using Test = bool (*)(const Talk&);
@@ -62,7 +69,7 @@ void NobodyKnowsTheWordInBraces();
 inline constexpr int room = 50;
 struct Measure { std::string_view word; int letters; };
 inline constexpr Measure people[] = {{"A1", 12}, {"A2", 12}, {"A3", 12}, {"A4", 12}, {"player", 12}, {"visitor", 12}, {"other", 12}};
-inline constexpr Measure forms[] = {{"he", 3}, {"him", 3}, {"his", 3}, {"He", 3}, {"His", 3}, {"fed", 16}, {"booker", 12}, {"mate", 12}};
+inline constexpr Measure forms[] = {{"he", 3}, {"him", 3}, {"his", 3}, {"He", 3}, {"His", 3}, {"fed", 16}, {"booker", 12}, {"mate", 12}, {"title", 14}, {"salary", 7}, {"age", 2}};
 inline constexpr Measure others[] = {
     {"sum", 7}, {"salary", 7}, {"weeks", 8}, {"fed", 16}, {"booker", 12}, {"run", 13}, {"attack", 13}, {"grab", 13}, {"pick up", 13}};  // the last four are keys or buttons
 
@@ -156,7 +163,7 @@ struct OwnWord { const char* name; std::string (*says)(const Talk&); };
 
 struct Extras {
     Who leads = Nobody;                 ///< on whom the camera rests first; else on the first speaker
-    int (*other)(const Talk&) = nullptr;  ///< the character who is only spoken of
+    int (*other)(const Talk&) = nullptr;  ///< the character who is only spoken of, never one of the speakers. Found once, as the speech begins
     std::vector<OwnWord> words = {};
 };
 

@@ -1,5 +1,8 @@
 #include "promos/script_texts.h"
 
+#include <cctype>
+
+#include "career/titles.h"
 #include "core/game_state.h"
 #include "promos/control_names.h"
 #include "ui/formatting.h"
@@ -18,7 +21,8 @@ Who FindWho(std::string_view word) {
 }
 
 std::string NameOf(const GameState& game, int character) { return character > 0 ? game.characters[character].charName : "somebody"; }
-std::string BookerOf(const GameState& game, int fed) { return NameOf(game, game.feds[fed].fedBooker); }
+/// While nobody has the post, the letters still come from somewhere.
+std::string BookerOf(const GameState& game, int fed) { return game.feds[fed].fedBooker > 0 ? NameOf(game, game.feds[fed].fedBooker) : "the office"; }
 
 std::string Pronoun(const CharacterRecord& person, std::string_view form) {
     constexpr struct { const char *his, *hers; } pronouns[] = {{"he", "she"}, {"him", "her"}, {"his", "her"}, {"He", "She"}, {"His", "Her"}};
@@ -33,6 +37,9 @@ std::string About(const Talk& talk, Who who, std::string_view form) {
     if (form == "fed") return talk.game.feds[person.House()].fedName;
     if (form == "booker") return BookerOf(talk.game, person.House());
     if (form == "mate") return NameOf(talk.game, talk.Char(who == Player ? PlayersMate : VisitorsMate));
+    if (form == "title") return DescribeTitle(talk.game, person.id);
+    if (form == "salary") return "$" + DisplayFigure(person.charSalary);
+    if (form == "age") return std::to_string(person.charAge);
     return Pronoun(person, form);
 }
 
@@ -41,13 +48,19 @@ std::string Say(const Talk& talk, std::string_view word) {
     if (word == "sum") return "$" + DisplayFigure(game.negPayOff);
     if (word == "salary") return "$" + DisplayFigure(game.negSalary);
     if (word == "weeks") return std::to_string(game.negContract) + (game.negContract == 1 ? " week" : " weeks");
-    if (word == "fed") return game.feds[game.fed].fedName;
-    if (word == "booker") return BookerOf(game, game.fed);
+    if (word == "fed") return game.feds[talk.House()].fedName;
+    if (word == "booker") return BookerOf(game, talk.House());
     for (const OwnWord& own : talk.scene.extras.words)
         if (word.starts_with('*') && word.substr(1) == own.name) return own.says(talk);
     if (const std::string control = ControlName(game, word); !control.empty()) return control;
     const std::size_t dot = std::min(word.find('.'), word.size());
     return About(talk, FindWho(word.substr(0, dot)), word.substr(std::min(dot + 1, word.size())));
+}
+
+/// After this. What stands for a name does not always begin with a capital.
+bool OpensSentence(std::string_view before) {
+    const std::size_t last = before.find_last_not_of(' ');
+    return last == before.npos || before[last] == '.' || before[last] == '!' || before[last] == '?';
 }
 
 }  // namespace
@@ -57,12 +70,15 @@ const Line& WordsOf(const GameState& game, const Row& row) {
     return translated.first ? translated : row.lines[Language::English];
 }
 
-std::string Complete(const Talk& talk, const char* line) {
+std::string Complete(const Talk& talk, const char* line, const char* before) {
     std::string complete;
     for (std::string_view rest = line ? line : ""; !rest.empty();) {
         const std::size_t from = std::min(rest.find('{'), rest.size()), to = std::min(rest.find('}', from), rest.size());
         complete += rest.substr(0, from);
-        if (from < to) complete += Say(talk, rest.substr(from + 1, to - from - 1));
+        const bool opens = OpensSentence(complete.empty() && before ? before : complete);
+        std::string word = from < to ? Say(talk, rest.substr(from + 1, to - from - 1)) : "";
+        if (opens && !word.empty()) word[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(word[0])));
+        complete += word;
         rest.remove_prefix(std::min(to + 1, rest.size()));
     }
     return complete;

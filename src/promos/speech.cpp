@@ -13,6 +13,7 @@
 #include "promos/play_script.h"
 #include "promos/promo.h"
 #include "promos/speech_bubble.h"
+#include "promos/speech_memory.h"
 #include "ui/controllers.h"
 #include "ui/player_input.h"
 #include "ui/screen_flow.h"
@@ -89,6 +90,7 @@ void TriggerPromo(GameState& game, int promo) {
     game.promoFoc = game.camFoc;
     game.promoPage = FirstPage(game, promo);
     game.promoTim = silence;
+    game.Own<SpeechMemory>().other = -1;
     game.promoReact = game.promoStake = game.negStage = game.negVerdict = 0;
     if (game.screen != Screen::Match) return;
     CastActors(game, promo);

@@ -57,8 +57,9 @@ bool Mentions(const Script::Scene& scene, std::string_view word) {
 
 /// The player points at his answer as soon as he may. In a hurry he clicks and presses a key at once, and the page turns before it was seen.
 void Point(GameState& game, const Way& way) {
+    constexpr int hasRead = 10;
     const bool answers = game.negStage == TalkStage::Choice;
-    game.cClick = answers ? 1 : way.skips ? -1 : 0;
+    game.cClick = answers ? game.promoTim >= hasRead : way.skips ? -1 : 0;
     game.cExit = !answers && way.skips ? 1 : 0;
     game.cMouseSX = game.screenWidth / 2.0;
     game.cMouseSY = game.promoY - way.answer * 16 * game.resY;
