@@ -59,7 +59,8 @@ void SetField(Drive& drive, Words& words) {
 void SetWeek(Drive& drive, Words& words) {
     static const std::map<std::string, ByWeek<int> GameState::*> fields{
         {"gamSchedule", &GameState::gamSchedule}, {"gamOpponent", &GameState::gamOpponent}, {"gamGimmick", &GameState::gamGimmick},
-        {"gamPromo", &GameState::gamPromo}, {"gamResult", &GameState::gamResult}, {"gamDraw", &GameState::gamDraw}, {"gamCity", &GameState::gamCity}};
+        {"gamPromo", &GameState::gamPromo}, {"gamPromoVariable", &GameState::gamPromoVariable}, {"gamPromoPerspective", &GameState::gamPromoPerspective},
+        {"gamResult", &GameState::gamResult}, {"gamDraw", &GameState::gamDraw}, {"gamCity", &GameState::gamCity}};
     const int date = Take<int>(words, "a week, 0 for this one");
     const std::string name = Take<std::string>(words, "a name");
     FieldNamed(drive.Game(), fields, name)[date == 0 ? drive.Game().gamDate : date] = Take<int>(words, "a value");
