@@ -63,7 +63,11 @@ void Life::OpenCalendar() {
 }
 
 void Life::Frame() {
+    const int bank = game->gamBank;
+    const bool settles = game->screen == Screen::Finances;  // elsewhere people pay each other, too
     PlayFrame(*game);
+    if (settles) settled += game->gamBank - bank;
+    tally.Look(*game);
     frames += 1;
 }
 
@@ -114,7 +118,8 @@ std::string Life::DecideMatch() {
 }
 
 std::string Life::LiveWeek() {
-    const int before = game->gamDate, bank = game->gamBank;
+    const int before = game->gamDate;
+    settled = 0;
     if (isTold) TellWeek(*game);
     for (int end = frames + (isPlayed ? 8 * hour : hour / 2); frames < end;) {
         const bool fights = game->screen == Screen::Match && game->go == 0 && game->matchState > 0;
@@ -123,7 +128,7 @@ std::string Life::LiveWeek() {
         if (IsOver()) return {};
         if (game->gamDate == before || !IsThere(*game)) continue;
         weeks += 1;
-        const std::string fault = FindAccountFault(*game, before, bank);
+        const std::string fault = FindAccountFault(*game, before, settled);
         return fault.empty() ? FindFault(*game) : fault;
     }
     return std::string("the week never ends; the player stands before ") + (game->scene ? game->scene->name : "nothing");
@@ -131,9 +136,9 @@ std::string Life::LiveWeek() {
 
 // ---- Judging ----
 
-std::string FindAccountFault(const GameState& game, int week, int bank) {
+std::string FindAccountFault(const GameState& game, int week, int settled) {
     const int profit = game.gamFinances[Account::Profit][1], wages = game.gamFinances[Account::Pay][1];
-    if (game.gamBank != bank + profit) return "of $" + std::to_string(bank) + " and a profit of $" + std::to_string(profit) + " became $" + std::to_string(game.gamBank);
+    if (settled != profit) return "a profit of $" + std::to_string(profit) + " changed the bank by $" + std::to_string(settled);
     if (game.gamMode == Career::Booker && game.gamResult[week] > 0 && wages == 0) return "a show was held, and nobody was paid for it";
     return {};
 }

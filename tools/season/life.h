@@ -4,6 +4,7 @@
 #include <string>
 
 #include "core/game_state.h"
+#include "tally.h"
 
 /// A career that is lived by itself, on the game's own screens.
 class Life {
@@ -21,6 +22,7 @@ public:
 
     const GameState& Game() const { return *game; }
     int careers = 0, frames = 0, matches = 0, weeks = 0;
+    Tally tally;
     bool isTold = false;    ///< each week and match is printed
     bool isPlayed = false;  ///< the people fight; else chance decides
 
@@ -39,8 +41,9 @@ private:
     std::uint64_t seed;
     std::string folder;
     int bookedSegment = 0;
+    int settled = 0;  ///< what this week's account brought, below 0 what it took
 };
 
-std::string FindAccountFault(const GameState&, int week, int bank);  ///< what the money of a past week cannot do; `bank` is what there was
+std::string FindAccountFault(const GameState&, int week, int settled);  ///< what the money of a past week cannot do; `settled` is what its account brought
 std::string FindFault(const GameState&);      ///< what can be in no week of any career
 std::string FindCastFault(const GameState&);  ///< nor in any of its matches

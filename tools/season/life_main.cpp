@@ -1,5 +1,5 @@
 /// Both careers are lived for so many years, every week saved; every tenth week the program is started anew.
-/// Whoever dies in the ring or loses his job is followed by somebody else.
+/// Whoever dies in the ring or loses his job is followed by somebody else. At last stands how often each speech came.
 ///
 ///     life YEARS [SEED]           chance decides the matches
 ///     life YEARS [SEED] played    the people fight them out
@@ -29,6 +29,7 @@ bool LiveYears(Life& life, const char* kind, int years) {
     }
     const double seconds = std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count();
     std::printf("%s: %d weeks in %d careers, %d matches, %d frames in %.1f s; $%d\n", kind, life.weeks, life.careers, life.matches, life.frames, seconds, life.Game().gamBank);
+    std::printf("%s", life.tally.Tell().c_str());
     return true;
 }
 

@@ -1,0 +1,60 @@
+#include "tally.h"
+
+#include "bodies/anim.h"
+#include "core/game_state.h"
+#include "promos/scene_list.h"
+
+namespace {
+
+/// `now` answers the number of what is on, 0 when nothing is.
+struct Kind {
+    const char* name;
+    int (*now)(const GameState&);
+    std::vector<int> (*all)();
+};
+
+int Spoken(const GameState& game, Range numbers) { return game.screen == Screen::Match && numbers.Has(game.matchPromo) ? game.matchPromo : 0; }
+
+std::vector<int> Written(Shelf shelf, Range numbers) {
+    std::vector<int> written;
+    for (const Script::Scene* scene : ScenesOf(shelf))
+        if (numbers.Has(scene->id)) written.push_back(scene->id);
+    return written;
+}
+
+constexpr Range speeches{200, 299}, angles{300, 399};
+
+constexpr Kind kinds[] = {
+    {"speeches", [](const GameState& game) { return Spoken(game, speeches); }, [] { return Written(Shelf::Ring, speeches); }},
+    {"angles", [](const GameState& game) { return Spoken(game, angles); }, [] { return Written(Shelf::Ring, angles); }},
+};
+
+}  // namespace
+
+void Tally::Look(const GameState& game) {
+    for (const Kind& kind : kinds) {
+        Count& count = counts[kind.name];
+        const int now = kind.now(game), before = std::exchange(count.shown, now);
+        if (now != 0 && now != before) count.times[now] += 1;
+    }
+}
+
+void Tally::Add(const Tally& other) {
+    for (const auto& [name, count] : other.counts)
+        for (const auto& [number, times] : count.times) counts[name].times[number] += times;
+}
+
+std::string Tally::Tell() const {
+    std::string told;
+    for (const Kind& kind : kinds) {
+        const auto found = counts.find(kind.name);
+        const std::map<int, int> times = found != counts.end() ? found->second.times : std::map<int, int>();
+        std::string never;
+        told += std::string("  ") + kind.name + ":";
+        for (const auto& [number, often] : times) told += " " + std::to_string(number) + " x" + std::to_string(often);
+        for (const int number : kind.all())
+            if (!times.contains(number)) never += " " + std::to_string(number);
+        told += (never.empty() ? "" : "; never" + never) + "\n";
+    }
+    return told;
+}
