@@ -1,3 +1,4 @@
+#include "bodies/humans.h"
 #include "career/records.h"
 #include "career/titles.h"
 #include "characters/relationships.h"
@@ -30,6 +31,7 @@ int Script::Talk::Slot(Who who) const {
         case VisitorsMate: return game.negVisitor + 2;
         case First: return 1;
         case Second: return 2;
+        case Opponent: return Counterpart(game, game.players[game.promoActor[1]]);
         case Speaker: return game.promoFoc;
         default: return game.promoActor[who - A1 + 1];
     }

@@ -18,6 +18,7 @@ enum Who : signed char {
     A1, A2, A3, A4,                              ///< in the ring: the parts of the scene
     Player, Visitor, PlayersMate, VisitorsMate,  ///< in meetings
     First, Second,                               ///< the first two people of the match
+    Opponent,                                    ///< whom A1 meets tonight, and the first of several
     Speaker,                                     ///< whoever has the word
     Other                                        ///< somebody who is only spoken of
 };
