@@ -7,6 +7,8 @@
 #include "news/match_marks.h"
 #include "news/match_news.h"
 #include "news/stories.h"
+#include "news/tales.h"
+#include "promos/speech.h"
 #include "scene.h"
 
 namespace {
@@ -219,4 +221,21 @@ TEST(NewsPage, MovesOneValueAfterAnotherToWhatTheStoryMadeOfIt) {
     EXPECT_LT(frames, 100);
     EXPECT_EQ(person.charSalary, 1500);
     EXPECT_EQ(person.charStat[Stat::Skill], person.charNewStat[Stat::Skill]);
+}
+
+TEST(MatchNews, TellWhoCameOutAndHeStaysAsHeStood) {
+    constexpr int comingOut = 291, stance = 3;
+    CareerMatch game(Career::Wrestler);
+    game.no_refs = 0;
+    CharacterRecord& person = game.characters[1];
+    person.charHeel = Alignment::Heel;
+    person.charFed = 1;
+    person.charStance = stance;
+    TriggerPromo(game, comingOut);
+    while (game.matchPromo > 0) ManagePromos(game);
+    game.End(2, 1);
+    const auto tells = [](const NewsArticle& page) { return page.eEvent == Tale::ComesOut && page.eChar[1] == 1; };
+    EXPECT_TRUE(std::ranges::any_of(game.articles, tells));
+    EXPECT_EQ(person.charHeel, int(Alignment::Face));
+    EXPECT_EQ(person.charStance, stance);
 }

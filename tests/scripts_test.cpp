@@ -95,3 +95,16 @@ TEST(Scripts, AreAnsweredWhereOnlyTheComputerPlays) {
     for (int frame = 0; frame < longEnough && game.matchPromo > 0; ++frame) ManagePromos(game);
     EXPECT_EQ(game.matchPromo, 0) << "the show stands still";
 }
+
+TEST(Scripts, MakeNoSenseWhereTheChampionWhoIsCalledOutIsNotBackstage) {
+    constexpr int callOutWorldChampion = 281, nobody = 0, himself = 1, opponent = 2, backstage = 3;
+    for (int champion : {nobody, himself, opponent, backstage}) {
+        Scene game;
+        game.matchCast = {0, 1, 2};
+        game.characters[1].charFed = 1;
+        game.feds[1].fedChamp[Title::World] = champion;
+        TriggerPromo(game, callOutWorldChampion);
+        while (game.matchPromo > 0) ManagePromos(game);
+        EXPECT_EQ(game.promoNonsense, champion == backstage ? 0 : 1) << champion;
+    }
+}
