@@ -67,7 +67,7 @@ TEST(Arena, IsAsHighAsWhatStandsInIt) {
 TEST(Apron, NamesWhomTheShowIsFor) {
     Scene scene(4);
     scene.gamMode = Career::Booker;
-    scene.gamYear = 2030;
+    scene.gamYear = scene.gamStartYear = 2030;
     scene.gamAttendance = 1500;
     scene.feds[Fed::Legends].fedRoster = {0, 5, 6};
     scene.feds[Fed::Legends].fedSize = 2;

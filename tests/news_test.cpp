@@ -56,7 +56,7 @@ TEST_F(News, AboutNobodyShowNobodyAndChangeNobody) {
     game.characters[0].charName = "Working Copy";
     game.characters[0].charHealth = 30, game.characters[0].charNewHealth = 90;
     game.no_events = 0;
-    AddEvent(game, 0, 300);
+    AddEvent(game, 0, -50);  // of which nobody writes
     AddEvent(game, 12, 0);
     Open();
     Run(20);

@@ -1,5 +1,6 @@
 #include "arena/apron_texts.h"
 
+#include "career/dates.h"
 #include "career/device_clock.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -20,7 +21,7 @@ void HonourDead(GameState& game, Picture& apron) {
     const CharacterRecord& person = game.characters[WhoIsHonoured(game)];
     const int year = game.gamMode > Career::None ? game.gamYear : GetRealYear(game);
     apron.SetText("Name", person.charName);
-    apron.SetText("Born", std::to_string(year - person.charAge));
+    apron.SetText("Born", std::to_string(BirthYear(game, person.id)));
     apron.SetText("Died", std::to_string(year));
 }
 

@@ -1,5 +1,6 @@
 #include "career/dates.h"
 
+#include "career/device_clock.h"
 #include "core/game_state.h"
 #include "ui/formatting.h"
 
@@ -25,5 +26,11 @@ std::string DescribeDate(const GameState& game, int date, int detail) {
 
 int CareerAge(const GameState& game, int character) {
     const int age = game.characters[character].charAge;
-    return game.gamMode > Career::None ? age + game.gamYear - game.gamStartYear : age;
+    return game.gamMode > Career::None ? game.gamYear - BirthYear(game, character) : age;
+}
+
+int BirthYear(const GameState& game, int character) {
+    const CharacterRecord& person = game.characters[character];
+    if (game.gamMode == Career::None) return GetRealYear(game) - person.charAge;
+    return game.gamStartYear - person.charAge;
 }

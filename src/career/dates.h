@@ -11,3 +11,4 @@ int GetWeek(int date);
 /// 0 gives "2nd week of March 2012", below 0 leaves the year out, above 0 the week. After the last week comes the next year.
 std::string DescribeDate(const GameState&, int date, int detail);
 int CareerAge(const GameState&, int character);  ///< people grow older with their career
+int BirthYear(const GameState&, int character);

@@ -98,6 +98,7 @@ int PursueStat(GameState& game, int current, int target, int limit) {
 }
 
 void ApplyInjury(GameState& game, CharacterRecord& person, int site, int degree) {
+    const int oldSite = person.charInjured, oldWeeks = person.charInjuryTime;
     person.charInjured = site;
     person.charInjuryTime = degree == InjuryDegree::Serious ? game.random.Rnd(4, 10) : game.random.Rnd(1, 5);
     person.charNewStat[Stat::Attitude] += game.random.Rnd(-1, 1);
@@ -106,6 +107,7 @@ void ApplyInjury(GameState& game, CharacterRecord& person, int site, int degree)
         for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat)
             person.charNewStat[stat] -= DrawLoss(game, losses[site - 1][stat - Stat::Strength], degree);
     if (degree == InjuryDegree::Crippling) Cripple(game, person);
+    if (oldSite > Injury::None && oldWeeks > person.charInjuryTime) person.charInjured = oldSite, person.charInjuryTime = oldWeeks;
     person.charNewHealth = 0;
     person.charTraining = 0;
 }

@@ -11,4 +11,4 @@ void CheckStatLimits(CharacterRecord&);   ///< stats 50..99, health 0..100
 /// One step of a shown number toward its target: a share of the gap, never less than `min`.
 int PursueInt(int current, int target, int transition, int min);
 int PursueStat(GameState&, int current, int target, int limit);  ///< a random step to add; limit 0 is none
-void ApplyInjury(GameState&, CharacterRecord&, int site, int degree);
+void ApplyInjury(GameState&, CharacterRecord&, int site, int degree);  ///< whoever has a longer one to nurse keeps it

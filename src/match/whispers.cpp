@@ -6,6 +6,7 @@
 #include "arena/weapon_steps.h"
 #include "bodies/anim.h"
 #include "bodies/viability.h"
+#include "career/dates.h"
 #include "career/ratings.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -195,7 +196,7 @@ Text OfAnything(GameState& game, const Talk& talk) {
     switch (about) {
         case 0: return PersonOf(game, talk.focus).charHeel == Alignment::Heel ? Says::windUpFans : Says::playToCrowd;
         case 3: return game.arenaCrowd > 0 && game.optSigns > 0 ? Says::seenSign : "";
-        case 4: return PersonOf(game, talk.he).charAge > PersonOf(game, talk.focus).charAge ? Says::followMe : Says::leadMatch;
+        case 4: return CareerAge(game, PersonOf(game, talk.he).id) > CareerAge(game, PersonOf(game, talk.focus).id) ? Says::followMe : Says::leadMatch;
         case 5: return Says::hearMe;
         case 6: return Says::bumpReferee;
         case 7: case 8: case 9: return Says::jokes[about - 7];

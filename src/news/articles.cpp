@@ -8,13 +8,18 @@
 #include "core/helpers.h"
 #include "core/trace.h"
 #include "match/scene_cast.h"
+#include "news/pages.h"
 #include "news/stories.h"
+#include "news/tales.h"
+#include "news/week/events.h"
+#include "news/week/telling.h"
 
 namespace {
 
-constexpr int memorialShow = 310;  // the one story about somebody who is gone
-
-bool IsNews(const GameState& game, int character, int event) { return character == 0 || game.characters[character].charFed > 0 || event == memorialShow; }
+/// Of those who are gone only two things are told: that they had to leave, and who mourns them.
+bool IsNews(const GameState& game, int character, int event) {
+    return character == 0 || game.characters[character].charFed > Fed::Legends || event == Week::MemorialShow || event == Tale::MustLeave;
+}
 
 // ---- How the two on the cover stand ----
 
@@ -65,20 +70,34 @@ NewsArticle& AddPage(GameState& game) {
     return game.articles.Renew(game.no_events);
 }
 
-}  // namespace
-
-void AddEvent(GameState& game, int character, int event) {
-    Trace(game, "Adding event " + std::to_string(event));
-    if (!IsNews(game, character, event)) return;
-    NewsArticle& page = AddPage(game);
+int TellOfMatch(GameState& game, int character, int event) {
+    NewsArticle& page = OpenPage(game, character, event);
     CharacterRecord& person = game.characters[character];
-    page.eEvent = person.charEvent = event;
-    if (character > 0) page.eHeadline = person.charName;
-    Dress(game, page, character);
     WriteStory(game, page, {game, person, game.players[FindCharacter(game, character)]});
     TakeConsequences(game, person, event);
+    ClosePage(game, page, character);
+    return character;
+}
+
+}  // namespace
+
+NewsArticle& OpenPage(GameState& game, int character, int event) {
+    NewsArticle& page = AddPage(game);
+    page.eEvent = game.characters[character].charEvent = event;
+    if (character > 0) page.eHeadline = game.characters[character].charName;
+    Dress(game, page, character);
+    return page;
+}
+
+void ClosePage(GameState& game, NewsArticle& page, int character) {
     for (int portrait = 1; portrait <= 2; ++portrait) ShowInjury(game, page, portrait);
-    CheckStatLimits(person);
+    CheckStatLimits(game.characters[character]);
+}
+
+int AddEvent(GameState& game, int character, int event) {
+    Trace(game, "Adding event " + std::to_string(event));
+    if (!IsNews(game, character, event)) return 0;
+    return event > Tale::NothingNew ? TellOfWeek(game, character, event) : TellOfMatch(game, character, event);
 }
 
 void UnreportEvent(GameState& game, int character) {

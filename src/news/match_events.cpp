@@ -1,8 +1,7 @@
 #include "career/career.h"
-#include "career/records.h"
-#include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "news/deaths.h"
 #include "news/stories.h"
 #include "news/tales.h"
 
@@ -26,11 +25,8 @@ void CallBooker(GameState& game) {
     game.negTopic = showAfterDeath;
 }
 
-void Die(GameState& game, CharacterRecord& person) {
-    BuryChar(game, person.id);
-    person.charNewHealth = 0;
-    game.eFatality = person.id;
-    RemoveOpponent(game, person.id);
+void Die(GameState& game, const CharacterRecord& person) {
+    Mourn(game, person.id);
     if (Books(game)) CallBooker(game);
 }
 

@@ -47,7 +47,7 @@ constexpr Word<Subject> words[] = {
     {"{His}", [](const Subject& who) { return ForGender(who.person, "His", "Her"); }},
     {"{him}", [](const Subject& who) { return ForGender(who.person, "him", "her"); }},
     {"{age}", [](const Subject& who) { return std::to_string(CareerAge(who.game, who.person.id)); }},
-    {"{born}", [](const Subject& who) { return std::to_string(who.game.gamStartYear - who.person.charAge); }},
+    {"{born}", [](const Subject& who) { return std::to_string(BirthYear(who.game, who.person.id)); }},
     {"{year}", [](const Subject& who) { return std::to_string(who.game.gamYear); }},
     {"{injury}", [](const Subject& who) { return std::string(injuryWords[who.person.charInjured]); }},
     {"{weeks}", [](const Subject& who) { return std::to_string(who.person.charInjuryTime); }},

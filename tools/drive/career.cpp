@@ -6,6 +6,7 @@
 #include "characters/stats.h"
 #include "commands.h"
 #include "news/articles.h"
+#include "newsroom.h"
 
 namespace {
 
@@ -83,6 +84,16 @@ void AddStory(Drive& drive, Words& words) {
     if (words >> other) page.eChar[2] = other, page.eDir[1] = 1, page.eDir[2] = -1;
 }
 
+/// A story of the week about somebody whom it suits, or about him; in his house, or in another: news 17, news 17 12, news 207 14 3
+void RaiseStory(Drive& drive, Words& words) {
+    GameState& game = drive.Game();
+    const int event = Take<int>(words, "the number of a story");
+    int character = 0, house = 0;
+    words >> character >> house;
+    game.fed = house > 0 ? house : game.characters[character > 0 ? character : game.gamChar].House();
+    if (RaiseNews(game, event, character) == 0) throw Failure("it suits nobody");
+}
+
 /// A match of tonight's show: segment 12 3400 "Baron beat them all"
 void AddSegment(Drive& drive, Words& words) {
     GameState& game = drive.Game();
@@ -131,4 +142,4 @@ void SetPerson(Drive& drive, Words& words) {
 }  // namespace
 
 const Commands careerCommands{
-    {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"segment", AddSegment}};
+    {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"news", RaiseStory}, {"segment", AddSegment}};

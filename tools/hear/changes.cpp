@@ -17,6 +17,8 @@ void AddPerson(Facts& facts, const GameState& game, const CharacterRecord& perso
     for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) facts[name + stats[stat]] = std::to_string(person.charStat[stat]) + "%";
     facts[name + "locked in the editor"] = std::to_string(person.charEditBlock);
     facts[name + "weeks away"] = std::to_string(person.charVacant);
+    facts[name + "works for"] = game.feds[person.House()].fedName;
+    facts[name + "weeks injured"] = std::to_string(person.charInjuryTime);
 }
 
 }  // namespace

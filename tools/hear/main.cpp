@@ -3,6 +3,7 @@
 ///     hear 267              a speech, a lesson or an angle, with both answers to its question
 ///     hear 200 237          all from one number to another
 ///     hear meeting 5        in a wrestler's career; office 5 in a booker's; contract 2, office-contract 2
+///     hear news 17          a story of the week, with its wordings
 ///     hear all
 ///
 /// Below come the wordings that are only heard by touch, in another language, with other contracts or in another career.
@@ -11,6 +12,7 @@
 #include <cstdlib>
 #include <set>
 
+#include "news/week/story_list.h"
 #include "promos/promo_catalogue.h"
 #include "rehearsal.h"
 
@@ -41,18 +43,29 @@ void Print(Rehearsal& rehearsal, const Kind& kind, const Script::Scene& scene) {
     }
 }
 
+void PrintNews(Rehearsal& rehearsal, int first, int last) {
+    std::set<int> events;
+    for (const Weekly::Story* story : StoriesOfWeek()) events.insert(story->event);
+    for (int event : events) {
+        if (event < first || event > last) continue;
+        std::printf("\nnews %d\n", event);
+        for (const std::string& line : rehearsal.Read(event)) std::printf("  %s\n", line.c_str());
+    }
+}
+
 }  // namespace
 
 int main(int argc, char** argv) {
     setenv("SDL_VIDEODRIVER", "offscreen", 0);
     setenv("SDL_AUDIODRIVER", "dummy", 0);
     std::vector<std::string> words(argv + 1, argv + argc);
-    if (words.empty()) return std::fprintf(stderr, "usage: hear [meeting|office|contract|office-contract] FIRST [LAST], or hear all\n"), 2;
+    if (words.empty()) return std::fprintf(stderr, "usage: hear [meeting|office|contract|office-contract|news] FIRST [LAST], or hear all\n"), 2;
     const auto named = std::ranges::find(kinds, words[0], &Kind::name);
-    const bool all = words[0] == "all";
-    if (named != std::end(kinds)) words.erase(words.begin());
+    const bool all = words[0] == "all", news = words[0] == "news";
+    if (news || named != std::end(kinds)) words.erase(words.begin());
     const int first = words.empty() || all ? 0 : std::atoi(words[0].c_str()), last = words.size() > 1 ? std::atoi(words[1].c_str()) : first > 0 ? first : 9999;
     Rehearsal rehearsal;
+    if (news) return PrintNews(rehearsal, first, last), 0;
     for (const Kind& kind : kinds) {
         if (!all && &kind != (named != std::end(kinds) ? named : kinds)) continue;
         for (const Script::Scene* scene : ScenesOf(kind.shelf))

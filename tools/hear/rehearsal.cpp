@@ -4,6 +4,7 @@
 
 #include "changes.h"
 #include "core/helpers.h"
+#include "newsroom.h"
 #include "promos/choices.h"
 #include "promos/speech.h"
 #include "shell/start_up.h"
@@ -176,4 +177,17 @@ std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene
         if (line.starts_with("nobody") || (line.find(missing) != line.npos && !Mentions(scene, missing))) fault = "it names nobody: " + line;
     changes = Compare(Certain(before), Certain(now));
     return heard;
+}
+
+/// In the middle of a year, with shows before and behind.
+std::vector<std::string> Rehearsal::Read(int news) {
+    static_cast<CharactersState&>(*game) = people;
+    static_cast<CareerState&>(*game) = career;
+    const FederationRecord& house = game->feds[game->fed = 1];
+    game->gamChar = house.fedRoster[1];
+    game->gamDate = today;
+    for (int week = 1; week <= 48; ++week) game->gamSchedule[week] = Show::Taping;
+    for (int week : {today - 1, today + 1}) game->gamOpponent[week] = house.fedRoster.back();
+    game->eFatality = house.fedRoster[2];
+    return ReadNews(*game, news);
 }

@@ -24,6 +24,9 @@ public:
     /// All that is heard, and what it changes, line by line.
     std::vector<std::string> Play(Shelf, const Script::Scene&, const Way&);
 
+    /// A story of the week: the pages that it may become, each with what it changes.
+    std::vector<std::string> Read(int news);
+
     std::string fault;       ///< of the last scene; empty when it went well
     std::string changes;     ///< what the last scene changed for good, apart from what chance decides
 

@@ -1,0 +1,42 @@
+#include "news/week/telling.h"
+
+#include <algorithm>
+
+#include "news/pages.h"
+#include "news/week/story_list.h"
+
+std::vector<const Story*> StoriesOfWeek() {
+    std::vector<const Story*> all;
+    for (const Stories* stories : {&woundStories, &formStories, &tradeStories, &lockerRoomStories, &houseStories, &businessStories, &playerStories})
+        for (const Story& story : *stories) all.push_back(&story);
+    return all;
+}
+
+namespace {
+
+/// Nobody has a page before everybody was found.
+bool HasItsPeople(News& news) {
+    return std::ranges::all_of(news.story.steps, [&](const Step& step) { return !step.beforePage || step.does(news); });
+}
+
+void Tell(News& news, int character) {
+    NewsArticle& page = OpenPage(news.game, character, news.story.event);
+    news.page = page.id;
+    page.eChar[1] = page.eChar[2] = news.who;
+    if (news.other > 0) page.eChar[2] = news.other;
+    for (const Step& step : news.story.steps)
+        if (!step.beforePage) step.does(news);
+    ClosePage(news.game, news.Page(), news.who);
+}
+
+}  // namespace
+
+int TellOfWeek(GameState& game, int character, int event) {
+    for (const Story* story : StoriesOfWeek()) {
+        News news{game, *story, character};
+        if (story->event != event || !HasItsPeople(news)) continue;
+        Tell(news, character);
+        return news.who;
+    }
+    return 0;
+}
