@@ -92,7 +92,7 @@ constexpr Story stories[] = {
     {Tale::Injured, nullptr, "Injured", {
         "{name} injured {his} {injury} in that match and will be out of action for the next {weeks} weeks.",
         "{name} will be out of action for the next {weeks} weeks: {he} injured {his} {injury} in that match. Grapes are welcome.",
-        "That match was hard on {name}'s {injury}. It is injured, and {he} will be out of action for the next {weeks} weeks."}, IsAwayForWeeks},
+        "That match was too hard for {name}'s {injury}. {He} will be out of action for the next {weeks} weeks."}, IsAwayForWeeks},
     {Tale::FalseAlarm, nullptr, "False Alarm", {
         "On closer inspection {name}'s injury was a false alarm, and no lasting damage has been done.",
         "{name}'s injury was a false alarm, and no lasting damage has been done. {He} would like the flowers all the same."}},

@@ -1,10 +1,13 @@
 #include "newsroom.h"
 
 #include <algorithm>
+#include <cctype>
+#include <set>
 
 #include "changes.h"
 #include "characters/stats.h"
 #include "news/articles.h"
+#include "news/wording.h"
 
 namespace {
 
@@ -41,6 +44,17 @@ void CarryOverAtOnce(CharacterRecord& person) {
 
 std::string Printed(const NewsArticle& page) { return page.eHeadline + " / " + page.eSubline + ": " + page.eText; }
 
+/// The words without what chance put into them.
+std::string WordingOf(const GameState& game, const NewsArticle& page) {
+    std::string text = Printed(page);
+    for (int person : page.eChar.values)
+        if (person > 0) text = FillIn(text, game.characters[person].charName, "");
+    for (const FederationRecord& house : game.feds) text = FillIn(text, house.fedName, "");
+    for (const char* injury : injuryWords) text = FillIn(text, injury, "");
+    std::erase_if(text, [](char letter) { return std::isdigit(letter); });
+    return text;
+}
+
 }  // namespace
 
 int RaiseNews(GameState& game, int event, int character) {
@@ -54,6 +68,7 @@ std::vector<std::string> ReadNews(GameState& game, int event) {
     constexpr int readings = 40;
     const World world(game);
     std::vector<std::string> pages;
+    std::set<std::string> wordings;
     for (int reading = 0; reading < readings; ++reading) {
         const auto raise = [&] {
             game.gamMode = reading % 2 ? Career::Booker : Career::Wrestler;
@@ -62,16 +77,18 @@ std::vector<std::string> ReadNews(GameState& game, int event) {
             return RaiseNews(game, event);
         };
         const int who = raise(), other = game.articles[std::max(game.no_events, 0)].eChar[2];
-        const std::string text = who > 0 ? Printed(game.articles[game.no_events]) : "";
+        const bool isNew = who > 0 && wordings.insert(WordingOf(game, game.articles[game.no_events])).second;
+        const std::string text = isNew ? Printed(game.articles[game.no_events]) : "";
         world.PutBack(game);
-        if (who == 0 || std::ranges::find(pages, text) != pages.end()) continue;
+        if (!isNew) continue;
         game.players.SetCount(2);
         game.players[1].pChar = who, game.players[2].pChar = other;
         const Facts before = FactsOf(game);
         raise();
         CarryOverAtOnce(game.characters[who]);
         pages.push_back(text);
-        if (const std::string changed = Compare(before, FactsOf(game)); !changed.empty()) pages.push_back("    -> " + changed);
+        const std::string changed = FillIn(Compare(before, FactsOf(game)), game.characters[who].charName + ": ", "");
+        if (!changed.empty()) pages.push_back("    -> " + changed);
         world.PutBack(game);
     }
     return pages;

@@ -16,7 +16,7 @@ namespace {
 
 /// Nobody has a page before everybody was found.
 bool HasItsPeople(News& news) {
-    return std::ranges::all_of(news.story.steps, [&](const Step& step) { return !step.beforePage || step.does(news); });
+    return std::ranges::all_of(news.story.steps, [&](const Step& step) { return !step.beforePage || step.does(news); }) && news.who > 0;
 }
 
 void Tell(News& news, int character) {
