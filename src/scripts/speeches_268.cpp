@@ -17,6 +17,9 @@ std::string Champion(const Talk& talk) { return talk.game.characters[FindChampio
 
 bool BothHoldTagTitle(const Talk& talk) { return HoldsTagTitle(talk) && FindChampion<Title::TagOne>(talk) > 0 && FindChampion<Title::TagTwo>(talk) > 0; }
 
+/// His partner stayed at home, so he speaks for both.
+bool IsAlone(const Talk& talk) { return talk.Slot(A1) == talk.Slot(A2); }
+
 // ---- People who are only spoken of ----
 
 bool RunsTheHouse(const Talk& talk) { return talk.game.feds[talk[A1].House()].fedBooker == talk.Char(A1); }
@@ -108,7 +111,8 @@ const Scenes speeches268{
 
 // Team celebration
 {276, {
-    {A1, Gesture(-17), "Last week {A2} and I became the new", "tag champions of {A1.fed}. Both of us!", Cheer(Speaker), Needs(HoldsTagTitle)},
+    {A1, If(IsAlone), Gesture(-17), "Last week I became the new tag champions", "of {A1.fed}. Both of them!", Cheer(Speaker), Needs(HoldsTagTitle)},
+    {Else, Gesture(-17), "Last week {A2} and I became the new", "tag champions of {A1.fed}. Both of us!", Cheer(Speaker), Needs(HoldsTagTitle)},
     {A2, "We've called ourselves the best from day one.", "Now it's official, so we have to say it louder.", Yay(Speaker)},
     {A1, "For years a tag match was when you all went to", "buy drinks. From now on you'll be thirsty!", Applaud},
     {A2, "People ask when we'll break up. Never!", "The only teams that break up are those we meet.", Laugh(Speaker)},
