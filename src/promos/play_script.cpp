@@ -244,6 +244,7 @@ void PlayScript(GameState& game) {
     }
     const Talk talk{game, *scene};
     if (game.promoTim >= 0) RememberOther(talk);
+    if (scene->extras.always) scene->extras.always(talk);
     OfferAnswers(talk);
     if (game.negStage == TalkStage::Choice) return ReactToAnswer(talk);
     if (AwaitsPlayer(game)) return;

@@ -165,6 +165,7 @@ struct OwnWord { const char* name; std::string (*says)(const Talk&); };
 struct Extras {
     Who leads = Nobody;                 ///< on whom the camera rests first; else on the first speaker
     int (*other)(const Talk&) = nullptr;  ///< the character who is only spoken of, never one of the speakers. Found once, as the speech begins
+    void (*always)(const Talk&) = nullptr;  ///< in every frame, from before the first words
     std::vector<OwnWord> words = {};
 };
 
