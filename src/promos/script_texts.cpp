@@ -5,6 +5,7 @@
 #include "career/titles.h"
 #include "core/game_state.h"
 #include "promos/control_names.h"
+#include "promos/script.h"
 #include "ui/formatting.h"
 
 using namespace Script;
@@ -21,8 +22,12 @@ Who FindWho(std::string_view word) {
 }
 
 std::string NameOf(const GameState& game, int character) { return character > 0 ? game.characters[character].charName : "somebody"; }
-/// While nobody has the post, the letters still come from somewhere.
-std::string BookerOf(const GameState& game, int fed) { return game.feds[fed].fedBooker > 0 ? NameOf(game, game.feds[fed].fedBooker) : "the office"; }
+/// While nobody has the post, the letters still come from somewhere. So they do where he stands in the ring himself and speaks.
+std::string BookerOf(const Talk& talk, int fed) {
+    const int booker = talk.game.feds[fed].fedBooker;
+    const bool isAway = talk.game.screen != Screen::Match || MayBeOther(talk, booker);
+    return booker > 0 && isAway ? NameOf(talk.game, booker) : "the office";
+}
 
 std::string Pronoun(const CharacterRecord& person, std::string_view form) {
     constexpr struct { const char *his, *hers; } pronouns[] = {{"he", "she"}, {"him", "her"}, {"his", "her"}, {"He", "She"}, {"His", "Her"}};
@@ -35,7 +40,7 @@ std::string About(const Talk& talk, Who who, std::string_view form) {
     const CharacterRecord& person = talk[who];
     if (form.empty()) return NameOf(talk.game, talk.Char(who));
     if (form == "fed") return talk.game.feds[person.House()].fedName;
-    if (form == "booker") return BookerOf(talk.game, person.House());
+    if (form == "booker") return BookerOf(talk, person.House());
     if (form == "mate") return NameOf(talk.game, talk.Char(who == Player ? PlayersMate : VisitorsMate));
     if (form == "title") return DescribeTitle(talk.game, person.id);
     if (form == "salary") return "$" + DisplayFigure(person.charSalary);
@@ -49,7 +54,7 @@ std::string Say(const Talk& talk, std::string_view word) {
     if (word == "salary") return "$" + DisplayFigure(game.negSalary);
     if (word == "weeks") return std::to_string(game.negContract) + (game.negContract == 1 ? " week" : " weeks");
     if (word == "fed") return game.feds[talk.House()].fedName;
-    if (word == "booker") return BookerOf(game, talk.House());
+    if (word == "booker") return BookerOf(talk, talk.House());
     for (const OwnWord& own : talk.scene.extras.words)
         if (word.starts_with('*') && word.substr(1) == own.name) return own.says(talk);
     if (const std::string control = ControlName(game, word); !control.empty()) return control;
