@@ -109,7 +109,7 @@ void SetPerson(Drive& drive, Words& words) {
         {"charInjured", &CharacterRecord::charInjured}, {"charInjuryTime", &CharacterRecord::charInjuryTime}, {"charVacant", &CharacterRecord::charVacant},
         {"charEditBlock", &CharacterRecord::charEditBlock}, {"charProp", &CharacterRecord::charProp}, {"charSalary", &CharacterRecord::charSalary},
         {"charFed", &CharacterRecord::charFed}, {"charContract", &CharacterRecord::charContract}, {"charTraining", &CharacterRecord::charTraining},
-        {"charPeaked", &CharacterRecord::charPeaked}, {"charWorked", &CharacterRecord::charWorked}};
+        {"charPeaked", &CharacterRecord::charPeaked}, {"charWorked", &CharacterRecord::charWorked}, {"charHeel", &CharacterRecord::charHeel}};
     static const std::map<std::string, int& (*)(CharacterRecord&, int)> lists{
         {"clause", [](CharacterRecord& person, int clause) -> int& { return person.charClause[clause]; }},
         {"stat", [](CharacterRecord& person, int stat) -> int& { return person.charStat[stat]; }},

@@ -20,7 +20,10 @@ void Book(Drive& drive, Words& words) {
 void SetCast(Drive& drive, Words& words) {
     GameState& game = drive.Game();
     game.matchCast.assign(1, 0);
-    for (int character = 0; words >> character;) game.matchCast.push_back(character);
+    for (int character = 0; words >> character;) {
+        game.matchCast.push_back(character);
+        if (const int slot = static_cast<int>(game.matchCast.size()) - 1; slot <= game.players.Count()) game.players[slot].pChar = character;
+    }
 }
 
 /// Before a match: the colour of the cage that it gets, 0 none.
