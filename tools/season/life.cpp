@@ -1,5 +1,6 @@
 #include "life.h"
 
+#include "bodies/anim.h"
 #include "career/finances.h"
 #include "career/new_career.h"
 #include "characters/transfers.h"
@@ -7,6 +8,7 @@
 #include "diary.h"
 #include "match/scene_cast.h"
 #include "match/simulated_result.h"
+#include "promos/promo_catalogue.h"
 #include "shell/start_up.h"
 #include "stage/input.h"
 #include "ui/screen_flow.h"
@@ -68,6 +70,7 @@ void Life::Frame() {
     PlayFrame(*game);
     if (settles) settled += game->gamBank - bank;
     tally.Look(*game);
+    if (heard.empty()) heard = FindSpeechFault(*game);
     frames += 1;
 }
 
@@ -81,6 +84,13 @@ void Life::Drag(double fromX, double toX) {
     Frame();
 }
 
+/// Nobody else chooses what a booker's people say.
+void Life::ChooseSpeech() {
+    game->promoCategory = Rnd(*game, 0, static_cast<int>(promoCategories.size()) - 1);
+    game->promoScript = Rnd(*game, 0, static_cast<int>(promoCategories[static_cast<std::size_t>(game->promoCategory)].promoLib.size()) - 1);
+    game->promoUpdated = 0;
+}
+
 /// A booker wants another match each time.
 bool Life::LooksForMatch() {
     const int segment = 10 * game->gamDate + game->gamSegments;
@@ -88,6 +98,7 @@ bool Life::LooksForMatch() {
     bookedSegment = segment;
     Drag(400, 100);
     for (int slide = 0; slide < 30; ++slide) Frame();
+    ChooseSpeech();
     return true;
 }
 
@@ -126,6 +137,7 @@ std::string Life::LiveWeek() {
         if (const std::string fault = fights ? DecideMatch() : ""; !fault.empty()) return fault;
         Press();
         if (IsOver()) return {};
+        if (!heard.empty()) return heard;
         if (game->gamDate == before || !IsThere(*game)) continue;
         weeks += 1;
         const std::string fault = FindAccountFault(*game, before, settled);
@@ -173,6 +185,14 @@ std::string FindCastFault(const GameState& game) {
         if (isBooked && (person.charVacant > 0 || person.charFed <= Fed::Legends)) return Name(person) + " is in a match, and away";
     }
     return {};
+}
+
+std::string FindSpeechFault(const GameState& game) {
+    constexpr Range dialogues{201, 299};
+    const PromoRoles& roles = FindPromo(game.matchPromo).promoRole;
+    const bool begins = game.screen == Screen::Match && game.promoPage == 1 && game.promoTim == 1, lacksPartner = roles[0] == roles[1];
+    if (!begins || !dialogues.Has(game.matchPromo) || lacksPartner || game.promoActor[1] != game.promoActor[2]) return {};
+    return "in speech " + std::to_string(game.matchPromo) + " " + Name(game.characters[game.promoChar[1]]) + " talks to himself";
 }
 
 std::string Life::Restart() {

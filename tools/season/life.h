@@ -33,6 +33,7 @@ private:
     void Frame();
     void Drag(double fromX, double toX);
     bool LooksForMatch();
+    void ChooseSpeech();
     void Press();
     std::string DecideMatch();
 
@@ -41,9 +42,11 @@ private:
     std::uint64_t seed;
     std::string folder;
     int bookedSegment = 0;
+    std::string heard;  ///< what was wrong with a speech of this week
     int settled = 0;  ///< what this week's account brought, below 0 what it took
 };
 
 std::string FindAccountFault(const GameState&, int week, int settled);  ///< what the money of a past week cannot do; `settled` is what its account brought
 std::string FindFault(const GameState&);      ///< what can be in no week of any career
 std::string FindCastFault(const GameState&);  ///< nor in any of its matches
+std::string FindSpeechFault(const GameState&);  ///< nor before them
