@@ -52,3 +52,55 @@ TEST(Speeches, ThatMockAPartnerAreNonsenseWhereHeIsNobodyOrTheSpeaker) {
         EXPECT_EQ(game.promoNonsense > 0, match.isNonsense);
     }
 }
+
+TEST(Speeches, LeaveOutWhatDoesNotApplyAndAreNonsenseWithoutTheirReason) {
+    using Change = void (*)(GameState&);
+    constexpr auto nothing = [](GameState&) {};
+    constexpr auto inTeams = [](GameState& game) { game.matchTeams = Teams::Sides; };
+    const struct { int promo; Change change; std::set<int> pages; bool isNonsense; } speeches[] = {
+        {202, nothing, {1, 2, 3}, true},
+        {206, nothing, {1, 4, 5}, false},
+        {206, [](GameState& game) { game.characters[2].charRelationship[Relation::Enemy] = 1; }, {1, 2, 3, 4, 5}, false},
+        {212, [](GameState& game) { game.characters[1].charContract = 2; }, {1, 2, 3, 4, 5}, false},
+        {212, [](GameState& game) { game.characters[1].charContract = 3; }, {1, 2, 3, 4, 5}, true},
+        {214, [](GameState& game) { game.characters[1].charHeel = Alignment::Heel, game.characters[1].charFed = Fed::IronWill; }, {2, 3, 5, 6}, false},
+        {217, nothing, {1, 2, 3, 4}, true},
+        {219, inTeams, {1, 2, 5}, false},
+        {221, nothing, {1, 2, 3, 4}, true},
+        {222, inTeams, {1, 2, 3}, false},
+        {223, [](GameState& game) { game.characters[1].charRelationship[Relation::Partner] = 3; }, {2, 3, 4}, false}};
+    for (const auto& speech : speeches) {
+        SCOPED_TRACE(speech.promo);
+        Scene game;
+        game.gamMode = Career::Booker;
+        game.no_refs = 0;
+        speech.change(game);
+        TriggerPromo(game, speech.promo);
+        EXPECT_EQ(Hear(game), speech.pages);
+        EXPECT_EQ(game.promoNonsense > 0, speech.isNonsense);
+    }
+}
+
+TEST(Speeches, PutWrestlersOnTheSideOfWhoeverGuidesThem) {
+    const struct { int manager, partner, side; } guides[] = {{0, 0, Alignment::Heel}, {3, 4, Alignment::Face}, {0, 3, Alignment::Face}};
+    for (const auto& guide : guides) {
+        Scene game;
+        game.gamMode = Career::Booker;
+        game.characters[1].charHeel = game.characters[4].charHeel = Alignment::Heel;
+        game.characters[1].charRelationship[Relation::Manager] = guide.manager;
+        game.characters[1].charRelationship[Relation::Partner] = guide.partner;
+        TriggerPromo(game, 217);
+        Hear(game);
+        EXPECT_EQ(game.characters[1].charHeel, guide.side);
+    }
+}
+
+TEST(Speeches, OfChampionsPutATitleShotAtStake) {
+    for (const auto& [promo, stake] : {std::pair{202, Reward::WorldShot}, {203, Reward::InterShot}, {204, Reward::TagShot}}) {
+        Scene game;
+        game.no_refs = 0;
+        TriggerPromo(game, promo);
+        Hear(game);
+        EXPECT_EQ(game.matchReward, stake);
+    }
+}
