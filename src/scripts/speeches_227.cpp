@@ -114,7 +114,7 @@ const Scenes speeches227{
 {231, {
     {If(HasStreak), A1, Gesture(187), "Undefeated for the past {*number} weeks! I'm so", "bored that I've learnt the referee's name.", Murmur},
     {Else, A1, Gesture(187), "Undefeated for a long time now! I'm so", "bored that I've learnt the referee's name.", Murmur},
-    {"Nobody at {A1.fed} is a challenge for", "me. I told them to come in pairs. They declined.", Cheer(Speaker)},
+    {"Nobody at {A1.fed} can challenge me.", "I told them to come in pairs. They declined.", Cheer(Speaker)},
     {A2, A1, Angry, Point, "Be careful what you wish for, {A1}!", "I'll end your streak. I've ended all of mine.", Excite},
 }, {.words = {{"number", [](const Talk& talk) { return std::to_string(WeeksUnbeaten(talk)); }}}}},
 
@@ -130,14 +130,14 @@ const Scenes speeches227{
     {A2, A1, Offer, "Are you excited, {A1}? You share the", "ring with a champion! Remember to breathe.", Yay(Speaker), Needs(IsChampion<A2>)},
     {Point, "You don't belong in here with me, so my title", "stays out of it. Bad matches upset it.", Cheer(Speaker), RiskTurn(A2, A1)},
     {"Think of yourself as my sparring partner. You", "get experience, and I get a little exercise.", RubbishChant(Speaker)},
-    {A1, A2, Angry, Point, "Don't patronise me, {A2}! You're so scared", "for your title that you've glued it on.", Laugh(Speaker), Enemies(A2, A1)},
+    {A1, A2, Angry, Point, "Don't patronise me, {A2}! You're so", "scared for your title that you've glued it on.", Laugh(Speaker), Enemies(A2, A1)},
     End(SpareTitle),
 }},
 
 // Friend theft auto
 {234, {
-    {If(HasOther), A2, A1, Angry, Point, "{other} was my friend long before you came", "sniffing around, {A1}! We bought mugs.", Yay(Speaker), RiskTurn(A2, A1)},
-    {Else, A2, A1, Angry, Point, "I had a friend long before you came sniffing", "around, {A1}! We bought mugs.", Yay(Speaker), RiskTurn(A2, A1)},
+    {If(HasOther), A2, A1, Angry, Point, "{other} was my friend long before you", "came sniffing around, {A1}! We have mugs.", Yay(Speaker), RiskTurn(A2, A1)},
+    {Else, A2, A1, Angry, Point, "I had a friend long before you came sniffing", "around, {A1}! We have mugs.", Yay(Speaker), RiskTurn(A2, A1)},
     {Angry, "Get friends of your own, and stay out of my", "business! It took me years to find one.", Cheer(Speaker), Enemies(A2, A1)},
     {A1, A2, Angry, PointAt, "Look at {A2.him}! So insecure that {A2.he} can't", "bear to lose one friend. There was only one.", Laugh(Speaker)},
     {If(HasOther), Angry, "{other} has joined the winning team. You", "aren't on it. You're who it wins against!", Excite(Speaker)},

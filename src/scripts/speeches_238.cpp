@@ -50,7 +50,7 @@ const Scenes speeches238{
     {If(HasProp), A1, Docile, "I can't go another day without telling you", "about my {*prop}! Nor can my agent.", Groan},
     {Else, A1, Docile, "I can't go another day without telling you", "about this thing! Nor can my agent.", Groan, Needs(HasProp)},
     {Docile, "My life has changed since. I used to be just a", "wrestler. Now I'm a satisfied customer.", RubbishChant},
-    {Docile, "You needn't be a star of {fed} to own", "the same. It just helps with the instalments.", MessedUpChant},
+    {Docile, "You needn't be a star of {fed}", "to own the same. It helps with the instalments.", MessedUpChant},
     {Docile, Point, "Only {*price}! Buy now, while stocks last.", "They'll last for as long as you keep buying.", Boo},
     {A2, A1, Angry, Point, "You've sold out, and so has this hall. They", "came to see me beat you. There are no refunds!", Excite},
 }, {.words = {
@@ -119,7 +119,7 @@ const Scenes speeches238{
 // Shoot on company
 {243, {
     {A1, Angry, "They wrote me a speech for tonight. It's in", "the bin. I have something real to say.", Murmur},
-    {If(OthersLead), Angry, "{*leader} beats {A1.fed} in the", "ratings. So does the weather report.", Yay},
+    {If(OthersLead), Angry, "{*leader} beats {A1.fed}", "in the ratings. So does the weather report.", Yay},
     {Else, Angry, "{A1.fed} may be number one. But the", "wrestling is so bad that I've begun to boo, too.", Yay},
 
     {If(IsHis<Title::World>), Neutral, "The {*world} title means nothing any more.", "Somebody should do something. Yes, I know: me.", Groan},
