@@ -25,12 +25,22 @@ bool IsOneOf(std::initializer_list<Range> poses, int pose) {
 bool IsOnRightArm(int pose) {
     return IsOneOf({4, {131, 132}, 141, 144, {150, 152}, {195, 196}, {199, 202}, {204, 205}, 480, {736, 739}, 1001, {1061, 1062}}, pose);
 }
-bool IsOnLeftArm(int pose) { return IsOneOf({130, 143, {145, 146}, {153, 154}, 161, {186, 187}, {190, 191}, 481, {748, 749}}, pose); }
+bool IsOnLeftArm(int pose) { return IsOneOf({130, 143, {145, 146}, {153, 154}, 161, {186, 187}, {190, 191}, 481, {748, 749}, {1341, 1346}}, pose); }
 bool NeedsLegs(int pose) { return IsOneOf({{740, 741}, {744, 745}}, pose); }
 
 void PoseRightArm(PlayerRecord& body, int pose) { SetLimbs(body.pLimbFrame, {8, 9, 10}, pose); }
 
 // ---- A gesture ----
+
+bool HasMicrophone(const GameState& game, const PlayerRecord& body) { return body.pHolding > 0 && game.weapons[body.pHolding].weapType == WeaponType::Microphone; }
+
+/// The right hand is at his chin: what it would do, the left one does.
+int WithLeftHand(int gesture) {
+    constexpr std::pair<int, int> pairs[] = {{-5, -55}, {-12, -56}, {-16, -57}, {480, 481}};
+    for (const auto& [right, left] : pairs)
+        if (gesture == right) return left;
+    return gesture;
+}
 
 /// The pose of this frame. Two poses follow each other as fast as the limbs can take them.
 int NextPose(PlayerRecord& body) {
@@ -107,6 +117,7 @@ bool HasSlungGuitar(const GameState& game, const PlayerRecord& body) {
 void ShowTaunt(GameState& game, PlayerRecord& body) {
     body.pTaunt -= 1;
     const int fit = TauntViable(game, body);
+    if (game.matchPromo > 0 && HasMicrophone(game, body)) body.pTauntFrame = WithLeftHand(body.pTauntFrame);
     if (body.pTaunt > 0 && fit != TauntFit::None) return Gesture(game, body, fit);
     body.pTaunt = std::min(body.pTaunt, 0);
     body.pTauntTim = body.pTauntCycle = 0;

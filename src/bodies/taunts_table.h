@@ -5,7 +5,7 @@
 
 /// A gesture is a code: the number of a pose, or -n for row n of this table, which goes to and fro between two poses.
 struct TwoPoseTaunt { int tauntAnimA = 0, tauntAnimB = 0, tauntSpeed = 0; };
-extern const ListFrom1<TwoPoseTaunt, 54> tauntTable;
+extern const ListFrom1<TwoPoseTaunt, 57> tauntTable;
 
 /// What characters choose from: the pose they stand in, the first pose of their walk, their taunts.
 inline constexpr ListFrom1<int, 6> libStance{{0, 1, 2, 133, 134, 135, 141}};

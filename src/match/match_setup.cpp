@@ -19,6 +19,7 @@
 #include "match/scene_cast.h"
 #include "match/way_out.h"
 #include "promos/speech_bubble.h"
+#include "promos/speech_places.h"
 #include "ui/control_assignment.h"
 #include "ui/key_prompts.h"
 #include "ui/menus.h"
@@ -97,6 +98,7 @@ void LoadCast(GameState& game) {
         CharacterRecord& person = game.characters[game.players[cyc].pChar];
         person.charOldHeel = person.charHeel;
     }
+    GatherForSpeech(game);
     PlayerCycle(game, CycleFor::Setup);
 }
 

@@ -51,9 +51,9 @@ void AnswerByComputer(GameState& game) {
     if (alone && game.promoTim > thinks) Answer(game, game.random.OneIn(2) ? upper : lower, sBrowse, 1);
 }
 
-/// Where nobody walks the arrow keys lead to an answer, and any key that plays confirms it.
+/// The arrow keys lead to an answer, and any key that plays confirms it.
 void AnswerByKeys(GameState& game) {
-    if (OnMatch(game) || game.optGamepad > 0 || !OnDesktop(game)) return;
+    if (game.optGamepad > 0 || !OnDesktop(game)) return;
     if (game.cUp > 0) MoveFocus(game, 1);
     if (game.cDown > 0) MoveFocus(game, 2);
     const bool confirms = game.keyEnter > 0 || game.keySpace > 0 || game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0;
@@ -75,7 +75,7 @@ bool HeldFromBefore(GameState& game, bool mayAnswer) {
 
 /// The answer that was given, or the one on which the focus lies.
 int LeaningAnswer(const GameState& game) {
-    const bool hasFocus = game.optGamepad > 0 || (!OnMatch(game) && game.foc != nothing);
+    const bool hasFocus = game.optGamepad > 0 || game.foc != nothing;
     if (game.negVerdict != 0 || !hasFocus) return game.negVerdict;
     return game.foc == 2 ? lower : upper;
 }
@@ -96,7 +96,7 @@ void NextStage(GameState& game, int newStage) {
     game.promoReact = 0;
     if (newStage != TalkStage::Choice) return;
     if (OnMatch(game) && game.promoFoc > 0) game.promoFoc = game.players[game.promoFoc].pFoc;  // who was spoken to
-    game.foc = game.optGamepad > 0 || OnMatch(game) ? 1 : int(nothing);  // who points sees both answers alike
+    game.foc = game.optGamepad > 0 ? 1 : int(nothing);  // who points sees both answers alike
 }
 
 void TakeAnswer(GameState& game) {

@@ -4,6 +4,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "promos/choices.h"
+#include "promos/speech_light.h"
 #include "ui/formatting.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
@@ -20,22 +21,36 @@ namespace Call { enum : int { None, Boo, Yeah, Ooh, Haha }; }
 /// The bubble is stretched over the screen; what is round stays round.
 double Unstretched(const GameState& game) { return game.gSpeech->scaleY / game.gSpeech->scaleX; }
 
+double BubbleWidth(const GameState& game) { return game.resX * (game.optTV > 0 ? 0.95 : 1); }
+
 /// On the stage, from the middle of the screen.
 double WayToSpeaker(const GameState& game) { return game.promoFoc > 0 ? game.players[game.promoFoc].pX + game.camX - game.screenWidth / 2.0 : 0; }
 
 void AimMouth(GameState& game) {
     game.promoTX = Whole(WayToSpeaker(game));
-    game.promoX = std::clamp(Whole(game.promoTX / game.gSpeech->scaleX), -reach, reach);  // the bubble is as wide as the screen makes it
+    game.promoX = std::clamp(Whole(game.promoTX / BubbleWidth(game)), -reach, reach);  // the bubble is as wide as the screen makes it
     game.gSpeech->Child("Mouth").x = game.promoX;
 }
 
-/// His name stands at the end away from him, where it covers nobody's feet.
+/// Each page grows out of the mouth.
+void GrowFromMouth(GameState& game) {
+    constexpr int grows = 3, tip = -70;
+    const bool isAnswered = game.negStage == TalkStage::Choice && game.negVerdict != 0;
+    const double size = isAnswered ? 1 : 0.92 + 0.08 * std::min(game.promoTim, grows) / grows;
+    Picture& bubble = *game.gSpeech;
+    bubble.scaleX = BubbleWidth(game) * size;
+    bubble.scaleY = game.resY * size;
+    bubble.MoveTo(game.screenWidth / 2.0 + game.promoX * BubbleWidth(game) * (1 - size), game.promoY + tip * game.resY * (1 - size));
+}
+
+/// His name stands at the end away from him, where it covers nobody's feet. Near the middle it stays where it was.
 void NameSpeaker(GameState& game) {
     Picture& tag = game.gSpeech->Child("Tag");
     tag.visible = game.promoFoc > 0;
     if (!tag.visible) return;
     const CharacterRecord& speaker = game.characters[game.players[game.promoFoc].pChar];
-    const bool left = game.promoX > 0, heel = speaker.charHeel > 0;
+    constexpr int nearMiddle = 40;
+    const bool left = std::abs(game.promoX) > nearMiddle ? game.promoX > 0 : tag.x <= 0, heel = speaker.charHeel > 0;
     tag.frame = left ? (heel ? Tag::HeelLeft : Tag::FaceLeft) : (heel ? Tag::HeelRight : Tag::FaceRight);
     tag.MoveTo(left ? -196 : 196, rim);
     tag.SetText("Name", speaker.charName);
@@ -45,19 +60,8 @@ void NameSpeaker(GameState& game) {
 void ShowStake(GameState& game) {
     Picture& stake = game.gSpeech->Child("Stake");
     stake.visible = game.negStage == TalkStage::Choice && game.promoStake > 0;
-    stake.MoveTo(game.promoX > 0 ? -62 : 62, rim);
+    stake.MoveTo(game.gSpeech->Child("Tag").x < 0 ? -62 : 62, rim);
     stake.SetText("Value", "$" + DisplayFigure(game.promoStake));
-}
-
-/// The lamp swings to whoever speaks.
-void LightSpeaker(GameState& game) {
-    constexpr int neck = 130;
-    Picture& light = game.gSpeech->Child("Light");
-    light.visible = game.screen == Screen::Match && game.promoFoc > 0;
-    if (!light.visible) return;
-    const double x = WayToSpeaker(game) / game.gSpeech->scaleX, y = (game.players[game.promoFoc].pY - neck + game.camY - game.promoY) / game.gSpeech->scaleY;
-    const bool isNew = game.promoPage == 1 && game.promoTim == 1;
-    light.MoveTo(isNew ? x : light.x + (x - light.x) / 4, y);
 }
 
 /// Dark while they wait, golden once one is meant; it leaps as it is given.
@@ -120,10 +124,8 @@ void LoadSpeechBubble(GameState& game) {
     game.promoTX = game.promoX = game.promoCallTim = 0;
     game.promoY = Whole(height * game.resY);
     game.gSpeech = PlacePicture(game, "SpeechBubble", 300, height);
-    if (game.optTV > 0) game.gSpeech->scaleX *= 0.95;
-    Picture& light = game.gSpeech->Attach("Light", "SpeechLight");
-    light.depth = -2;
-    light.scaleX = Unstretched(game);
+    game.gSpeech->scaleX = BubbleWidth(game);
+    if (game.screen == Screen::Match) HangSpeechLight(game);
     game.gSpeech->Attach("Tag", "SpeakerTag").depth = -1;
     game.gSpeech->Attach("Stake", "StakeTab").depth = -1;
     for (const auto& [plate, face, side] : {std::tuple{"UpperPlate", "UpperFace", -1}, {"LowerPlate", "LowerFace", 1}}) {
@@ -139,13 +141,14 @@ void LoadSpeechBubble(GameState& game) {
 
 void DisplayPromo(GameState& game, bool speaks) {
     if (!game.gSpeech) return;
+    LightSpeaker(game);
     game.gSpeech->visible = speaks;
     if (!speaks) return;
     game.gSpeech.ToTop();
     AimMouth(game);
+    GrowFromMouth(game);
     NameSpeaker(game);
     ShowStake(game);
-    LightSpeaker(game);
     ShowPlates(game);
     WriteLines(game);
     ShowCalls(game);

@@ -295,7 +295,8 @@ Painter::Rest Painter::RestOf(const Picture& picture, const Placement& placed) {
 
 RasterScale Painter::ScaleFor(const Drawing& drawing, const Placement& placed, bool exact) const {
     const double longest = std::max({drawing.box.width, drawing.box.height, 1.0});
-    constexpr double mostPixels = 7000;  // of one side
+    constexpr double mostPixels = 7000, widestArena = 1200, pixelsOfGlow = 0.25;
+    if (longest > widestArena) return {pixelsOfGlow, pixelsOfGlow};
     if (exact && placed.Scale() * longest < mostPixels) return {std::abs(placed.acrossX), placed.downY};
     double scale = SharpScale(placed.Scale() * quality);
     while (scale * longest > mostPixels) scale /= 2;
@@ -310,7 +311,7 @@ const Sprite* Painter::SpriteOf(const Drawing& drawing, RasterScale scale, bool 
 }
 
 /// Large upright pictures (backgrounds, boxes, the ring) are made pixel for pixel as they are seen. What turns, and the small
-/// parts of people, whose sizes are many, share a few sizes.
+/// parts of people, whose sizes are many, share a few sizes. What is larger than the arena is light or dark without an edge: few pixels are enough.
 void Painter::PaintDrawing(const Drawing& drawing, Placement placed, const Shade& shade, Rest rest) {
     const double scale = placed.Scale();
     if (drawing.layers.empty() || !(scale > 0.001 && scale < 1e4)) return;

@@ -9,6 +9,7 @@
 #include "bodies/taunts.h"
 #include "core/game_state.h"
 #include "match/computer/opponents.h"
+#include "promos/choices.h"
 #include "ui/controllers.h"
 #include "ui/player_input.h"
 
@@ -21,11 +22,12 @@ void ReadDirections(GameState& game, PadRecord& pad) {
     else ReconcileDirectionInput(pad);
 }
 
-/// Right wins over left and down over up.
+/// Right wins over left and down over up. Before a question the arrows lead to its answers.
 void Aim(const GameState& game, const PadRecord& pad, PlayerRecord& body) {
     const double standsY = body.pY - game.optOffsetY;
     if (body.pAnim != Anim::Ride) body.pTX = body.pX;
     body.pTY = standsY;
+    if (game.matchPromo > 0 && AwaitsPlayer(game)) return;
     if (pad.padLeft > 0) body.pTX = body.pX - game.optMoveSpeed * pad.padLeft;
     if (pad.padRight > 0) body.pTX = body.pX + game.optMoveSpeed * pad.padRight;
     if (pad.padUp > 0) body.pTY = standsY - game.optMoveSpeed * pad.padUp;

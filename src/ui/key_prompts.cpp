@@ -103,8 +103,16 @@ void Say(GameState& game, std::string_view words) {
     game.keyMessageTim = 100;
 }
 
+/// While somebody speaks, all that is worth knowing is how to get past it.
+bool IsOfUse(const GameState& game, const Prompt& prompt) { return game.matchPromo == 0 || prompt.says == KeyEsc; }
+
 void RunPrompt(GameState& game, int n, const Prompt& prompt) {
     double& alpha = game.gKey[n]->alpha;
+    if (game.matchPromo > 0) game.gKey[n].ToTop();  // out of the dark around the speaker
+    if (!IsOfUse(game, prompt)) {
+        alpha = std::max(0.0, alpha - 0.05);
+        return;
+    }
     if (*prompt.word) game.gKey[n]->SetText("Word", WordNow(game, prompt.word));
     if (alpha < resting) {
         alpha = std::min(resting, alpha + 0.01);

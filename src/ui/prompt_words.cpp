@@ -6,10 +6,13 @@
 #include "bodies/anim.h"
 #include "bodies/commands/ruling_commands.h"
 #include "core/game_state.h"
+#include "promos/choices.h"
 
 namespace {
 
 bool IsShow(const GameState& game, const PlayerRecord&) { return game.matchState <= 0; }  // entrances, celebrations
+bool IsSpeech(const GameState& game, const PlayerRecord&) { return game.matchPromo > 0; }
+bool IsQuestion(const GameState& game, const PlayerRecord&) { return game.matchPromo > 0 && AwaitsPlayer(game); }
 bool IsCareer(const GameState& game, const PlayerRecord&) { return game.gamMode != Career::None; }
 bool HasHandsFull(const GameState&, const PlayerRecord& player) { return player.pHolding > 0 || player.pCarrying > 0; }
 bool MayPinHisFocus(const GameState& game, const PlayerRecord& player) { return player.pFoc > 0 && MayPin(game, player, game.players[player.pFoc]); }
@@ -40,7 +43,7 @@ struct Moment {
 };
 /// Later rows win.
 constexpr Moment moments[] = {
-    {IsCareer, "Quit", "Pause"}, {IsShow, "Quit", "Skip"},
+    {IsCareer, "Quit", "Pause"}, {IsShow, "Quit", "Skip"}, {IsSpeech, "Quit", "Skip"}, {IsQuestion, "Quit", "No"},
     {HasHandsFull, "Pick up", "Drop"},
     {MayPinHisFocus, "Taunt / Pin", "Pin"}, {PinsAtRopes, "Taunt / Pin", "Ropes!"},
     {LocksUp, "Attack", "Throw"}, {LocksUp, "Run", "Throw"}, {LocksUp, "Pick up", "Throw"}, {LocksUp, "Grapple", "Whip"}, {LocksUp, "Taunt / Pin", "Special"},

@@ -26,6 +26,11 @@ void SetCast(Drive& drive, Words& words) {
     }
 }
 
+/// Before a match: who wrestles, from the first slot on. A giant and a small woman: people 4 152
+void SetPeople(Drive& drive, Words& words) {
+    for (int slot = 1, character = 0; words >> character; ++slot) drive.Game().players[slot].pChar = character;
+}
+
 /// Before a match: the colour of the cage that it gets, 0 none.
 void SetCage(Drive& drive, Words& words) { drive.Game().arenaCage = Take<int>(words, "a colour"); }
 
@@ -62,4 +67,4 @@ void Begin(Drive& drive, Words&) {
 
 }  // namespace
 
-const Commands matchCommands{{"match", Book}, {"cast", SetCast}, {"cage", SetCage}, {"entrances", WithEntrances}, {"lesson", SetLesson}, {"speech", HoldSpeech}, {"begin", Begin}};
+const Commands matchCommands{{"match", Book}, {"cast", SetCast}, {"people", SetPeople}, {"cage", SetCage}, {"entrances", WithEntrances}, {"lesson", SetLesson}, {"speech", HoldSpeech}, {"begin", Begin}};

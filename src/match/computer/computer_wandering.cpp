@@ -7,6 +7,7 @@
 #include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
+#include "promos/speech_places.h"
 
 namespace {
 
@@ -199,9 +200,20 @@ Spot NextSpot(GameState& game, const PlayerRecord& body) {
     return WaitsForTag(game, body) ? TagCorner(game, body) : spot;
 }
 
+// ---- While somebody speaks ----
+
+/// Nobody strolls about. Who hides a face steps aside.
+void ListenToSpeech(GameState& game, PlayerRecord& body) {
+    const std::optional<SpeechPlace> place = FindBetterPlace(game, body);
+    if (!place) return;
+    body.pAgenda = Agenda::Wander;
+    WalkTo(game, body, place->x, place->feet);
+}
+
 }  // namespace
 
 void Wander(GameState& game, PlayerRecord& body) {
+    if (IsSpeechOn(game) && body.pActive >= Active::TakesPart) return ListenToSpeech(game, body);
     if (body.pAgenda != Agenda::Wander || !ChoosesAnotherSpot(game, body)) return;
     if (body.pRun <= 1) body.pRunX = body.pRunY = 0;
     const Spot spot = NextSpot(game, body);
