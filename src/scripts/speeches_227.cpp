@@ -53,7 +53,7 @@ const Scenes speeches227{
     {Else, If(Boasts<Boast::Taller>), Angry, "I'm bigger in every way. I'll swat you like a", "fly, with the magazine that has me on it.", Cheer(Speaker)},
     {Else, Angry, "On paper you're the better one. But I have", "that special something. It just isn't on paper.", Cheer(Speaker)},
 
-    {If(Boasts<Stat::Popularity>), A1, A2, Angry, "They don't like you as much as me, and their", "support is all I need. Yours fits in a taxi.", Excite(Speaker)},
+    {If(Boasts<Stat::Popularity>), A1, A2, Angry, "You're not as popular as I am. The fans' support", "is all I need. Yours would fit in a lift.", Excite(Speaker)},
     {Else, If(Boasts<Stat::Strength>), A1, A2, Angry, "All that matters is that I'm the strong one.", "I'll bounce you round here until the ropes beg!", Excite(Speaker)},
     {Else, If(Boasts<Stat::Skill>), A1, A2, Angry, "This is a wrestling match, and I can wrestle.", "I'll tie you up and leave you for collection.", Excite(Speaker)},
     {Else, If(Boasts<Stat::Agility>), A1, A2, Angry, "You can't hit what you can't catch. I'll run", "rings round you. This one is square anyway.", Excite(Speaker)},
@@ -150,7 +150,7 @@ const Scenes speeches227{
     {Else, A2, A1, Angry, "Tell me, {A1}: why do you hang around", "with other people? I kept the whole week free!", Yay(Speaker)},
     {Angry, "I thought I was the only friend you needed.", "You plot behind my back! I turn round a lot.", Murmur},
     {A1, A2, Angry, "Grow up, {A2}! You're having a tantrum", "in front of people who paid for wrestling.", Laugh(Speaker)},
-    {Neutral, "I value our friendship. But nobody tells me who", "I may work with. I have an agent for that.", Yay(Speaker)},
+    {Neutral, "I value our friendship. But nobody tells me who", "I may work with. We never put that in writing.", Yay(Speaker)},
     {A2, A1, Angry, Point, "Then I'll put you in hospital, and we'll see how", "many friends visit. I know the hours.", Excite(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
 }, {.other = BookedOr<FriendOf(A1), EnemyOf(A2)>}},
 

@@ -127,14 +127,14 @@ const Scenes speeches238{
     {Else, Neutral, "There's no {*world} champion to lead us.", "The belt does it alone, and nobody complains.", Groan},
 
     {If(IsTeamChampion), Angry, "I'm tag champion. Do you know how much power", "I have? Half of none. My partner has the rest.", Laugh},
-    {Else, If(HasTeamChampions), Angry, "{*one} and {*two} are tag", "champions, not friends. They take two taxis.", Laugh},
+    {Else, If(HasTeamChampions), Angry, "{*one} and {*two} are tag", "champions, not friends. They shake hands by post.", Laugh},
     {Else, Angry, "We have no tag division. {A1.fed}", "cares so little that it never noticed.", Laugh},
 
     {If(IsHis<Title::Inter>), Angry, "They gave me the {*inter} title to shut me", "up. As you can hear, it was too small.", Excite},
     {Else, If(IsHeld<Title::Inter>), Angry, "{*hope} is the future? Then give me", "the {*inter} title, and I'll prevent it.", Excite},
     {Else, Angry, "Nobody holds the {*inter} title. There you", "have our hope for the future: position vacant.", Excite},
 
-    {Angry, "They'll fire me for this. But you had to hear", "the truth. Now ring, while I still work here!", Applaud},
+    {Angry, "They'll fire me. But somebody had to tell you", "the truth. Ring the bell while I work here!", Applaud},
     End(AttackHouse),
 }, {.words = {
     {"leader", Leader},
