@@ -1,5 +1,7 @@
 #include <set>
 
+#include "arena/prop_kinds.h"
+#include "promos/choices.h"
 #include "promos/speech.h"
 #include "scene.h"
 
@@ -68,7 +70,11 @@ TEST(Speeches, LeaveOutWhatDoesNotApplyAndAreNonsenseWithoutTheirReason) {
         {219, inTeams, {1, 2, 5}, false},
         {221, nothing, {1, 2, 3, 4}, true},
         {222, inTeams, {1, 2, 3}, false},
-        {223, [](GameState& game) { game.characters[1].charRelationship[Relation::Partner] = 3; }, {2, 3, 4}, false}};
+        {223, [](GameState& game) { game.characters[1].charRelationship[Relation::Partner] = 3; }, {2, 3, 4}, false},
+        {228, nothing, {1, 2}, true},
+        {232, [](GameState& game) { game.characters[1].charFed = 2, game.feds[2].fedChamp[Title::World] = 1; }, {1, 2, 3}, true},
+        {238, nothing, {1, 2, 3, 4, 5}, true},
+        {238, [](GameState& game) { game.characters[1].charProp = WeaponType::Bell; }, {1, 2, 3, 4, 5}, false}};
     for (const auto& speech : speeches) {
         SCOPED_TRACE(speech.promo);
         Scene game;
@@ -102,5 +108,26 @@ TEST(Speeches, OfChampionsPutATitleShotAtStake) {
         TriggerPromo(game, promo);
         Hear(game);
         EXPECT_EQ(game.matchReward, stake);
+    }
+}
+
+TEST(Speeches, AboutMoneyMoveItAtOnceOrKeepTheAnswerForTheMatch) {
+    constexpr int yes = 1, no = -1, tonight = 1, hisWorth = 300, othersWorth = 1000;
+    const struct { int promo, answer, paid, kept; } offers[] = {
+        {239, yes, 2 * othersWorth, yes}, {239, no, 0, no}, {240, yes, 0, yes}, {240, no, 0, no},
+        {241, yes, 0, yes}, {241, no, 0, no}, {242, yes, 2 * hisWorth, 0}, {242, no, 0, 0}};
+    for (const auto& offer : offers) {
+        SCOPED_TRACE(offer.promo);
+        Scene game;
+        game.gamMode = Career::Wrestler;
+        game.no_refs = 0;
+        game.gamChar = 1, game.gamDate = tonight, game.gamOpponent[tonight] = 2, game.gamBank = 0;
+        game.characters[1].charWorth = hisWorth, game.characters[2].charWorth = othersWorth;
+        TriggerPromo(game, offer.promo);
+        while (game.negStage != TalkStage::Choice) ManagePromos(game);
+        game.negVerdict = offer.answer;
+        Hear(game);
+        EXPECT_EQ(game.gamBank, -offer.paid);
+        EXPECT_EQ(game.gamPromoVariable[tonight], offer.kept);
     }
 }
