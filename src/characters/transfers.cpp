@@ -4,6 +4,7 @@
 #include <span>
 
 #include "arena/arena_look.h"
+#include "career/missions.h"
 #include "career/records.h"
 #include "career/schedule.h"
 #include "contracts/contract_terms.h"
@@ -35,9 +36,14 @@ void PartFromManagersAndPartners(GameState& game, int character) {
     }
 }
 
+/// A mission belongs to the house that gave it, unless it was to leave the school.
+bool TakesMissionAlong(const GameState& game, int newFed) {
+    return game.gamMode == Career::Wrestler && game.gamMission == WrestlersMission::LeaveSchool && newFed > Fed::Legends;
+}
+
 void FollowPlayer(GameState& game, int newFed) {
     ResetSchedule(game, game.screen == Screen::News ? game.gamDate + 1 : game.gamDate);
-    game.gamMission = 0;
+    if (!TakesMissionAlong(game, newFed)) game.gamMission = 0;
     game.fed = newFed;
     GenerateArena(game, newFed);
 }

@@ -27,7 +27,7 @@ void Brawl(GameState& game) {
     game.matchLegit = -1;
     AddGimmick(game, Gimmick::Backstage);
     game.arenaBackground = HallNear(game);
-    const bool meansOther = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::Rival});
+    const bool meansOther = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::Bully});
     CastMatch(game, game.gamChar, meansOther ? game.negVariable : game.negChar);
 }
 

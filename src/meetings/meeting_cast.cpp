@@ -12,6 +12,7 @@
 #include "core/trace.h"
 #include "meetings/meeting_topics.h"
 #include "meetings/room.h"
+#include "meetings/wishes.h"
 
 namespace {
 
@@ -52,10 +53,10 @@ int BookerBeside(const GameState& game, int principal) {
 
 int CompanionOf(const GameState& game, int principal) {
     const auto& ties = game.characters[principal].charRelationship;
-    int companion = ties[Relation::Partner] > 0 ? ties[Relation::Partner] : principal;
+    int companion = IsHere(game, ties[Relation::Partner]) ? ties[Relation::Partner] : principal;
     const bool staysWithOwner = Books(game) && companion == game.feds[game.fed].fedOwner;
     if (const int booker = BookerBeside(game, principal); booker > 0 && !staysWithOwner) companion = booker;
-    if (ties[Relation::Manager] > 0 && !WithoutManager(game)) companion = ties[Relation::Manager];
+    if (IsHere(game, ties[Relation::Manager]) && !WithoutManager(game)) companion = ties[Relation::Manager];
     return companion;
 }
 
@@ -156,6 +157,51 @@ void StandBehind(GameState& game, PlayerRecord& companion, const PlayerRecord& p
     if (IsThereAlready(game, companion)) companion.pX = companion.pY = -1000;
 }
 
+// ---- Nobody is cut off by the edge ----
+
+struct Reach {
+    double left = 1e9, right = -1e9;
+};
+
+Reach ReachOf(const PlayerRecord& body) {
+    Reach reach;
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) {
+        const auto bounds = body.pLimb[limb]->Bounds();
+        reach = {std::min(reach.left, bounds.x), std::max(reach.right, bounds.x + bounds.width)};
+    }
+    return reach;
+}
+
+/// How far to step aside to be seen whole.
+double WayIntoPicture(const GameState& game, const Reach& reach) {
+    const double margin = 12 * game.resX, beyondRight = reach.right - (game.screenWidth - margin);
+    return reach.left < margin ? margin - reach.left : -std::max(beyondRight, 0.0);
+}
+
+bool IsSeen(const PlayerRecord& body) { return body.pY > 0; }
+
+void StepAside(GameState& game, PlayerRecord& body, double way) {
+    body.pX += way;
+    RenderFrame(game, body);
+    FacialExpressions(game, body);
+}
+
+/// Backstage all take the same step, so that they stay as far apart.
+void StepTogether(GameState& game) {
+    Reach all;
+    for (const PlayerRecord& body : game.players)
+        if (const Reach his = ReachOf(body); IsSeen(body)) all = {std::min(all.left, his.left), std::max(all.right, his.right)};
+    const double way = WayIntoPicture(game, all);
+    for (PlayerRecord& body : game.players)
+        if (IsSeen(body)) StepAside(game, body, way);
+}
+
+void KeepInPicture(GameState& game) {
+    if (game.negSetting != MeetingPlace::Office) StepTogether(game);
+    for (PlayerRecord& body : game.players)
+        if (IsSeen(body) && body.pAnim != Anim::Seated) StepAside(game, body, WayIntoPicture(game, ReachOf(body)));
+}
+
 void Place(GameState& game, PlayerRecord& body) {
     if (body.id > toCompanion) StandBehind(game, body, game.players[body.id - toCompanion]);
     else if (game.negSetting == MeetingPlace::Office) SitInOffice(game, body);
@@ -183,4 +229,5 @@ void PlaceGuests(GameState& game) {
         RenderFrame(game, body);
         FacialExpressions(game, body);
     }
+    KeepInPicture(game);
 }

@@ -62,6 +62,7 @@ void GoOnWithWeek(GameState& game) {
 
 void Leave(GameState& game) {
     if (PlaysTheme(game)) PlayTheme(game, 1, 0, game.optMusicVol / 100.0);
+    CloseTopic(game);
     for (const PlayerRecord& body : game.players) CheckStatLimits(game.characters[body.pChar]);
     if (IsAbout(game, {MissionTopic::Failed})) PayForMission(game);
     if (game.screenAgenda == Request::Tie) game.screenAgenda = Request::None;

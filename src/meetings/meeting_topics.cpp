@@ -4,6 +4,7 @@
 #include "career/booking/booking.h"
 #include "career/booking/booking_steps.h"
 #include "career/career.h"
+#include "career/missions.h"
 #include "characters/appearance.h"
 #include "characters/character_rules.h"
 #include "characters/generation.h"
@@ -12,10 +13,11 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
+#include "meetings/wishes.h"
 
 namespace {
 
-constexpr int mostTries = 100, oldSelf = 0;
+constexpr int mostTries = 1000, oldSelf = 0;
 
 CharacterRecord& Player(GameState& game) { return game.characters[game.gamChar]; }
 CharacterRecord& Visitor(GameState& game) { return game.characters[game.negChar]; }
@@ -79,15 +81,18 @@ bool BookChallenge(GameState& game) {
 bool BookTonight(GameState& game) {
     int& opponent = game.gamOpponent[game.gamDate];
     if (opponent <= 0) opponent = AssignOpponent(game, game.gamChar, game.gamDate, BookingTask::MainOpponent);
-    return true;
+    return opponent > 0;
 }
+
+/// Nobody pays for a beating of his own.
+bool NameTarget(GameState& game) { return BookTonight(game) && game.gamOpponent[game.gamDate] != game.negChar; }
 
 // ---- Somebody else whom it concerns ----
 
 bool AssignManager(GameState& game) {
     const int fed = PlayersHouse(game);
     const int manager = Find([&] { return DrawMember(game, fed); }, [&](int member) {
-        return member != game.gamChar && member != game.feds[fed].fedBooker && member != Player(game).charRelationship[Relation::Partner];
+        return IsHere(game, member) && member != game.gamChar && member != game.feds[fed].fedBooker && member != Player(game).charRelationship[Relation::Partner];
     });
     if (manager == 0) return false;
     Player(game).charRelationship[Relation::Manager] = manager;
@@ -101,21 +106,32 @@ bool AssignTeam(GameState& game) {
     return partner > 0;
 }
 
+bool IsOutsider(GameState& game, int person) {
+    const bool isOwner = Books(game) && person == game.feds[PlayersHouse(game)].fedOwner;
+    return game.characters[person].charFed > Fed::Legends && !WorksWithPlayer(game, person) && !isOwner;
+}
+
 bool NameOutsider(GameState& game) {
+    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) { return IsOutsider(game, person); });
+    return game.negVariable > 0;
+}
+
+bool BringOutsider(GameState& game) {
+    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) { return IsOutsider(game, person) && IsHere(game, person); });
+    return game.negVariable > 0;
+}
+
+bool BringColleague(GameState& game) {
     game.negVariable = Find([&] { return Anybody(game); }, [&](int person) {
-        return game.characters[person].charFed > Fed::Legends && !WorksWithPlayer(game, person) && person != game.feds[PlayersHouse(game)].fedOwner;
+        return WorksWithPlayer(game, person) && IsHere(game, person) && person != game.gamChar && person != game.negChar;
     });
     return game.negVariable > 0;
 }
 
-bool NameColleague(GameState& game) {
-    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) { return WorksWithPlayer(game, person) && person != game.gamChar && person != game.negChar; });
-    return game.negVariable > 0;
-}
-
-bool NameRival(GameState& game) {
+/// The visitor's own rival, if the player can get hold of him.
+bool NameBully(GameState& game) {
     const int rival = Visitor(game).charRelationship[Relation::Enemy];
-    if (rival <= 0 || rival == game.gamChar) return NameColleague(game);
+    if (!IsHere(game, rival) || rival == game.gamChar || rival == game.negChar) return BringColleague(game);
     game.negVariable = rival;
     return true;
 }
@@ -128,12 +144,18 @@ bool BringProduct(GameState& game) {
     return true;
 }
 
-/// One man makes all the games.
+int DrawProduct(GameState& game) {
+    constexpr int videogame = 2, fragrance = 7;
+    const int product = Rnd(game, 1, fragrance);
+    return Books(game) && product == fragrance ? videogame : product;
+}
+
+/// One man makes all the games. While he is away there are none.
 bool OfferRights(GameState& game) {
-    constexpr int videogame = 2, fragrance = 7, developer = 13;
-    game.negVariable = Rnd(game, 1, fragrance);
-    if (game.gamMode == Career::Booker && game.negVariable == fragrance) game.negVariable = videogame;
-    if (game.negVariable == videogame && !WorksWithPlayer(game, developer)) game.negChar = developer;
+    constexpr int videogame = 2, developer = 13;
+    const bool isColleague = WorksWithPlayer(game, developer);
+    game.negVariable = Find([&] { return DrawProduct(game); }, [&](int product) { return product != videogame || isColleague || IsHere(game, developer); });
+    if (game.negVariable == videogame && !isColleague) game.negChar = developer;
     return true;
 }
 
@@ -166,7 +188,7 @@ bool SuitsRole(GameState& game, const CharacterRecord& candidate) {
 
 bool SuitsVisitor(GameState& game, int character) {
     const CharacterRecord& candidate = game.characters[character];
-    if (character == game.gamChar || character == game.negChar) return false;
+    if (character == game.gamChar || character == game.negChar || !IsHere(game, character)) return false;
     if (candidate.charHeel != Visitor(game).charHeel && Rnd(game, 0, 1) == 0) return false;
     return SuitsRole(game, candidate) && !FindRivalry(game, character, game.negChar, 0) && !FindRivalry(game, character, game.negChar, 1);
 }
@@ -204,12 +226,12 @@ constexpr Row ofWrestler[] = {
     {WrestlersTopic::NewHair, [](GameState& game) { return GetHair(game, game.gamChar); }},
     {WrestlersTopic::Moustache, [](GameState& game) { return GrowMoustache(game, game.gamChar); }},
     {WrestlersTopic::Challenge, BookChallenge},
-    {WrestlersTopic::Sabotage, BookTonight},
+    {WrestlersTopic::Sabotage, NameTarget},
     {WrestlersTopic::Advert, BringProduct},
-    {WrestlersTopic::Outsider, NameOutsider},
-    {WrestlersTopic::Colleague, NameColleague},
+    {WrestlersTopic::Outsider, BringOutsider},
+    {WrestlersTopic::Colleague, BringColleague},
     {WrestlersTopic::OutsidersLook, [](GameState& game) { return NameOutsider(game) && DressLike(game, game.gamChar, game.negVariable); }},
-    {WrestlersTopic::Rival, NameRival},
+    {WrestlersTopic::Bully, NameBully},
     {WrestlersTopic::StolenClothes, [](GameState& game) { return LoseClothes(game, game.gamChar); }},
     {WrestlersTopic::VisitorsStolenClothes, [](GameState& game) { return LoseClothes(game, game.negChar); }},
     {WrestlersTopic::Rights, OfferRights},
@@ -232,7 +254,7 @@ constexpr Row ofBooker[] = {
     {BookersTopic::StolenClothes, [](GameState& game) { return LoseClothes(game, game.negChar); }},
     {BookersTopic::Rights, OfferRights},
     {BookersTopic::PartnersLook, [](GameState& game) { return DressLike(game, game.negChar, Visitor(game).charRelationship[Relation::Partner]); }},
-    {BookersTopic::SignOutsider, NameOutsider},
+    {MissionTopic::Offered + int(BookersMission::Outsider), NameOutsider},
 };
 
 template <class Rows>
@@ -247,3 +269,10 @@ bool Prepare(GameState& game, const Rows& rows) {
 bool IsAbout(const GameState& game, std::initializer_list<int> topics) { return FindInArray(topics, game.negTopic) > 0; }
 
 bool PrepareTopic(GameState& game) { return game.gamMode == Career::Booker ? Prepare(game, ofBooker) : Prepare(game, ofWrestler); }
+
+/// Whoever was robbed finds something in his bag, unless he has bought the player's things.
+void CloseTopic(GameState& game) {
+    constexpr int underwear = 3;
+    const bool isRobbed = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::VisitorsStolenClothes});
+    if (isRobbed && Visitor(game).charLimb[CostumeKind::Wrestling][Slot::Hips] == underwear) CopyCostumes(game, oldSelf, game.negChar);
+}

@@ -6,18 +6,25 @@ struct GameState;
 /// What a meeting is about; negTopic. Each career counts its own.
 namespace WrestlersTopic {
 enum : int {
-    Protection = 1, ExtraMatch, NewOutfit = 5, NewHair, Moustache = 8, NewTheme, Challenge = 13, FasterHealing = 18, Surgery, Sabotage = 25, Advert = 34,
-    Outsider = 37, Colleague, OutsidersLook, Rival = 41, StolenClothes, VisitorsStolenClothes, Rights = 50,
-    NewManager = 106, ManagersLook, NewPartner = 116, PartnersLook
+    Protection = 1, ExtraMatch, RingsideHelp, GuestReferee, NewOutfit, NewHair, NewName, Moustache, NewTheme, NewGestures, NewAttacks, NewMoves,
+    Challenge, HairMatch, LoserLeaves,                                                       // in three weeks
+    WrestleHurt, ForcedToWork, FasterHealing, Surgery, GymDrugs, Painkillers, DrugFine, DayOff, LeftOffCard,
+    Sabotage, RealFight, Peace, TurnHeel, TurnFace, JoinHeel, JoinFace, BannedMove, Damages, Advert, PayCut, Dismissal,
+    Outsider, Colleague, OutsidersLook, OffScript, Bully, StolenClothes, VisitorsStolenClothes, Loan, HelpWithDebts, Drink, GiveUpFriend,
+    AgainstBullying, DontTryThis, Rights, ComingOut, PowerCut,
+    AskManager = 101, DismissManager, ManagerLeaves, ManagerWantsMore, ManagerOffers, NewManager, ManagersLook,
+    AskPartner = 111, DismissPartner, PartnerLeaves, PartnerComplains, PartnerOffers, NewPartner, PartnersLook, Stable, StableForLoner, RivalsTeam
 };
 }
 namespace BookersTopic {
 enum : int {
-    Takeover = 2, NewOutfit = 5, NewHair, Moustache = 8, NewPartner = 13, TeamSplit, NewManager, LostStat = 19, Painkillers = 21, Heir, IdolsLook,
-    OtherRole = 32, Damages = 34, StolenClothes, Grievance = 43, Bail, Rights = 50, PartnersLook = 117, SignOutsider = 211, RivalBid = 1000, Release
+    HandOver = 1, Takeover, NewOutfit = 5, NewHair, NewName, Moustache, NewTheme, NewGestures, NewAttacks, NewMoves, NewPartner, TeamSplit, NewManager, DropManager,
+    Exhausted, LongInjury, LostStat, TiredOfGym, Painkillers, Heir, IdolsLook, ShowAfterDeath, Death, CharityNextMonth, TourNextMonth, Guests, NoAudience, NoRing, NoRopes,
+    OtherRole, ManagerStops, Damages, StolenClothes, Recognition, PayEnvy, ClauseEnvy, Quarrel = 41, Leader, Grievance, Bail, PowerCut, WantsToLeave,
+    Rights = 50, PartnersLook = 117, RivalBid = 1000, Release
 };
 }
-namespace MissionTopic { enum : int { Met = 250, Failed }; }  // in both
+namespace MissionTopic { enum : int { Offered = 200, Met = 250, Failed }; }  // in both; a mission is offered by Offered + its number
 
 /// And what talks about a contract are about.
 namespace ContractTopic {
@@ -30,3 +37,4 @@ bool IsAbout(const GameState&, std::initializer_list<int> topics);
 /// What the topic changes before anybody comes in, so that it is seen and can be talked about: a new look, a match,
 /// whoever is proposed. Entry 0 of the people keeps who somebody was. False when nobody can be found to talk about.
 bool PrepareTopic(GameState&);
+void CloseTopic(GameState&);  ///< nobody goes home as he was only shown

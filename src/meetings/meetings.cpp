@@ -1,12 +1,74 @@
 #include "meetings/meetings.h"
 
+#include "career/career.h"
+#include "contracts/contract_offers.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
+#include "core/trace.h"
+#include "meetings/wishes.h"
 
-/// Until people have something to talk about, the week's meetings are over at once.
-void FindMeetings(GameState& game) {
-    constexpr int allHeld = 4;
-    game.gamMeetings = allHeld;
-    game.screen = Screen::Calendar;
+namespace {
+
+/// Who may come on a day; gamMeetings. Whoever comes after a match raises it once more.
+enum Phase : int { ContractOffers = 1, Boss, Colleague, AllHeld };
+
+void ExpectNobody(GameState& game) {
+    game.fed = PlayersHouse(game);
+    game.negChar = game.negTopic = game.negVariable = 0;
 }
 
-void FindMatchMeetings(GameState&) {}
+/// Backstage; a booker's people find him in his office as often.
+void ExpectColleague(GameState& game) {
+    ExpectNobody(game);
+    game.negSetting = Rnd(game, MeetingPlace::Street, MeetingPlace::Gym);
+    game.negView = Rnd(game, -1, 1);
+    if (Books(game) && Rnd(game, 0, 1) == 0) game.negSetting = MeetingPlace::Office;
+}
+
+bool SomebodyComes(const GameState& game) { return game.negTopic != 0 && game.negChar > 0 && game.negChar != game.gamChar; }
+
+void FindBookerMeetings(GameState& game) {
+    ExpectNobody(game);
+    game.negSetting = MeetingPlace::Office;
+    game.negView = 0;
+    game.negChar = Books(game) ? game.feds[game.fed].fedOwner : game.feds[game.fed].fedBooker;
+    Books(game) ? ThinkAsOwner(game) : ThinkAsBooker(game);
+}
+
+void FindWrestlerMeetings(GameState& game) {
+    ExpectColleague(game);
+    Books(game) ? ThinkAsStaff(game) : ThinkAsColleague(game);
+    if (!IsHere(game, game.negChar)) game.negTopic = 0;
+}
+
+void LookFor(GameState& game, void (*find)(GameState&)) {
+    find(game);
+    if (SomebodyComes(game)) {
+        game.screen = Screen::Meeting;
+        return;
+    }
+    game.gamMeetings += 1;
+    FindMeetings(game);
+}
+
+}  // namespace
+
+void FindMeetings(GameState& game) {
+    Trace(game, "Finding meetings (gamMeetings=" + std::to_string(game.gamMeetings) + ")");
+    switch (game.gamMeetings) {
+        case ContractOffers: return FindContractOffers(game);
+        case Boss: return LookFor(game, FindBookerMeetings);
+        case Colleague: return LookFor(game, FindWrestlerMeetings);
+        case AllHeld: game.screen = Screen::Calendar; break;
+        default: break;
+    }
+}
+
+/// Once a match was held nobody comes before the show any more.
+void FindMatchMeetings(GameState& game) {
+    game.gamMeetings = std::max<int>(game.gamMeetings, AllHeld);
+    ExpectColleague(game);
+    ThinkOfMatch(game);
+    if (!SomebodyComes(game) && Rnd(game, 0, 1) == 0) FindWrestlerMeetings(game);
+    if (!SomebodyComes(game)) game.negChar = game.negTopic = 0;
+}

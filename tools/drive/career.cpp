@@ -27,6 +27,9 @@ void SetDay(Drive& drive, Words& words) {
     drive.Game().deviceTime = std::mktime(&day);
 }
 
+/// The next who wants to talk is let in: visits 1
+void LetIn(Drive& drive, Words& words) { drive.visits = Take<int>(words, "a number of people"); }
+
 /// Without its screens: career booker 12
 void StartCareer(Drive& drive, Words& words) {
     GameState& game = drive.Game();
@@ -142,4 +145,4 @@ void SetPerson(Drive& drive, Words& words) {
 }  // namespace
 
 const Commands careerCommands{
-    {"day", SetDay}, {"career", StartCareer}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"news", RaiseStory}, {"segment", AddSegment}};
+    {"day", SetDay}, {"career", StartCareer}, {"visits", LetIn}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"news", RaiseStory}, {"segment", AddSegment}};

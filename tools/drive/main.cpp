@@ -46,6 +46,13 @@ void KeepStill(GameState& game) {
     }
 }
 
+/// He has just come in, and says nothing.
+void Receive(GameState& game, int& visits) {
+    if (game.screen != Screen::Meeting || game.gotim > 0 || game.go != Ending::GoesOn) return;
+    if (visits > 0) visits -= 1;
+    else game.go = Ending::Over;
+}
+
 void Drive::Frame() {
     GameState& running = Game();
     if (running.quitting) throw Failure("the program has ended");
@@ -53,6 +60,7 @@ void Drive::Frame() {
     if (!wills) KeepStill(running);
     running.ReadInput();
     PlayFrame(running);
+    Receive(running, visits);
     if (listener) listener->Hear(1 / running.FrameRate());
 }
 

@@ -8,6 +8,7 @@
 #include "diary.h"
 #include "match/scene_cast.h"
 #include "match/simulated_result.h"
+#include "promos/choices.h"
 #include "promos/promo_catalogue.h"
 #include "shell/start_up.h"
 #include "stage/input.h"
@@ -102,17 +103,32 @@ bool Life::LooksForMatch() {
     return true;
 }
 
+/// Yes or no, as it comes.
+bool Life::Answers() {
+    if (game->screen != Screen::Meeting || game->negStage != TalkStage::Choice || game->negVerdict != 0 || game->promoTim <= 10) return false;
+    const int line = game->random.OneIn(2) ? -16 : 16;
+    Tap(game->screenWidth / 2.0, game->promoY + line * game->resY);
+    return true;
+}
+
+void Life::Tap(double x, double y) {
+    game->inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
+    Frame();
+    game->inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y});
+    Frame();
+}
+
 /// Whatever the screen shows first is pressed, and the arena is taken as it is.
 void Life::Press() {
-    if (LooksForMatch()) return;
-    const bool leavesByKey = game->screen == Screen::Arena, hasBox = game->menuBoxes.Count() > 0;
-    const double x = hasBox ? game->menuBoxes[1].menuX : 5, y = hasBox ? game->menuBoxes[1].menuY : 5;
-    if (leavesByKey) game->inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc});
-    else game->inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
-    Frame();
-    if (leavesByKey) game->inputQueue.Push({.kind = InputKind::KeyUp, .key = Key::Esc});
-    else game->inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y});
-    Frame();
+    if (LooksForMatch() || Answers()) return;
+    if (game->screen != Screen::Arena) {
+        const bool hasBox = game->menuBoxes.Count() > 0;
+        return Tap(hasBox ? game->menuBoxes[1].menuX : 5, hasBox ? game->menuBoxes[1].menuY : 5);
+    }
+    for (InputKind kind : {InputKind::KeyDown, InputKind::KeyUp}) {
+        game->inputQueue.Push({.kind = kind, .key = Key::Esc});
+        Frame();
+    }
 }
 
 std::string Life::DecideMatch() {

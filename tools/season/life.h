@@ -33,6 +33,8 @@ private:
     void Frame();
     void Drag(double fromX, double toX);
     bool LooksForMatch();
+    bool Answers();
+    void Tap(double x, double y);
     void ChooseSpeech();
     void Press();
     std::string DecideMatch();

@@ -1,0 +1,42 @@
+#include "meetings/wishes.h"
+
+#include "career/booking/booking_steps.h"
+#include "career/titles.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "promos/scene_list.h"
+
+void Wish(GameState& game, int topic) { Wish(game, topic, game.negChar); }
+
+void Wish(GameState& game, int topic, int visitor) {
+    const Shelf shelf = game.gamMode == Career::Booker ? Shelf::BookersMeetings : Shelf::WrestlersMeetings;
+    if (!FindScene(shelf, topic)) return;
+    game.negTopic = topic;
+    game.negChar = visitor;
+}
+
+void WishOneOf(GameState& game, int first, int last) { Wish(game, Rnd(game, first, last)); }
+
+bool IsHere(const GameState& game, int character) {
+    const CharacterRecord& person = game.characters[character];
+    return character > 0 && person.charFed > Fed::Legends && person.charVacant == 0;
+}
+
+bool IsShowWeek(const GameState& game) {
+    const int show = game.gamSchedule[game.gamDate];
+    return show > Show::None && show < Show::Injured;
+}
+
+bool HoldsTitle(const GameState& game, int character) { return TitleHolder(game, character) != Belt::None; }
+
+bool IsAfterMatch(const GameState& game) {
+    constexpr int lastBeforeShow = 3;
+    return game.gamMeetings > lastBeforeShow;
+}
+
+int DrawVisitor(GameState& game, bool (*suits)(const GameState&, int member)) {
+    constexpr int mostTries = 1000;
+    for (int tries = 0; tries < mostTries; ++tries)
+        if (const int member = DrawMember(game, game.fed); member > 0 && suits(game, member)) return member;
+    return 0;
+}

@@ -1,0 +1,23 @@
+#pragma once
+struct GameState;
+
+/// Who wants to talk to the player, and about what. Everything that might bring somebody crosses his mind in turn, and a later wish replaces an earlier one.
+/// What nobody has words for is no wish.
+
+void ThinkAsBooker(GameState&);     ///< a wrestler's booker
+void ThinkAsOwner(GameState&);      ///< a booker's owner, and those of other houses
+void ThinkAsColleague(GameState&);  ///< one of a wrestler's house, who may come before the show or after a match
+void ThinkAsStaff(GameState&);      ///< one of a booker's own people
+void ThinkOfMatch(GameState&);      ///< after a match: what happened in it, and what the night still needs
+
+void Wish(GameState&, int topic);
+void Wish(GameState&, int topic, int visitor);  ///< who comes himself
+void WishOneOf(GameState&, int first, int last);
+
+// ---- What the wishes ask for ----
+
+bool IsHere(const GameState&, int character);  ///< in the business, and not away
+bool IsShowWeek(const GameState&);
+bool HoldsTitle(const GameState&, int character);
+bool IsAfterMatch(const GameState&);
+int DrawVisitor(GameState&, bool (*suits)(const GameState&, int member));  ///< of the player's house; 0 when nobody suits
