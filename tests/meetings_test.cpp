@@ -1,6 +1,9 @@
+#include <set>
+
 #include "characters/transfers.h"
 #include "match/scene_cast.h"
 #include "meetings/meeting_topics.h"
+#include "meetings/meetings.h"
 #include "talks.h"
 
 TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
@@ -89,6 +92,32 @@ TEST_F(Talks, AFailedMissionCostsTheJobOrTheCareer) {
         EXPECT_EQ(game.gamActive == Career::None, isOver);
         EXPECT_EQ(game.scene->screen == Screen::Title, isOver);
         EXPECT_TRUE(row.career == Career::Wrestler || game.feds[row.house].fedBooker == owner) << "the owner books his own shows again";
+    }
+}
+
+/// Whatever has happened, whoever comes is there, and not the player himself.
+TEST_F(Talks, AreWantedOnlyByPeopleWhoCanCome) {
+    for (int career : {Career::Wrestler, Career::Booker}) {
+        GameState& game = Begin(career);
+        std::set<int> topics;
+        for (int day = 0; day < 3000; ++day) {
+            CharacterRecord& player = game.characters[game.gamChar];
+            game.gamDate = 1 + day % 48;
+            game.gamBank = day % 5 == 0 ? -1 : 5000;
+            player.charInjured = day % 3 == 0 ? Injury::Arm : Injury::None;
+            player.charHealth = day % 100;
+            for (CharacterRecord& person : game.characters) person.charVacant = person.id % 4 == day % 4 && person.id != game.gamChar ? 1 : 0;
+            for (int tie = Relation::Manager; tie <= Relation::RealEnemy; ++tie) game.characters[Colleague()].charRelationship[tie] = game.feds[1].fedRoster[3 + day % 9];
+            game.screen = Screen::Calendar;
+            game.gamMeetings = 2 + day % 2;
+            day % 7 == 0 ? FindMatchMeetings(game) : FindMeetings(game);
+            if (game.negTopic == 0 || game.negChar == 0) continue;
+            topics.insert(game.negTopic);
+            const bool isBoss = std::any_of(game.feds.begin(), game.feds.end(), [&](const FederationRecord& house) { return game.negChar == house.fedBooker || game.negChar == house.fedOwner; });
+            EXPECT_NE(game.negChar, game.gamChar) << game.negTopic;
+            EXPECT_TRUE(isBoss || game.characters[game.negChar].charVacant == 0) << game.negTopic;
+        }
+        EXPECT_GT(topics.size(), 3u);
     }
 }
 

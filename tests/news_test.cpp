@@ -26,6 +26,12 @@ struct News : Program {
     }
 };
 
+/// Nobody can knock and change the way.
+void SendEverybodyAway(GameState& game) {
+    for (CharacterRecord& person : game.characters) person.charVacant = 9;
+    for (FederationRecord& house : game.feds) house.fedBooker = 0;
+}
+
 }  // namespace
 
 TEST_F(News, LeadOnByWhatHasHappened) {
@@ -34,7 +40,7 @@ TEST_F(News, LeadOnByWhatHasHappened) {
         {"a booker goes on with his show", Career::Booker, [](GameState&) {}, Screen::Calendar},
         {"a wrestler has sparred", Career::Wrestler, [](GameState& game) { game.matchLegit = 0; }, Screen::Calendar},
         {"a booker's man has sparred", Career::Booker, [](GameState& game) { game.matchLegit = 0; }, Screen::CharacterSelect},
-        {"it is the week's news", Career::Wrestler, [](GameState& game) { game.gamMeetings = 0; }, Screen::Calendar},
+        {"it is the week's news", Career::Wrestler, [](GameState& game) { SendEverybodyAway(game), game.gamMeetings = 0; }, Screen::Calendar},
         {"he has lost his job", Career::Wrestler, [](GameState& game) { game.characters[12].charFed = 0; }, Screen::Title}};
     for (const auto& week : weeks) {
         SCOPED_TRACE(week.story);

@@ -22,11 +22,15 @@ std::vector<int> Written(Shelf shelf, Range numbers) {
     return written;
 }
 
-constexpr Range speeches{200, 299}, angles{300, 399};
+int TalkedAbout(const GameState& game, int career) { return game.screen == Screen::Meeting && game.gamMode == career ? game.matchPromo : 0; }
+
+constexpr Range speeches{200, 299}, angles{300, 399}, allTopics{1, 1999};
 
 constexpr Kind kinds[] = {
     {"speeches", [](const GameState& game) { return Spoken(game, speeches); }, [] { return Written(Shelf::Ring, speeches); }},
     {"angles", [](const GameState& game) { return Spoken(game, angles); }, [] { return Written(Shelf::Ring, angles); }},
+    {"a wrestler's visitors", [](const GameState& game) { return TalkedAbout(game, Career::Wrestler); }, [] { return Written(Shelf::WrestlersMeetings, allTopics); }},
+    {"a booker's visitors", [](const GameState& game) { return TalkedAbout(game, Career::Booker); }, [] { return Written(Shelf::BookersMeetings, allTopics); }},
 };
 
 }  // namespace
@@ -49,6 +53,7 @@ std::string Tally::Tell() const {
     for (const Kind& kind : kinds) {
         const auto found = counts.find(kind.name);
         const std::map<int, int> times = found != counts.end() ? found->second.times : std::map<int, int>();
+        if (times.empty()) continue;  // not in this career
         std::string never;
         told += std::string("  ") + kind.name + ":";
         for (const auto& [number, often] : times) told += " " + std::to_string(number) + " x" + std::to_string(often);
