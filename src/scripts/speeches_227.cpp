@@ -62,7 +62,7 @@ const Scenes speeches227{
     {Else, If(Boasts<Stat::Attitude>), A1, A2, Angry, toBadAttitude[0], toBadAttitude[1], Excite(Speaker)},
     {Else, If(Boasts<Boast::Older>), A1, A2, Angry, toYouth[0], toYouth[1], Excite(Speaker)},
     {Else, If(Boasts<Boast::Younger>), A1, A2, Angry, "How long have you used that line, {A2}?", "I'm the future. You're history, and I skipped it.", Excite(Speaker)},
-    {Else, If(Boasts<Boast::Taller>), A1, A2, Angry, "You're smaller than I am. They say that size", "doesn't matter. Ask whoever I've landed on!", Excite(Speaker)},
+    {Else, If(Boasts<Boast::Taller>), A1, A2, Angry, "You're smaller than I am. The bigger they are,", "the harder they fall. I'll fall on you!", Excite(Speaker)},
     {Else, A1, A2, Angry, "On paper you're the better one. But I have", "that special something. It just isn't on paper.", Excite(Speaker)},
 }},
 
@@ -89,7 +89,7 @@ const Scenes speeches227{
     {Else, If(Boasts<Stat::Attitude>), A1, A2, Angry, toBadAttitude[0], toBadAttitude[1], Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, If(Boasts<Boast::Older>), A1, A2, Angry, toYouth[0], toYouth[1], Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, If(Boasts<Boast::Younger>), A1, A2, Angry, "A new generation replaces the old-timers. I'm", "the future. You're history, and in my seat.", Excite(Speaker), Needs(IsChampion<A1>)},
-    {Else, If(Boasts<Boast::Taller>), A1, A2, Angry, "It's too big for your waist. Small heroes do", "win the gold in sagas, but they bring a wizard.", Excite(Speaker), Needs(IsChampion<A1>)},
+    {Else, If(Boasts<Boast::Taller>), A1, A2, Angry, "This belt's too big for your waist. Small heroes", "win gold in sagas, but they bring a wizard.", Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, A1, A2, Angry, "I'm no 'paper' champion! What I've achieved", "can't be measured. You'd need a longer tape.", Excite(Speaker), Needs(IsChampion<A1>)},
 }},
 
