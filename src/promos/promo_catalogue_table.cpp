@@ -45,7 +45,7 @@ const std::vector<PromoRow> promoCatalogue{
     {211, "Drug Scandal", "P2 exposes P1 as a drug user."},
     {212, "Farewell", "P1 says goodbye to the fans.", alone},
     {213, "Good Riddance", "P1 leaves and will not miss anybody.", alone},
-    {214, "Newcomer's Goals", "P1 is new here and says what he is after."},
+    {214, "Newcomer's Goals", "P1 is new here and has a long list of goals."},
     {215, "Bringing The Thunder", "P1 is new here and promises a storm."},
     {216, "Not Welcome Here", "P2 thinks that P1 should have stayed away."},
     {217, "Under New Management", "P1 presents a new guide, and P2 calls it hired help."},

@@ -139,7 +139,7 @@ const Scenes speeches253{
 // Hardcore heaven
 {262, {
     {A2, A1, Angry, Point, "Only the rules protect you, {A1}!", "You wear them like a helmet.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
-    {Angry, "You've never won without a referee. Do you", "send them all a card at Christmas?", Laugh(Speaker)},
+    {Angry, "You've never won without a referee's help.", "I hear that you know all their birthdays.", Laugh(Speaker)},
     {Angry, "Tonight there are no rules to save you! That page", "is missing. I know, because I ate it.", Excite},
     {A1, A2, Gesture(138), "It's true, referees like to hold my hand.", "They hold it up, {A2}. After I've won.", Laugh(Speaker)},
     {Angry, Point, "And you won't need a referee after this match!", "You'll need the two with the stretcher.", Cheer(Speaker)},
@@ -162,7 +162,7 @@ const Scenes speeches253{
 
 // Out of the shadows
 {265, {
-    {A2, A1, Angry, Point, "{A1}, I'm tired of being compared to you!", "Even my dentist asks me how you are.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
+    {A2, A1, Angry, Point, "{A1}, I'm tired of being compared to you!", "Even my barber asks me how you are.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
     {Angry, "I was always the better one of us. It just", "never came up while you were talking!", Cheer(Speaker)},
     {Angry, "I won't stand in your shadow any longer! It's", "cold in there, and nobody takes my picture.", Yay(Speaker)},
     {A1, A2, Angry, "I can help you with that shadow, {A2}!", "Once I've knocked you out, it's dark everywhere.", Excite},
