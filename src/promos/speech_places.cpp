@@ -86,7 +86,7 @@ bool IsMissed(const GameState& game, const PlayerRecord& body) {
 
 /// His face and another one are one behind the other, and it is he who makes way.
 bool HidesSomebody(const GameState& game, const PlayerRecord& body) {
-    const double least = 0.8 * RoomForEach(game);
+    const double least = 0.6 * RoomForEach(game);
     return std::ranges::any_of(game.players, [&](const PlayerRecord& other) {
         const bool isClose = other.id != body.id && IsOnStage(game, other) && std::abs(AimOf(other) - AimOf(body)) < least;
         return isClose && Precedence(game, other) < listens && MakesWayFor(game, body, other);
@@ -106,6 +106,15 @@ SpeechPlace FindOpenPlace(GameState& game, const PlayerRecord& body) {
     return best;
 }
 
+/// Managers who have nothing to say wait beside the ring, where the bubble does not reach.
+SpeechPlace BesideRing(GameState& game, const PlayerRecord& body) {
+    const int feet = Rnd(game, game.ringY, game.ringDimY[Ring::FrontLeft]), aside = Rnd(game, 40, 80);
+    const bool left = game.players[body.pClient].pX < MiddleOf(game);
+    return {left ? LeftEdgeX(game, feet) - aside : RightEdgeX(game, feet) + aside, feet};
+}
+
+bool WaitsOutside(const GameState& game, const PlayerRecord& body) { return game.arenaRing > 0 && body.pRole == Role::Manager && !HasPart(game, body); }
+
 /// Before the ring the bubble points into his face.
 bool StandsUnderMouth(const GameState& game, const PlayerRecord& body) {
     const bool beforeRing = game.arenaRing > 0 && body.pY > game.ringDimY[Ring::ApronFrontLeft];
@@ -124,7 +133,7 @@ void GatherForSpeech(GameState& game) {
     CastActors(game, game.matchStartPromo);
     for (int turn = 0; turn <= listens; ++turn)
         for (PlayerRecord& body : game.players)
-            if (body.pActive > 0 && Precedence(game, body) == turn) StandAt(game, body, FindOpenPlace(game, body));
+            if (body.pActive > 0 && Precedence(game, body) == turn) StandAt(game, body, WaitsOutside(game, body) ? BesideRing(game, body) : FindOpenPlace(game, body));
 }
 
 bool IsSpeechOn(const GameState& game) {
