@@ -34,6 +34,19 @@ void HoldKey(Drive& drive, Words& words) {
     PushKeys(drive, keys, InputKind::KeyUp);
 }
 
+/// By Esc or Select past entrances and speeches, until that would leave the match: bell 900
+void SkipToBell(Drive& drive, Words& words) {
+    const GameState& game = drive.Game();
+    const int frames = Take<int>(words, "a number of frames");
+    for (int i = 0; i < frames && (game.matchState == 0 || game.matchPromo > 0); i += 10) {
+        if (game.optGamepad > 0) MovePad(drive, "select", 1, 1);
+        else PushKeys(drive, "esc", InputKind::KeyDown), PushKeys(drive, "esc", InputKind::KeyUp);
+        Wait(drive, 8);
+    }
+    if (game.matchState == 0) throw Failure("it does not ring");
+    for (int i = 0; i < frames && game.exitRest > 0; ++i) drive.Frame();
+}
+
 /// On a keyboard, into whatever takes text: write Iron Marmalade
 void Write(Drive& drive, Words& words) {
     std::string text;
@@ -44,4 +57,4 @@ void Write(Drive& drive, Words& words) {
 
 }  // namespace
 
-const Commands keyCommands{{"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"write", Write}};
+const Commands keyCommands{{"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"write", Write}, {"bell", SkipToBell}};
