@@ -10,6 +10,7 @@
 #include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
+#include "promos/speech_places.h"
 
 void KeepToFocus(const GameState& game, PlayerRecord& body) {
     if (body.pFoc == 0 || FocViable(game, body) || body.pGrappling > 0 || game.matchPromo > 0 || OnCage(body)) return;
@@ -71,6 +72,7 @@ void GoAroundRing(const GameState& game, PlayerRecord& body) {
 // ---- Running, waiting, showing off ----
 
 void RollForRun(GameState& game, PlayerRecord& body) {
+    if (IsSpeechOn(game) && body.pActive >= Active::TakesPart) return;
     int rarity = std::abs(body.pTX - body.pX) > 100 ? 250 : 500;
     const int focusOn = game.players[body.pFoc].pPlatform;
     const bool mustStopHim = focusOn >= Platform::CageLeftInside && focusOn <= Platform::CageFrontInside;
