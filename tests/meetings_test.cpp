@@ -8,6 +8,12 @@
 
 TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
     GameState& game = Begin(Career::Wrestler);
+    const auto& roster = game.feds[1].fedRoster;
+    const struct { int person, companion, height; } pairs[] = {{game.gamChar, roster[6], 113}, {Colleague(), roster[7], 86}};
+    for (const auto& pair : pairs) {
+        game.characters[pair.person].charRelationship[Relation::Manager] = pair.companion;
+        for (int one : {pair.person, pair.companion}) game.characters[one].charScale[0] = pair.height, game.characters[one].charVacant = 0;
+    }
     for (int place = MeetingPlace::Office; place <= MeetingPlace::PoliceStation; ++place)
         for (int view : {-1, 0, 1}) {
             SCOPED_TRACE(testing::Message() << "place " << place << ", view " << view);
@@ -17,6 +23,10 @@ TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
                 const double x = game.players[slot].pX + game.camX, y = game.players[slot].pY + game.camY;
                 EXPECT_TRUE(x > 40 * game.resX && x < 560 * game.resX) << x;
                 EXPECT_TRUE(y > 200 * game.resY && y < 315 * game.resY) << y << ": the bubble hides whoever stands lower";
+            }
+            for (const PlayerRecord& body : game.players) {
+                const Box face = body.pLimb[Slot::Head]->Bounds();
+                EXPECT_TRUE(face.x > 0 && face.x + face.width < game.screenWidth) << body.id << " is cut off";
             }
             EXPECT_GT(game.players[1].pDir * (game.players[2].pX - game.players[1].pX), 0) << "they face each other";
             EXPECT_TRUE(game.MissingArt().empty());

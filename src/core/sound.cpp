@@ -235,10 +235,18 @@ void StopHallSounds(GameState& game) {
     PlayMenuTheme(game);
 }
 
+void StartRoomSound(GameState& game) {
+    constexpr double soft = 0.3;
+    if (const Sound room = sRoom[game.negSetting]; !room.empty()) game.soundPlayer.Start(SoundLoop::Atmosphere, room, soft);
+}
+
+void StopRoomSound(GameState& game) { game.soundPlayer.Stop(SoundLoop::Atmosphere); }
+
 void StopSounds(GameState& game) { game.soundPlayer.StopAll(); }
 
 void RestoreSounds(GameState& game) {
     if (game.chThemePlaying > 0) PlayTheme(game, game.chThemePlaying, 0, game.chThemeVol);
+    if (game.screen == Screen::Meeting) StartRoomSound(game);
     if (game.screen != Screen::Match) return;
     StartCrowd(game);
     StartAtmosphere(game);

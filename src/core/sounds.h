@@ -72,5 +72,7 @@ inline constexpr ListFrom1<Sound, 21> sCrowd{{
     "MessedUpChant", "WrestleChant", "RubbishChant", "WhatSound"
 }};
 inline constexpr ListFrom1<Sound, 3> sAtmos{{"", "EmptyAtmos", "CityAtmos", "BeachAtmos"}};
+/// By the place where people talk; an office is quiet.
+inline constexpr ListFrom1<Sound, 9> sRoom{{"", "", "", "RainAtmos", "DripAtmos", "TubeAtmos", "TubeAtmos", "BarAtmos", "GymAtmos", "TubeAtmos"}};
 
 constexpr int no_themes = 61;  ///< Theme01..Theme61; the first is the music of the menus

@@ -157,15 +157,15 @@ void StandBehind(GameState& game, PlayerRecord& companion, const PlayerRecord& p
     if (IsThereAlready(game, companion)) companion.pX = companion.pY = -1000;
 }
 
-// ---- Nobody is cut off by the edge ----
+// ---- Nobody is cut off by the edge, or hidden by a broad back ----
 
 struct Reach {
     double left = 1e9, right = -1e9;
 };
 
-Reach ReachOf(const PlayerRecord& body) {
+Reach ReachOf(const PlayerRecord& body, int first = Slot::Hips, int last = Slot::LeftHand) {
     Reach reach;
-    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) {
+    for (int limb = first; limb <= last; ++limb) {
         const auto bounds = body.pLimb[limb]->Bounds();
         reach = {std::min(reach.left, bounds.x), std::max(reach.right, bounds.x + bounds.width)};
     }
@@ -186,6 +186,13 @@ void StepAside(GameState& game, PlayerRecord& body, double way) {
     FacialExpressions(game, body);
 }
 
+void ShowFace(GameState& game, PlayerRecord& companion, const PlayerRecord& principal) {
+    constexpr double mayBeHidden = 0.15;  // of his head
+    const Reach head = ReachOf(companion, Slot::Head, Slot::Head), back = ReachOf(principal, Slot::Body, Slot::Head);
+    const double hidden = principal.pDir > 0 ? head.right - back.left : back.right - head.left;
+    StepAside(game, companion, -principal.pDir * std::max(hidden - mayBeHidden * (head.right - head.left), 0.0));
+}
+
 /// Backstage all take the same step, so that they stay as far apart.
 void StepTogether(GameState& game) {
     Reach all;
@@ -197,6 +204,8 @@ void StepTogether(GameState& game) {
 }
 
 void KeepInPicture(GameState& game) {
+    for (int companion : {3, 4})
+        if (IsSeen(game.players[companion])) ShowFace(game, game.players[companion], game.players[companion - toCompanion]);
     if (game.negSetting != MeetingPlace::Office) StepTogether(game);
     for (PlayerRecord& body : game.players)
         if (IsSeen(body) && body.pAnim != Anim::Seated) StepAside(game, body, WayIntoPicture(game, ReachOf(body)));

@@ -59,6 +59,7 @@ void PrepareMeeting(GameState& game) {
     LoadTextFields(game, 10);
     game.foc = game.oldFoc = 0;
     LoadSpeechBubble(game);
+    StartRoomSound(game);
 }
 
 void RunMeeting(GameState& game) {
@@ -80,6 +81,7 @@ void QuietMusic(GameState& game) {
 }
 
 void TearDownMeeting(GameState& game) {
+    StopRoomSound(game);
     RemovePlayers(game);
     game.matchPromo = 0;
     ResetDepth(game);
