@@ -9,6 +9,7 @@
 #include "match/gimmick_ids.h"
 #include "match/match_rules.h"
 #include "meetings/meeting_topics.h"
+#include "meetings/wishes.h"
 
 namespace {
 
@@ -22,13 +23,14 @@ int HallNear(GameState& game) {
     return Rnd(game, 10, 14);
 }
 
-void Brawl(GameState& game) {
+bool Brawl(GameState& game) {
     GetMatchRules(game, Preset::Confrontation);
     game.matchLegit = -1;
     AddGimmick(game, Gimmick::Backstage);
     game.arenaBackground = HallNear(game);
     const bool meansOther = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::Bully});
     CastMatch(game, game.gamChar, meansOther ? game.negVariable : game.negChar);
+    return true;
 }
 
 void LoadRules(GameState& game, int gimmick) {
@@ -46,40 +48,45 @@ int OpponentOf(GameState& game, int character) {
     return opponent;
 }
 
-void WrestleAgain(GameState& game) {
+bool WrestleAgain(GameState& game) {
     LoadRules(game, Gimmick::None);
     int& opponent = game.gamOpponent[game.gamDate];
     opponent = AssignOpponent(game, game.gamChar, game.gamDate, BookingTask::MainOpponent);
     CastMatch(game, game.gamChar, opponent);
+    return true;
 }
 
-void SecondVisitor(GameState& game) {
+bool SecondVisitor(GameState& game) {
     LoadRules(game, Gimmick::GuestManager);
     CastMatch(game, game.negChar, OpponentOf(game, game.negChar));
+    return true;
+}
+
+bool MayWrestle(const GameState& game, int member) {
+    return member != game.gamChar && IsHere(game, member) && game.characters[member].charRole != Role::Referee;
 }
 
 /// The first referee gives way.
-void RuleMatch(GameState& game) {
+bool RuleMatch(GameState& game) {
+    const int wrestler = DrawVisitor(game, MayWrestle);
+    if (wrestler == 0) return false;
     LoadRules(game, Gimmick::GuestReferee);
-    int wrestler = 0;
-    for (int tries = 0; tries < mostTries && (wrestler == 0 || wrestler == game.gamChar); ++tries) wrestler = DrawMember(game, game.fed);
     CastMatch(game, wrestler, OpponentOf(game, wrestler));
     const int referee = game.no_wrestlers + 1;
     if (game.no_refs == 0) game.no_refs = 1, game.no_plays = referee;
     game.players.SetCount(std::max(game.players.Count(), referee));
     game.matchCast[static_cast<std::size_t>(referee)] = game.players[referee].pChar = game.gamChar;
     game.matchPlayer = referee;
+    return true;
 }
 
 }  // namespace
 
 void PrepareFollowUp(GameState& game) {
-    constexpr void (*fights[])(GameState&) = {Brawl, WrestleAgain, SecondVisitor, RuleMatch};
+    constexpr bool (*fights[])(GameState&) = {Brawl, WrestleAgain, SecondVisitor, RuleMatch};
     if (game.go < Ending::Brawl || game.go > Ending::GuestReferee) return;
-    const bool alone = game.go == Ending::GuestReferee && game.feds[PlayersHouse(game)].fedSize <= 1;
-    if (alone) return;  // nobody to rule over
     game.fed = PlayersHouse(game);
-    fights[game.go - Ending::Brawl](game);
+    if (!fights[game.go - Ending::Brawl](game)) return;  // nobody is there for it
     game.screen = Screen::Match;
     game.screenAgenda = Request::None;
 }

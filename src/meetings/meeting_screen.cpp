@@ -72,16 +72,22 @@ void Leave(GameState& game) {
     LeaveScreen(game);
 }
 
+/// Nobody has words for it, or there is nobody to talk about.
+void PassOver(GameState& game) {
+    game.screen = Screen::Title;  // where no career is played
+    GoOnWithWeek(game);
+    LeaveScreen(game);
+}
+
 }  // namespace
 
 void SetUpMeeting(GameState& game) {
     StartScreen(game);
     game.optAds = 0;
     if (Books(game) && !IsAbout(game, {BookersTopic::Takeover})) game.fed = PlayersHouse(game);
-    const bool isHeld = IsWritten(game, game.negTopic) && PrepareTopic(game);
+    if (!IsWritten(game, game.negTopic) || !PrepareTopic(game)) return PassOver(game);
     PrepareMeeting(game);
     game.negPayOff = MoneyAtStake(game);
-    if (!isHeld) game.go = Ending::Over;  // nobody has words for it, or there is nobody to talk about
 }
 
 void MeetingScreen(GameState& game) {

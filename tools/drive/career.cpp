@@ -27,8 +27,8 @@ void SetDay(Drive& drive, Words& words) {
     drive.Game().deviceTime = std::mktime(&day);
 }
 
-/// The next who wants to talk is let in: visits 1
-void LetIn(Drive& drive, Words& words) { drive.visits = Take<int>(words, "a number of people"); }
+/// After the next news he comes to talk about a topic, whoever else might come: visitor 14 1
+void Expect(Drive& drive, Words& words) { drive.visitor = Take<int>(words, "a character"), drive.visitorsTopic = Take<int>(words, "a topic"); }
 
 /// Without its screens: career booker 12
 void StartCareer(Drive& drive, Words& words) {
@@ -145,4 +145,4 @@ void SetPerson(Drive& drive, Words& words) {
 }  // namespace
 
 const Commands careerCommands{
-    {"day", SetDay}, {"career", StartCareer}, {"visits", LetIn}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"news", RaiseStory}, {"segment", AddSegment}};
+    {"day", SetDay}, {"career", StartCareer}, {"visitor", Expect}, {"let", SetField}, {"week", SetWeek}, {"person", SetPerson}, {"story", AddStory}, {"news", RaiseStory}, {"segment", AddSegment}};

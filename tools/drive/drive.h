@@ -24,11 +24,12 @@ struct Drive {
     int pad = 0;  ///< the plugged controller
     bool entrances = false;  ///< else everybody stands in the ring when a match begins
     bool wills = false;  ///< those whom the computer drives fight as they like
-    int visits = 0;  ///< so many people may come to talk; whoever comes else is sent home
+    int visitor = 0, visitorsTopic = 0;  ///< he comes after the next news, and talks about that; whoever comes else is sent home
     int stays = 0;  ///< a person who finds no new strength while he is down
 
     GameState& Game();  ///< starts the program when it does not run yet
     void End();
+    void Receive(int fromScreen);
     void Frame();       ///< one frame, as the window would run it
 };
 

@@ -3,6 +3,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
+#include <utility>
 
 #include "bodies/anim.h"
 #include "drive.h"
@@ -46,11 +47,17 @@ void KeepStill(GameState& game) {
     }
 }
 
-/// He has just come in, and says nothing.
-void Receive(GameState& game, int& visits) {
-    if (game.screen != Screen::Meeting || game.gotim > 0 || game.go != Ending::GoesOn) return;
-    if (visits > 0) visits -= 1;
-    else game.go = Ending::Over;
+void Drive::Receive(int fromScreen) {
+    constexpr int lastPhase = 3;
+    const bool hasReadNews = fromScreen == Screen::News && (game->screen == Screen::Calendar || game->screen == Screen::Meeting);
+    if (hasReadNews && visitor > 0) {
+        game->negChar = std::exchange(visitor, 0), game->negTopic = visitorsTopic, game->negSetting = MeetingPlace::Anywhere;
+        game->gamMeetings = lastPhase;
+        game->screen = Screen::Meeting;
+        return LeaveScreen(*game);
+    }
+    const bool hasJustComeIn = game->screen == Screen::Meeting && game->gotim == 0 && game->go == Ending::GoesOn;
+    if (hasJustComeIn) game->go = Ending::Over;
 }
 
 void Drive::Frame() {
@@ -59,8 +66,9 @@ void Drive::Frame() {
     if (stays > 0 && Range(90, 99).Has(running.players[stays].pAnim)) running.players[stays].pDT = 500;
     if (!wills) KeepStill(running);
     running.ReadInput();
+    const int screen = running.screen;
     PlayFrame(running);
-    Receive(running, visits);
+    Receive(screen);
     if (listener) listener->Hear(1 / running.FrameRate());
 }
 
