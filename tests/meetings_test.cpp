@@ -34,10 +34,11 @@ TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
 }
 
 TEST_F(Talks, AreHeldBehindTheDeskOfWhoeverBooks) {
+    constexpr int wantsToTurn = 3;
     GameState& game = Begin(Career::Booker);
     const struct { int visitor, seat; } visits[] = {{Colleague(), 2}, {game.feds[1].fedOwner, game.feds[1].fedOwner == game.gamChar ? 2 : 1}};
     for (const auto& visit : visits) {
-        Open(Screen::Meeting, visit.visitor, 1, MeetingPlace::Office);
+        Open(Screen::Meeting, visit.visitor, wantsToTurn, MeetingPlace::Office);
         EXPECT_EQ(game.matchPlayer, visit.seat);
         EXPECT_EQ(game.players[game.negVisitor].pChar, visit.visitor);
     }

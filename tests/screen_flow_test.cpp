@@ -13,6 +13,7 @@ TEST_F(ScreenFlow, LeavesNothingOfAScreenOnTheStage) {
     for (int screen = Screen::PoseEditor; screen <= Screen::Advert; ++screen) {
         if (!FindScene(screen)) continue;
         if (screen == Screen::News) AddEvent(*running, 1, 0);  // without a page it is left at once
+        if (screen == Screen::Meeting) running->negTopic = 2, running->negChar = 1;  // so is a talk about nothing
         running->screen = screen;
         LeaveScreen(*running);
         Run(3);

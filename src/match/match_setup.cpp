@@ -69,7 +69,7 @@ void DrawNewcomers(GameState& game) {
 
 void ResetOutcome(GameState& game) {
     Reset<MatchOutcome>(game);
-    game.matchPromo = game.matchControlTim = 0;
+    game.matchPromo = game.promoFoc = game.matchControlTim = 0;
 }
 
 /// A wrestler of bad character and no joy may say what he thinks of the company.
