@@ -164,6 +164,17 @@ void CopyCostumes(GameState& game, int sourceChar, int targetChar) {
     ConsistentSkin(game, targetChar, 1);
 }
 
+void GrowMuscles(CharacterRecord& person) {
+    constexpr int widest = 150, trunk = 5, arms = 10;
+    auto& widths = person.charScale;
+    widths[Slot::Body] = std::min(widths[Slot::Body] + trunk, widest);
+    if (const int slimmest = widths[Slot::Body] - trunk; widths[Slot::Hips] < slimmest) {
+        widths[Slot::Hips] = slimmest;
+        for (int leg = Slot::RightThigh; leg <= Slot::LeftFoot; ++leg) widths[leg] = slimmest;
+    }
+    for (int arm = Slot::RightBicep; arm <= Slot::LeftHand; ++arm) widths[arm] = std::min(widths[arm] + arms, widest);
+}
+
 void StripCostume(GameState& game, int character, int coz) {
     CharacterRecord& person = game.characters[character];
     auto& worn = person.charLimb[coz];

@@ -30,6 +30,7 @@ bool AgeCompatible(const GameState&, int character, int coz, int limb);
 void ConsistentSkin(GameState&, int character, int coz);    ///< all bare skin takes the colour of that costume's head
 void ConformToGender(GameState&, int character, int coz);   ///< the torso suits the character
 void StripCostume(GameState&, int character, int coz);      ///< down to the underwear
+void GrowMuscles(CharacterRecord&);                          ///< by a step, as far as bodies go
 /// `appearance` also copies head, hair and beard.
 void CopyCostume(GameState&, int sourceChar, int sourceCoz, int targetChar, int targetCoz, bool appearance);
 void CopyCostumes(GameState&, int sourceChar, int targetChar);

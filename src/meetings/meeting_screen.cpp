@@ -20,6 +20,9 @@ namespace {
 /// It is played in the meeting.
 bool PlaysTheme(const GameState& game) { return IsAbout(game, {WrestlersTopic::NewTheme}); }
 
+/// However proud somebody is of his song, the player's option counts.
+void KeepMusicPleasant(GameState& game) { ChangeMusicVol(game, std::min(game.chThemeVol, game.optMusicVol / 100.0)); }
+
 // ---- The end of a mission ----
 
 void EndCareer(GameState& game) {
@@ -92,7 +95,7 @@ void SetUpMeeting(GameState& game) {
 
 void MeetingScreen(GameState& game) {
     ResetText(game);
-    if (!PlaysTheme(game)) QuietMusic(game);
+    PlaysTheme(game) ? KeepMusicPleasant(game) : QuietMusic(game);
     if (game.go == Ending::GoesOn) RunMeeting(game);
     if (game.go != Ending::GoesOn) Leave(game);
 }
