@@ -3,6 +3,9 @@
 #include <set>
 
 #include "business.h"
+#include "career/dates.h"
+#include "characters/character_rules.h"
+#include "characters/generation.h"
 #include "characters/stats.h"
 #include "news/articles.h"
 #include "news/week/events.h"
@@ -85,6 +88,20 @@ TEST(WeeklyNews, ALongInjuryIsNotCuredByAShortOne) {
         EXPECT_EQ(person.charInjured, Injury::Leg);
         EXPECT_EQ(person.charInjuryTime, 16);
     }
+}
+
+/// Also in year fifty nobody begins at seventy; and nobody grows younger by being copied or kept.
+TEST(WeeklyNews, WhoeverTurnsUpIsAsOldAsHeLooks) {
+    BusyWeek game(Career::Wrestler);
+    game.gamYear = game.gamStartYear + 50;
+    GenerateCharacter(game, 20);
+    const int age = game.characters[20].charAge;
+    EXPECT_EQ(CareerAge(game, 20), age);
+    CopyCharacter(game, 20, 0);
+    game.gamYear += 3;
+    EXPECT_EQ(CareerAge(game, 20), age + 3);
+    EXPECT_EQ(CareerAge(game, 0), age + 3);
+    EXPECT_EQ(BirthYear(game, 20), game.gamYear - age - 3);
 }
 
 /// What happens elsewhere is not told, and holds all the same.

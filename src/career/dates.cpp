@@ -1,5 +1,7 @@
 #include "career/dates.h"
 
+#include <algorithm>
+
 #include "career/device_clock.h"
 #include "core/game_state.h"
 #include "ui/formatting.h"
@@ -32,5 +34,5 @@ int CareerAge(const GameState& game, int character) {
 int BirthYear(const GameState& game, int character) {
     const CharacterRecord& person = game.characters[character];
     if (game.gamMode == Career::None) return GetRealYear(game) - person.charAge;
-    return game.gamStartYear - person.charAge;
+    return (person.charDebut > 0 ? std::min(person.charDebut, game.gamYear) : game.gamStartYear) - person.charAge;
 }

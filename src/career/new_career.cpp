@@ -117,6 +117,7 @@ void StartPerson(GameState& game, CharacterRecord& person) {
     person.charHealth = 100;
     person.charInjured = person.charInjuryTime = person.charWorked = person.charTraining = person.charVacant = person.gamNegotiated = 0;
     person.charArrived = 1;
+    person.charDebut = 0;
     person.charOldFed = person.charFed;
     if (person.id != game.gamChar) {
         DrawCondition(game, person);

@@ -41,6 +41,7 @@ struct CharacterRecord {
 
     std::string charName, charSlogan;
     int charGender = Gender::Male, charAge = 18, charRole = Role::Wrestler;
+    int charDebut = 0;  ///< the year of a career in which he turned up, at that age; 0 he was there when it began
     int charHeel = Alignment::Face, charOldHeel = Alignment::Face, charEyes = Demeanour::Neutral;
     int charTheme = 0, charLight = 0, charProp = 0;
     std::string charDeviceTheme, charThemeName = "None";

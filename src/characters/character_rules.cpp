@@ -30,6 +30,7 @@ void KeepWithinRules(CharacterRecord& person) {
     person.charName = CleanName(person.charName);
     Keep(person.charGender, Gender::Male, Gender::Female);
     Keep(person.charAge, adult, 99);
+    Keep(person.charDebut, 0, 9999);
     Keep(person.charRole, Role::Wrestler, Role::Referee);
     Keep(person.charHeel, Alignment::Face, Alignment::Heel);
     Keep(person.charEyes, Demeanour::Angry, Demeanour::Docile);
@@ -60,6 +61,7 @@ void CopyCharacter(GameState& game, int sourceChar, int targetChar) {
     target.charSlogan = source.charSlogan;
     target.charGender = source.charGender;
     target.charAge = source.charAge;
+    target.charDebut = source.charDebut;
     target.charRole = source.charRole;
     target.charHeel = source.charHeel;
     target.charEyes = source.charEyes;

@@ -143,6 +143,7 @@ void ClearCareer(GameState& game, CharacterRecord& person) {
     person.charInjuryTime = person.charTraining = person.charWorked = 0;
     person.charHealth = 100;
     person.charArrived = 1;
+    person.charDebut = game.gamMode > Career::None ? game.gamYear : 0;
     person.charRelationship = {};
     for (CharacterRecord& other : game.characters)  // nobody stays tied to the one who held this slot before
         for (int& link : other.charRelationship.values)

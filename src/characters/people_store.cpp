@@ -23,6 +23,7 @@ void ForEachField(Person& person, Visit visit) {
     visit("charSlogan", person.charSlogan);
     visit("charGender", person.charGender);
     visit("charAge", person.charAge);
+    visit("charDebut", person.charDebut);
     visit("charRole", person.charRole);
     visit("charHeel", person.charHeel);
     visit("charEyes", person.charEyes);
@@ -60,6 +61,7 @@ void ForEachField(Person& person, Visit visit) {
     visit("charWorked", person.charWorked);
     visit("gamNegotiated", person.gamNegotiated);
     visit("charEditBlock", person.charEditBlock);
+    visit("charEvent", person.charEvent);
 }
 
 template <class Federation, class Visit>

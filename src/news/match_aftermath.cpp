@@ -160,7 +160,10 @@ void JudgeManager(GameState& game, const PlayerRecord& body) {
 }
 
 void ExamineBody(GameState& game, PlayerRecord& body) {
+    constexpr int productPlacement = 238;
     CharacterRecord& person = game.characters[body.pChar];
+    if (game.gamPromo[game.gamDate] == productPlacement && person.id == game.gamChar)
+        Feel(person, {-Rnd(game, 1, 5), -Rnd(game, 1, 5), -Rnd(game, 0, 1)}, Tale::Endorses);
     if (body.pRole == Role::Wrestler && game.matchBannedMove == body.id) Feel(person, {Rnd(game, 0, 1), -1, -Rnd(game, 0, 1)}, Tale::BannedMove);
     CutFace(game, body, person);
     if (body.pInjured > 0 && person.charInjured == Injury::None) DiagnoseInjury(game, body, person);

@@ -63,6 +63,9 @@ constexpr Story stories[] = {
         "Two matches in one night were one too many for {name}. {He} is upset, and {his} boots are still wet.",
         "{name} was just in the bath when {he} had to wrestle again. {He} is upset."}},
     {Tale::Overworked, nullptr, "Overworked", {"{name} is upset about having to wrestle so many times in one night."}, WorkedOften},
+    {Tale::Endorses, nullptr, "All Sold Out", {
+        "{name} has damaged {his} reputation by abusing {his} position to endorse {product}.",
+        "{name} has damaged {his} reputation by abusing {his} position to endorse {product}. The fans had paid for a match."}},
     {Tale::BannedMove, nullptr, "Makes Wrong Move", {"{name} will be disciplined for using the banned move '{move}' in that match."}},
     {Tale::Turns, nullptr, "Turns Face", {"That encounter established {name} as a 'Face' who has the support of the fans."}},
     {Tale::Turns, nullptr, "Turns Heel", {"That encounter established {name} as a 'Heel' whom the fans despise."}, IsHeel},

@@ -1,7 +1,9 @@
 #include "news/stories.h"
 
 #include <algorithm>
+#include <cctype>
 
+#include "arena/prop_kinds.h"
 #include "career/dates.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
@@ -38,6 +40,14 @@ int FindOther(const Subject& who) {
     }
 }
 
+/// Whatever he carries to the ring.
+std::string DescribeProduct(const Subject& who) {
+    if (who.person.charProp == 0) return "a product";
+    std::string name = weaponKinds[who.person.charProp].weapName;
+    std::ranges::transform(name, name.begin(), [](unsigned char letter) { return static_cast<char>(std::tolower(letter)); });
+    return "the " + name;
+}
+
 constexpr Word<Subject> words[] = {
     {"{rise}", TellRise},
     {"{name}", [](const Subject& who) { return who.person.charName; }},
@@ -54,6 +64,7 @@ constexpr Word<Subject> words[] = {
     {"{away}", [](const Subject& who) { return std::to_string(who.person.charVacant); }},
     {"{falls}", [](const Subject& who) { return std::to_string(who.body.pFalls); }},
     {"{other}", [](const Subject& who) { return NameOf(who, FindOther(who)); }},
+    {"{product}", DescribeProduct},
     {"{client}", [](const Subject& who) { return NameOf(who, who.game.players[who.body.pClient].pChar); }},
     {"{fed}", [](const Subject& who) { return House(who).fedName; }},
     {"{oldfed}", [](const Subject& who) { return who.game.feds[who.person.charOldFed].fedName; }},
