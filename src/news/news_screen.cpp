@@ -110,12 +110,19 @@ void KeepHeadOnCover(GameState& game, PlayerRecord& body) {
     RenderFrame(game, body);
 }
 
+/// Nobody smiles about a wound or a death.
+bool IsGrave(const GameState& game, const NewsArticle& article, const PlayerRecord& body) {
+    constexpr int silence = -1;
+    return article.eReaction == silence || game.characters[article.eChar[body.id]].charInjured > Injury::None;
+}
+
 void ShowFigures(GameState& game) {
     const NewsArticle& article = CurrentPage(game);
     for (PlayerRecord& body : game.players) {
         body.pAnimFrame = article.eAnim[body.id];
         body.pTransition = 1;
         body.pBlood = body.id == 1 && article.eEvent == Tale::Stitches;
+        body.pDT = IsGrave(game, article, body);
         RenderFrame(game, body);
         KeepHeadOnCover(game, body);
         FacialExpressions(game, body);

@@ -94,6 +94,8 @@ void RaiseStory(Drive& drive, Words& words) {
     int character = 0, house = 0;
     words >> character >> house;
     game.fed = house > 0 ? house : game.characters[character > 0 ? character : game.gamChar].House();
+    if (game.no_events == 0)
+        for (CharacterRecord& person : game.characters) ResetOldStats(person), ResetNewStats(person);
     if (RaiseNews(game, event, character) == 0) throw Failure("it suits nobody");
 }
 

@@ -11,12 +11,13 @@
 
 namespace {
 
-/// The player, his booker or his champion where a story is about one of these; then everybody in the house.
-std::vector<int> WhoMayBeMeant(const GameState& game, int event) {
+/// The player, his booker or his champion where a story is about one of these; then everybody in the house, beginning anywhere.
+std::vector<int> WhoMayBeMeant(GameState& game, int event) {
     const FederationRecord& house = game.feds[game.fed];
     const bool aboutPlayer = event >= 400 || event == 311 || event == 312, aboutChampion = event >= 227 && event <= 229;
     std::vector<int> people{event == 310 ? game.eFatality : aboutPlayer ? game.gamChar : event >= 200 ? aboutChampion ? house.fedChamp[Title::World] : house.fedBooker : 0};
     people.insert(people.end(), house.fedRoster.begin() + 1, house.fedRoster.end());
+    std::rotate(people.begin() + 1, people.begin() + 1 + game.random.Below(house.fedSize), people.end());
     const auto isNobody = [&](int person) { return person == 0 || (event < 80 && person == game.gamChar); };
     std::erase_if(people, isNobody);
     return people;
