@@ -11,6 +11,8 @@ function(add_game_tests name)
 endfunction()
 
 add_game_tests(ringcraft_tests ${test_sources})
+# A folder is named to the one file that reads it, or the compiler's cache would not serve other clones.
+set_source_files_properties(tests/poser_test.cpp PROPERTIES COMPILE_DEFINITIONS "POSES_FOLDER=\"${CMAKE_SOURCE_DIR}/assets/poses\"")
 target_precompile_headers(ringcraft_tests PRIVATE <gtest/gtest.h> <string> <vector> <core/game_state.h>)
 target_compile_options(ringcraft_tests PRIVATE $<$<CXX_COMPILER_ID:GNU>:-fpch-preprocess>)
 
@@ -19,7 +21,7 @@ pkg_check_modules(RSVG IMPORTED_TARGET librsvg-2.0)
 if(RSVG_FOUND)
     add_game_tests(ringcraft_picture_tests tests/pictures_test.cpp tests/window_test.cpp)
     target_link_libraries(ringcraft_picture_tests PRIVATE PkgConfig::RSVG PkgConfig::SDL2)
-    target_compile_definitions(ringcraft_picture_tests PRIVATE ASSETS_FOLDER="${CMAKE_SOURCE_DIR}/assets")
+    set_source_files_properties(tests/pictures_test.cpp PROPERTIES COMPILE_DEFINITIONS "ASSETS_FOLDER=\"${CMAKE_SOURCE_DIR}/assets\"")
 endif()
 
 add_test(NAME walls COMMAND ${Python3_EXECUTABLE} ${CMAKE_SOURCE_DIR}/tools/check_includes.py)

@@ -1,0 +1,4 @@
+#include "core/game_state.h"
+
+GameState::GameState() = default;
+GameState::~GameState() = default;
