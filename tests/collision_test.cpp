@@ -160,7 +160,7 @@ TEST(Floor, KeepsPeopleInTheArenaUntilTheyAreOutOfTheMatch) {
     EXPECT_EQ(scene.man.pX, 1190);
     scene.Place(1, 1250, 500);  // thrown out by a move
     scene.Push(1, 0, 3);
-    EXPECT_GT(scene.man.pX, 1250) << "who is beyond a wall is not pulled back";
+    EXPECT_EQ(scene.man.pX, 1250) << "who is beyond a wall is not pulled back, but gets no further";
     scene.man.pEliminated = 1;
     scene.man.pGrappling = 2;
     scene.Push(9, 0, 10);

@@ -69,6 +69,9 @@ struct Inferno : Walkabout {
         if (body.pHolding > 0) {
             ASSERT_EQ(weapons[body.pHolding].weapHolder, body.id);
         }
+        constexpr int thrown = 20;
+        const bool inHall = body.pX >= -thrown && body.pX <= arenaWidth + thrown && body.pY <= arenaHeight + thrown;
+        ASSERT_TRUE(inHall) << "slot " << body.id << " has left for " << body.pX << " " << body.pY << " in state " << body.pAnim;
         ASSERT_LT(body.pAnimTim, 3000) << "slot " << body.id << " is stuck in state " << body.pAnim;
     }
 };

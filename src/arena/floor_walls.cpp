@@ -134,9 +134,10 @@ bool MayGoHome(const GameState& game, const PlayerRecord& body) {
 int MeetArenaSides(GameState& game, PlayerRecord& body) {
     const bool stays = body.pControl > 0 || (game.matchState >= 0 && body.pActive > 0 && !MayGoHome(game, body));
     if (!stays) return Crash::None;
-    if (CrossesDown(body.pOldY, body.pY, game.arenaHeight)) Resist(body.pY, game.arenaHeight, body.pFrictionY);
-    if (!Within(body.pOldX, 0, game.arenaWidth)) return Crash::None;
-    constexpr double inPicture = 40;  // nobody fights half out of it; whom a throw has put further out can only come back
+    // Whom a throw has put further out can only come back.
+    const double frontWall = std::max<double>(body.pOldY, game.arenaHeight);
+    if (body.pY > frontWall) Resist(body.pY, frontWall, body.pFrictionY);
+    constexpr double inPicture = 40;  // nobody fights half out of it
     const double leftWall = std::min(body.pOldX, inPicture), rightWall = std::max(body.pOldX, game.arenaWidth - inPicture);
     const bool left = body.pX < leftWall, right = body.pX > rightWall;
     if (!left && !right) return Crash::None;
