@@ -66,9 +66,18 @@ const char* WhyDisqualified(const GameState& game) {
     return last.pHolding > 0 ? "For an illegal weapon" : "By disqualification";
 }
 
+/// The last blow that the loser took came from somebody who does not wrestle here.
+bool HadHelp(const GameState& game) {
+    const PlayerRecord& beaten = game.players[game.matchFinalist > 0 ? game.matchFinalist : game.matchLoser];
+    const int attacker = beaten.pAttacker;
+    return attacker > 0 && attacker != beaten.id && (game.players[attacker].pRole != Role::Wrestler || game.players[attacker].pEliminated > 0);
+}
+
 const char* WhyItEnded(const GameState& game, int winner) {
     if (IsTimeUp(game)) return "Time is up";
     if (winner == 0) return "";
+    const bool beaten = game.matchWinStyle == WinStyle::Pinfall || game.matchWinStyle == WinStyle::Submission || game.matchWinStyle == WinStyle::KnockOut;
+    if (beaten && HadHelp(game)) return "With help from outside";
     switch (game.matchWinStyle) {
         case WinStyle::Pinfall: return "By pinfall";
         case WinStyle::Submission: return "By submission";
