@@ -1,0 +1,64 @@
+#include "promos/fallings_out.h"
+
+#include "characters/stats.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/officials/legal_men.h"
+#include "promos/script.h"
+
+namespace {
+
+PlayerRecord& Body(const Talk& talk) { return talk.game.players[talk.game.promoFoc]; }
+
+void HandOver(GameState& game, PlayerRecord& body) {
+    if (game.matchTeams == Teams::Tag && game.teams[body.pTeam].teamLegal == body.id) GetNewLegal(game, body, 0);
+    if (body.pClient > 0) game.players[body.pClient].pManager = 0;
+    body.pClient = 0;
+}
+
+}  // namespace
+
+void Script::StandAlone(const Talk& talk) { Body(talk).pTeam = 0; }
+
+void Script::LeaveSide(const Talk& talk) {
+    HandOver(talk.game, Body(talk));
+    StandAlone(talk);
+}
+
+void Script::ChangeSides(const Talk& talk) {
+    PlayerRecord& body = Body(talk);
+    HandOver(talk.game, body);
+    body.pTeam = body.pTeam <= 2 ? 3 - body.pTeam : body.pTeam + 1;
+}
+
+void Script::JoinFight(const Talk& talk) { Body(talk).pChaosTim = Body(talk).pAnger = 100; }
+
+void Script::GoHome(const Talk& talk) {
+    PlayerRecord& body = Body(talk);
+    body.pEliminated = 1;
+    body.pAgenda = Agenda::Wander;
+    body.pOldAgenda = -1;
+}
+
+void Script::StayAway(const Talk& talk) {
+    if (talk.game.gamMode == Career::None) return;
+    CharacterRecord& person = talk[Speaker];
+    person.charVacant = 2;
+    const int attitude = Rnd(talk.game, 1, 5), happiness = Rnd(talk.game, 1, 5);
+    ChangeAttitude(person, -attitude, -happiness);
+}
+
+void Script::StopRefereeing(const Talk& talk) {
+    GameState& game = talk.game;
+    GoHome(talk);
+    if (game.gamMode > Career::None) talk[Speaker].charWorked = 0;
+    StayAway(talk);
+    Body(talk).pRole = Role::Manager;
+    game.no_refs -= 1;
+    game.matchRules = Rules::Hardcore;
+    if (game.matchCountOuts == CountOuts::Fast || game.matchCountOuts == CountOuts::Slow) game.matchCountOuts = CountOuts::Ignored;
+}
+
+void Script::BlameA1(const Talk& talk) {
+    if (talk.Char(A2) > 0) talk[A2].charRelationship[Relation::Enemy] = talk.Char(A1);
+}
