@@ -62,7 +62,7 @@ void AimLight(GameState& game) {
 // ---- The power cut ----
 
 bool PowerFails(GameState& game) {
-    const bool mayFail = game.matchState > 0 && game.arenaLighting == Lighting::Normal && game.lightSetting == Lighting::Normal;
+    const bool mayFail = game.matchState > 0 && game.gamTutorial == 0 && game.arenaLighting == Lighting::Normal && game.lightSetting == Lighting::Normal;
     return mayFail && game.random.Rounded(1000000) == 0;
 }
 

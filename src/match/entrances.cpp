@@ -90,7 +90,7 @@ void TakeSide(GameState& game, PlayerRecord& manager) {
 }
 
 void RiskRunIn(GameState& game, PlayerRecord& body) {
-    const bool mayCome = game.matchState > 0 && game.matchPromo == 0 && game.matchMins >= game.optLength && body.pActive == Active::Waits;
+    const bool mayCome = game.matchState > 0 && game.gamTutorial == 0 && game.matchPromo == 0 && game.matchMins >= game.optLength && body.pActive == Active::Waits;
     if (!mayCome || (body.pRole != Role::Manager && body.pRole != Role::Referee) || game.random.Below(100000) > 2) return;
     body.pActive = walksIn;
     body.pChaosTim = 500;

@@ -117,7 +117,7 @@ void AddExtras(GameState& game) {
     FillEmptySlots(game);
     game.no_managers = 0;
     for (int slot = 1; slot <= game.no_wrestlers; ++slot) AddCompanion(game, slot);
-    const int intruders = game.optIntruders <= 0 || game.matchTeams < 0 ? 0 : game.no_wrestlers <= 4 ? 2 : 1;
+    const int intruders = game.optIntruders <= 0 || game.matchTeams < 0 || game.gamTutorial > 0 ? 0 : game.no_wrestlers <= 4 ? 2 : 1;
     for (int i = 0; i < intruders && game.no_plays < game.optCastLimit; ++i) AddIntruder(game);
     game.players.SetCount(game.no_plays);  // the scene holds nobody else
 }

@@ -13,7 +13,7 @@ constexpr int mostDraws = 1000;
 
 bool MayStart(const GameState& game, const PlayerRecord& body) {
     const bool isPlayer = game.gamMode > Career::None && body.pChar == game.gamChar;
-    return game.matchState > 0 && game.matchPromo == 0 && game.optPromos > 0 && !isPlayer;
+    return game.matchState > 0 && game.gamTutorial == 0 && game.matchPromo == 0 && game.optPromos > 0 && !isPlayer;
 }
 
 bool Fights(const PlayerRecord& body) { return body.pRole == Role::Wrestler && body.pEliminated == 0; }

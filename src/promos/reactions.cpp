@@ -106,7 +106,7 @@ constexpr Angle angles[] = {
 
 bool MayStart(const GameState& game, const Happening& happening) {
     const PlayerRecord& victim = game.players[happening.whom];
-    return game.matchState > 0 && victim.pEliminated == 0 && victim.pControl == Control::Computer;
+    return game.matchState > 0 && game.gamTutorial == 0 && victim.pEliminated == 0 && victim.pControl == Control::Computer;
 }
 
 void TellStories(GameState& game, const Happening& happening) {

@@ -22,9 +22,9 @@ bool FingerDown(const GameState& game) { return game.touches[1].cTouch > 0 || ga
 
 // ---- Passing control on ----
 
-/// In a wrestler's career the player stays himself.
+/// In a wrestler's career the player stays himself, and nobody learns by becoming his trainer.
 bool MaySwitch(const GameState& game, const PlayerRecord& body) {
-    const bool himself = game.gamMode == Career::Wrestler && body.pChar == game.gamChar;
+    const bool himself = game.gamTutorial > 0 || (game.gamMode == Career::Wrestler && body.pChar == game.gamChar);
     return game.gotim > 10 && game.keytim <= 0 && game.cExit == 0 && body.pControl != Control::Computer && !himself;
 }
 
