@@ -6,8 +6,6 @@
 
 namespace {
 
-enum Hands { Keyboard, Touchscreen, Television, Shapes, Letters };
-
 struct Name {
     std::string_view what;
     const char* names[5];  ///< by what the player holds
@@ -18,14 +16,14 @@ constexpr Name controls[] = {
     {"grab", {"[S]", "(G)", "(Y)", "TRIANGLE", "(Y)"}},
     {"pick up", {"[X]", "(P)", "(A)", "(O)", "(B)"}}};
 
+}  // namespace
+
 Hands HandsOf(const GameState& game) {
     if (game.optGamepad <= 0) return OnDesktop(game) ? Keyboard : Touchscreen;
     const int type = game.pads[1].padType;
     if (type == 0) return Television;
     return type == 2 || type == 5 || type == 6 || type == 8 ? Shapes : Letters;
 }
-
-}  // namespace
 
 std::string ControlName(const GameState& game, std::string_view control) {
     const Hands device = HandsOf(game);

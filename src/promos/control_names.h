@@ -4,6 +4,10 @@
 
 struct GameState;
 
+/// What the player holds: keys, buttons on the screen, or a controller with one of three sets of marks.
+enum Hands { Keyboard, Touchscreen, Television, Shapes, Letters };
+Hands HandsOf(const GameState&);
+
 /// What a lesson calls a control on the player's device: "[A] key", "SQUARE button"; in other languages the name alone.
 /// Nothing when it is none of: run, attack, grab, pick up.
 std::string ControlName(const GameState&, std::string_view control);
