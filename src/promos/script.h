@@ -49,9 +49,12 @@ bool ByTouch(const Talk&);             ///< the player leads his man by touch
 bool PlayerDecides(const Talk&);       ///< he has creative control; so has, below, the visitor
 bool VisitorDecides(const Talk&);
 bool HasOther(const Talk&);            ///< there is somebody to speak of
+bool EveryOtherWeek(const Talk&);      ///< what comes often has a second wording for these
 bool HoldsTitle(const Talk&, Who);
 template <Who who>
 bool IsChampion(const Talk& talk) { return HoldsTitle(talk, who); }  ///< Needs(IsChampion<A1>)
+template <Test... tests>
+bool Both(const Talk& talk) { return (tests(talk) && ...); }  ///< If(Both<PlayerDecides, EveryOtherWeek>)
 /// In 227, 228 and 252: what the speaker of this page has and the other lacks. If(Boasts<Stat::Strength>), If(Boasts<Boast::Taller>)
 template <int topic>
 bool Boasts(const Talk& talk) { return talk.game.promoTopic == topic; }
@@ -122,6 +125,7 @@ void Part(const Talk&, const Deed&);
 void ChangeStat(const Talk&, const Deed&);
 void MoveMoney(const Talk&, const Deed&);
 void Book(const Talk&, const Deed&);
+void PerhapsBook(const Talk&, const Deed&);
 void LockEditor(const Talk&, const Deed&);
 void Leave(const Talk&, const Deed&);
 void Enrage(const Talk&, const Deed&);
@@ -151,6 +155,7 @@ inline constexpr Deed PlayerPays{Deeds::MoveMoney, Player, Nobody, -1}, PlayerEa
 
 inline constexpr int tonight = 0, nextShow = 1;
 constexpr Deed Book(int promo, int when) { return {Deeds::Book, Nobody, Nobody, promo, when}; }  ///< Book(248, nextShow), when that is free
+constexpr Deed PerhapsBook(int promo, int when) { return {Deeds::PerhapsBook, Nobody, Nobody, promo, when}; }  ///< one time in two
 constexpr Deed Lock(Who who, int part) { return {Deeds::LockEditor, who, Nobody, part}; }        ///< Lock(Player, EditLock::Costumes)
 constexpr Deed Enrage(Who who, int frames) { return {Deeds::Enrage, who, Nobody, frames}; }      ///< he goes for the next best
 

@@ -74,6 +74,7 @@ bool Script::InBookersCareer(const Talk& talk) { return talk.game.gamMode == Car
 bool Script::InWrestlersCareer(const Talk& talk) { return talk.game.gamMode == Career::Wrestler; }
 bool Script::ByTouch(const Talk& talk) { return talk.game.optControl == Scheme::Touch && talk.game.optGamepad <= 0; }
 bool Script::PlayerDecides(const Talk& talk) { return talk[Player].charClause[Clause::CreativeControl] > 0; }
+bool Script::EveryOtherWeek(const Talk& talk) { return talk.game.gamDate % 2 == 1; }
 bool Script::HasOther(const Talk& talk) { return talk.Char(Other) > 0; }
 bool Script::HoldsTitle(const Talk& talk, Who who) { return talk.Char(who) > 0 && TitleHolder(talk.game, talk.Char(who)) != Belt::None; }
 bool Script::VisitorDecides(const Talk& talk) { return talk[Visitor].charClause[Clause::CreativeControl] > 0; }
@@ -107,6 +108,10 @@ void Deeds::Book(const Talk& talk, const Deed& deed) {
     GameState& game = talk.game;
     const int date = deed.least == tonight ? game.gamDate : NextFreeDate(game, game.gamDate);
     if (InCareer(talk) && date > 0) game.gamPromo[date] = deed.what;
+}
+
+void Deeds::PerhapsBook(const Talk& talk, const Deed& deed) {
+    if (Rnd(talk.game, 0, 1) == 0) Book(talk, deed);
 }
 
 void Deeds::LockEditor(const Talk& talk, const Deed& deed) {

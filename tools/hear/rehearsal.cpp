@@ -4,6 +4,7 @@
 
 #include "changes.h"
 #include "core/helpers.h"
+#include "meetings/meeting_topics.h"
 #include "newsroom.h"
 #include "promos/choices.h"
 #include "promos/speech.h"
@@ -12,7 +13,7 @@
 
 namespace {
 
-constexpr int framesOfStart = 60, tooLong = 20000, today = 10;
+constexpr int framesOfStart = 60, tooLong = 20000, anyWeek = 10;
 
 bool IsLesson(int scene) { return scene >= 101 && scene <= 123; }
 /// Speeches open a match; of the angles these interrupt it, the others follow it.
@@ -66,6 +67,13 @@ void Point(GameState& game, const Way& way) {
     game.cMouseSY = game.promoY - way.answer * 16 * game.resY;
 }
 
+/// A new look, a match, or somebody else: whatever it is about is there.
+void BringTopic(GameState& game) {
+    game.negVariable = 0;
+    PrepareTopic(game);
+    game.players[game.negVisitor].pChar = game.negChar;
+}
+
 }  // namespace
 
 /// The usual way first; then in each something else is different.
@@ -81,6 +89,9 @@ std::vector<Way> WaysOf(Shelf shelf, const Script::Scene& scene) {
     if (InRing(shelf)) {
         kinds[7].career = Career::Booker;
         kinds.push_back({.career = Career::None});
+    } else {
+        kinds[7].weeksLater = 1;
+        kinds.push_back({.career = usual.career, .hasClauses = true, .weeksLater = 1});
     }
     const auto isQuestion = [](const Script::Row& row) { return row.kind == Script::Row::Answer && row.lines[0].first; };
     const bool asks = std::ranges::any_of(scene.rows, isQuestion), onlyReplies = scene.id == Script::Scene::repliesToAll;
@@ -128,6 +139,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     static_cast<CharactersState&>(*game) = people;
     static_cast<CareerState&>(*game) = career;
     game->random = Random(1);
+    const int today = anyWeek + way.weeksLater;
     const FederationRecord& house = game->feds[1];
     StepIn(shelf, way);
     game->screen = ScreenOf(shelf);
@@ -149,6 +161,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     game->optLanguage = way.language;
     game->optControl = way.byTouch ? Scheme::Touch : Scheme::Buttons;
     game->promoY = 300;
+    if (game->screen == Screen::Meeting) BringTopic(*game);
 }
 
 std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene, const Way& way) {
@@ -185,9 +198,9 @@ std::vector<std::string> Rehearsal::Read(int news) {
     static_cast<CareerState&>(*game) = career;
     const FederationRecord& house = game->feds[game->fed = 1];
     game->gamChar = house.fedRoster[1];
-    game->gamDate = today;
+    game->gamDate = anyWeek;
     for (int week = 1; week <= 48; ++week) game->gamSchedule[week] = Show::Taping;
-    for (int week : {today - 1, today + 1}) game->gamOpponent[week] = house.fedRoster.back();
+    for (int week : {anyWeek - 1, anyWeek + 1}) game->gamOpponent[week] = house.fedRoster.back();
     game->eFatality = house.fedRoster[2];
     return ReadNews(*game, news);
 }
