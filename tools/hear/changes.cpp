@@ -1,5 +1,6 @@
 #include "changes.h"
 
+#include "career/schedule.h"
 #include "ui/formatting.h"
 
 namespace {
@@ -27,10 +28,12 @@ Facts FactsOf(const GameState& game) {
     Facts facts;
     for (const PlayerRecord& body : game.players)
         if (body.pChar > 0) AddPerson(facts, game, game.characters[body.pChar]);
+    for (const FederationRecord& house : game.feds) facts[house.fedName + ": popularity"] = std::to_string(house.fedPop) + "%";
     facts["bank"] = "$" + DisplayFigure(game.gamBank);
     facts["match"] = game.matchState > 0 ? "under way" : game.matchState < 0 ? "over" : "to come";
     for (int week = 1; week <= 48; ++week) {
         const std::string when = "week " + std::to_string(week);
+        facts[when + " is"] = textEvent[static_cast<std::size_t>(game.gamSchedule[week])];
         if (game.gamPromo[week] > 0) facts[when + " opens with"] = std::to_string(game.gamPromo[week]);
         if (game.gamOpponent[week] > 0) facts[when + " against"] = game.characters[game.gamOpponent[week]].charName;
     }

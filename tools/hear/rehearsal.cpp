@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr int framesOfStart = 60, tooLong = 20000, anyWeek = 10;
+constexpr int framesOfStart = 60, tooLong = 20000, anyWeek = 10, firstAfterMatch = 315;
 
 bool IsLesson(int scene) { return scene >= 101 && scene <= 123; }
 /// Speeches open a match; of the angles these interrupt it, the others follow it.
@@ -47,6 +47,20 @@ std::string Heard(const GameState& game) {
 }
 
 bool SeesForm(const GameState& game) { return game.negStage == TalkStage::ContractForm || game.negStage == TalkStage::Signing; }
+
+/// What is said after a match speaks of it: of a title, of what somebody was hit with, of the house he came from.
+void RememberMatch(GameState& game, int scene) {
+    constexpr int winnersManager = 2, loser = 3, chair = 5, table = 1, fromElsewhere[] = {343, 348, 349};
+    PlayerRecord& body = game.players[loser];
+    if (FindInArray(fromElsewhere, scene)) body.pChar = game.feds[2].fedRoster[1];
+    game.promoActor[3] = winnersManager;
+    game.feds[1].fedChamp[Title::World] = game.feds[1].fedRoster.back();
+    game.feds[1].fedChamp[Title::Inter] = body.pChar;
+    game.matchReward = Reward::Inter;
+    game.weapons.SetCount(1), game.items.SetCount(1);
+    game.weapons[1].weapType = chair, game.items[1].iType = table;
+    body.pWeaponVictim = body.pItemVictim = 1;
+}
 
 /// What a line says where it should name a person and finds none. Authors use the word, too.
 constexpr const char* missing = "somebody";
@@ -167,8 +181,9 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
 std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene, const Way& way) {
     std::vector<std::string> heard;
     SetUp(shelf, scene, way);
-    const Facts before = FactsOf(*game);
     TriggerPromo(*game, scene.id);
+    if (InRing(shelf) && scene.id >= firstAfterMatch) RememberMatch(*game, scene.id);
+    const Facts before = FactsOf(*game);
     if (way.stage != TalkStage::Speech) NextStage(*game, way.stage);
     game->negVerdict = way.verdict;
     Facts now = before;
