@@ -2,7 +2,6 @@
 
 #include "core/sounds.h"
 #include "program.h"
-#include "shell/unbuilt_screen.h"
 
 struct Titles : Program {
     void GoTo(std::initializer_list<int> boxes) {
@@ -14,7 +13,7 @@ struct Titles : Program {
 
 TEST_F(Titles, LeadToEveryScreen) {
     struct Row { std::initializer_list<int> boxes; int screen, agenda; };
-    for (const Row& row : {Row{{2}, Screen::RosterSelect, Request::EditRoster}, {{3}, Screen::Options, Request::None}, {{1, 1}, lessonsToCome, Request::None},
+    for (const Row& row : {Row{{2}, Screen::RosterSelect, Request::EditRoster}, {{3}, Screen::Options, Request::None}, {{1, 1}, Screen::Preview, Request::None},
                            {{1, 2}, Screen::Preview, Request::Exhibition}, {{1, 3, 2, 1}, Screen::RosterSelect, Request::NewCareer}}) {
         GoTo(row.boxes);
         EXPECT_EQ(running->screen, row.screen);

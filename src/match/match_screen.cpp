@@ -21,6 +21,7 @@
 #include "match/match_flow.h"
 #include "match/pause_menu.h"
 #include "match/way_out.h"
+#include "promos/lessons/lesson_sign.h"
 #include "promos/speech.h"
 #include "ui/banner.h"
 #include "ui/control_assignment.h"
@@ -159,6 +160,7 @@ void RunMatch(GameState& game) {
     ShowClock(game);
     AnnounceMatch(game);
     if (game.comTim > 0) RunBanner(game);
+    RunLessonSign(game);
     ManagePromos(game);
     DepthSorting(game);
 }

@@ -18,6 +18,7 @@
 #include "match/pause_menu.h"
 #include "match/scene_cast.h"
 #include "match/way_out.h"
+#include "promos/lessons/lesson_sign.h"
 #include "promos/speech_bubble.h"
 #include "promos/speech_places.h"
 #include "ui/control_assignment.h"
@@ -173,6 +174,7 @@ void SetUpMatch(GameState& game) {
     HangMeters(game);
     PrepareRating(game);
     AddCaption(game);
+    HangLessonSign(game);
     LoadSpeechBubble(game);
     StartHallSounds(game);
     DepthSorting(game);

@@ -59,7 +59,6 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Rules, "Rules Setup", SetUpRules, RulesScreen},
     {Screen::Props, "Prop Setup", SetUpProps, PropsScreen},
     {Screen::Arena, "Arena Setup", SetUpArena, ArenaScreen, false, TearDownArena},
-    Unbuilt(lessonsToCome, "Training"),
     {Screen::Search, "Search", SetUpSearch, SearchScreen},
     {Screen::Calendar, "Calendar", SetUpCalendar, CalendarScreen, false, RemoveProfile},
     {Screen::News, "News", SetUpNews, NewsScreen, false, TearDownNews},

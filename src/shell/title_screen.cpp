@@ -8,7 +8,6 @@
 #include "core/sound.h"
 #include "shell/link_tiles.h"
 #include "shell/logo.h"
-#include "shell/unbuilt_screen.h"
 #include "ui/formatting.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
@@ -60,7 +59,7 @@ void RunPlay(GameState& game, int box) {
     game.gamCard = training ? 1 : 0;
     if (!training) game.gamTutorial = 0;
     game.screenAgenda = training ? Request::None : Request::Exhibition;
-    Leave(game, training ? lessonsToCome : int(Screen::Preview));
+    Leave(game, Screen::Preview);
 }
 
 void ContinueCareer(GameState& game) {

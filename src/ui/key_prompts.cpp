@@ -103,8 +103,11 @@ void Say(GameState& game, std::string_view words) {
     game.keyMessageTim = 100;
 }
 
-/// While somebody speaks, all that is worth knowing is how to get past it.
-bool IsOfUse(const GameState& game, const Prompt& prompt) { return game.matchPromo == 0 || prompt.says == KeyEsc; }
+/// While somebody speaks, all that is worth knowing is how to get past it. In a lesson nobody turns into his trainer.
+bool IsOfUse(const GameState& game, const Prompt& prompt) {
+    const bool switches = prompt.says == KeyTab || prompt.says == Triggers;
+    return (game.matchPromo == 0 || prompt.says == KeyEsc) && !(switches && game.gamTutorial > 0);
+}
 
 void RunPrompt(GameState& game, int n, const Prompt& prompt) {
     double& alpha = game.gKey[n]->alpha;
@@ -139,7 +142,8 @@ void Close(GameState& game) {
 void ShowMessage(GameState& game) {
     if (game.keyMessageTim <= 0) return;
     const bool belowRating = game.entDisplay > 0 && game.matchRated > 0;
-    DisplayText(game, messageField, game.keyMessage, game.screenWidth / 2.0, (belowRating ? 60 : 25) * game.resY,
+    const int y = game.gamTutorial > 0 ? 75 : belowRating ? 60 : 25;  // a lesson has its sign there
+    DisplayText(game, messageField, game.keyMessage, game.screenWidth / 2.0, y * game.resY,
                 {.colour = 0x00FF99, .centred = true, .transparency = game.keyMessageTim, .framed = true});
     game.keyMessageTim -= 5;
 }

@@ -49,7 +49,7 @@ void SetField(Drive& drive, Words& words) {
         {"gamDeadline", &GameState::gamDeadline}, {"gamAttendance", &GameState::gamAttendance}, {"gamMeetings", &GameState::gamMeetings},
         {"gamSegments", &GameState::gamSegments}, {"fed", &GameState::fed}, {"editChar", &GameState::editChar}, {"arenaSetup", &GameState::arenaSetup},
         {"no_wrestlers", &GameState::no_wrestlers}, {"no_refs", &GameState::no_refs}, {"matchTeams", &GameState::matchTeams},
-        {"optCastLimit", &GameState::optCastLimit}, {"optControl", &GameState::optControl}, {"gamCard", &GameState::gamCard}, {"gamBlackOut", &GameState::gamBlackOut},
+        {"optCastLimit", &GameState::optCastLimit}, {"optControl", &GameState::optControl}, {"optLanguage", &GameState::optLanguage}, {"gamCard", &GameState::gamCard}, {"gamBlackOut", &GameState::gamBlackOut},
         {"promoCategory", &GameState::promoCategory}, {"promoScript", &GameState::promoScript}, {"arenaRing", &GameState::arenaRing},
         {"matchCastSlot", &GameState::matchCastSlot}, {"matchReward", &GameState::matchReward}, {"gamOnline", &GameState::gamOnline},
         {"optTraining", &GameState::optTraining}, {"matchRated", &GameState::matchRated}, {"entTotal", &GameState::entTotal}, {"matchLegit", &GameState::matchLegit},

@@ -1,0 +1,160 @@
+#include "promos/lessons/lesson_sign.h"
+
+#include "bodies/anim.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "promos/control_names.h"
+#include "promos/lessons/lesson_signs_table.h"
+#include "ui/screen_flow.h"
+
+namespace {
+
+constexpr double controlX = -76, controlY = -2;  // on the plate
+
+struct LessonPlate : ScreenMemory {
+    Clip plate;
+    int tick = 0;
+};
+
+// ---- Keys and buttons ----
+
+struct Mark {
+    int frame;
+    const char* letter = "";
+};
+constexpr Mark square{4}, triangle{5}, arrows{6}, cross{7}, stick{8};
+constexpr Mark Key(const char* letter) { return {1, letter}; }
+constexpr Mark LongKey(const char* letter) { return {2, letter}; }
+constexpr Mark Round(const char* letter) { return {3, letter}; }
+constexpr Mark OnScreen(int button) { return {button}; }
+
+/// By control, then by what the player holds; the letters are those of the lessons.
+constexpr Mark marks[][5] = {
+    {},
+    {arrows, cross, cross, cross, cross},
+    {Key("Z"), OnScreen(3), Round("O"), Round("X"), Round("A")},
+    {Key("A"), OnScreen(1), Round("U"), square, Round("X")},
+    {Key("S"), OnScreen(2), Round("Y"), triangle, Round("Y")},
+    {Key("X"), OnScreen(4), Round("A"), Round("O"), Round("B")},
+    {LongKey("SPACE"), OnScreen(5), stick, stick, stick}};
+
+/// It lights up for as long as it should be pressed.
+bool IsPressed(Press press, int tick) {
+    constexpr int rhythm = 40, held = 26, tapped = 8;
+    return tick % rhythm < (press == Press::Hold ? held : tapped);
+}
+
+void ShowControl(const GameState& game, Picture& picture, ControlKind control, double size) {
+    const Hands hands = HandsOf(game);
+    const Mark& mark = marks[static_cast<int>(control)][hands];
+    const bool onScreen = hands == Touchscreen && control != ControlKind::Move;
+    picture.Show(onScreen ? "Buttons" : "LessonKey", mark.frame);
+    if (!onScreen) picture.SetText("Letter", mark.letter);
+    picture.Scale(onScreen ? size * 0.5 : size);
+}
+
+void ShowControls(const GameState& game, Picture& plate, const LessonSign& sign, int tick) {
+    const bool two = sign.controls[1] != ControlKind::None, pressed = IsPressed(sign.press, tick);
+    for (int n : {0, 1}) {
+        Picture& picture = plate.Child(n == 0 ? "FirstControl" : "SecondControl");
+        picture.visible = sign.controls[n] != ControlKind::None;
+        if (!picture.visible) continue;
+        ShowControl(game, picture, sign.controls[n], (two ? 0.8 : 1) * (pressed ? 0.93 : 1));
+        picture.scaleX *= game.resY / game.resX;
+        picture.MoveTo(controlX + (two ? 26 * n - 13 : 0), controlY + (pressed ? 1.5 : 0));
+        const double light = pressed ? 1 : 0.62;
+        picture.Tint(light, light, light);
+    }
+}
+
+// ---- Fingers ----
+
+struct Stroke { double fromX, fromY, toX, toY; };  // the second finger does the opposite
+struct Dance {
+    Stroke stroke;
+    bool two = false, back = false;
+};
+
+Dance DanceOf(Fingers fingers) {
+    switch (fingers) {
+        case Fingers::TouchTwice: return {{-9, 0, -9, 0}, true};
+        case Fingers::Swipe: return {{-16, 0, 16, 0}};
+        case Fingers::SwipeUp: return {{0, 8, 0, -12}};
+        case Fingers::SwipeDown: return {{0, -12, 0, 8}};
+        case Fingers::ZigZag: return {{-16, 0, 16, 0}, false, true};
+        case Fingers::Pinch: return {{-18, 0, -7, 0}, true};
+        case Fingers::Spread: return {{-7, 0, -18, 0}, true};
+        case Fingers::PinchAndSpread: return {{-18, 0, -7, 0}, true, true};
+        default: return {};
+    }
+}
+
+void ShowFingers(const GameState& game, Picture& plate, const LessonSign& sign, int tick) {
+    constexpr int rhythm = 45, lands = 6, moves = 18, lifts = 34;
+    const Dance dance = DanceOf(sign.fingers);
+    const int now = tick % rhythm;
+    double way = std::clamp((now - lands) / double(moves), 0.0, 1.0);
+    if (dance.back) way = 1 - std::abs(2 * way - 1);
+    const double x = dance.stroke.fromX + (dance.stroke.toX - dance.stroke.fromX) * way, y = dance.stroke.fromY + (dance.stroke.toY - dance.stroke.fromY) * way;
+    for (int side : {1, -1}) {
+        Picture& finger = plate.Child(side == 1 ? "FirstFinger" : "SecondFinger");
+        finger.visible = sign.fingers != Fingers::None && (side == 1 || dance.two);
+        finger.MoveTo(controlX + side * x, controlY - 6 + y);
+        finger.turn = dance.two ? side * 14 : 0;
+        finger.Scale(now < lands || now > lifts ? 0.86 : 0.74);
+        finger.scaleX *= game.resY / game.resX;
+        finger.alpha = now > lifts ? 0.5 : 1;
+    }
+}
+
+// ---- The plate ----
+
+std::string NumberOf(const GameState& game, int lesson) {
+    const std::string number = std::to_string(lesson), last = std::to_string(lastLesson);
+    switch (game.optLanguage) {
+        case Language::Chinese: return "第" + number + "课，共" + last + "课";
+        case Language::Japanese: return "レッスン " + number + " / " + last;
+        default: return "Lesson " + number + " of " + last;
+    }
+}
+
+bool LeadsByTouch(const GameState& game) { return game.optControl == Scheme::Touch && game.optGamepad <= 0; }
+
+void ShowPlate(GameState& game, Picture& plate, int lesson, int tick) {
+    constexpr LessonSign nothing{};
+    const LessonSign& sign = SignOf(lesson);
+    plate.SetText("Title", sign.names[game.optLanguage]);
+    plate.SetText("Hint", NumberOf(game, lesson));
+    ShowControls(game, plate, LeadsByTouch(game) ? nothing : sign, tick);
+    ShowFingers(game, plate, LeadsByTouch(game) ? sign : nothing, tick);
+}
+
+}  // namespace
+
+int LessonNow(const GameState& game) {
+    constexpr Range speeches{101, 100 + lastLesson};
+    if (game.gamTutorial == 0 || game.matchState < 0) return 0;
+    if (speeches.Has(game.matchPromo)) return game.matchPromo - 100;
+    return game.matchStartPromo > 0 ? 0 : std::min(game.gamTutorial - 1, lastLesson);
+}
+
+void HangLessonSign(GameState& game) {
+    if (game.gamTutorial == 0) return;
+    Clip& plate = game.Own<LessonPlate>().plate;
+    plate = PlacePicture(game, "LessonPlate", 300, game.optTV > 0 ? 44 : 36);
+    for (const char* control : {"FirstControl", "SecondControl"}) plate->Attach(control, "LessonKey");
+    for (const char* finger : {"FirstFinger", "SecondFinger"}) plate->Attach(finger, "FingerTip");
+    plate->visible = false;
+    LayTrail(game);
+}
+
+void RunLessonSign(GameState& game) {
+    auto& view = game.Own<LessonPlate>();
+    if (!view.plate) return;
+    const int lesson = LessonNow(game);
+    view.tick += 1;
+    view.plate->visible = lesson > 0;
+    if (lesson > 0) ShowPlate(game, *view.plate, lesson, view.tick);
+    LeadStudent(game, lesson, view.tick);
+    view.plate.ToTop();
+}

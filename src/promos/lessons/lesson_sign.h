@@ -1,0 +1,12 @@
+#pragma once
+struct GameState;
+
+/// In a drill the student sees over the ring what he learns and what to press, and on the mat where to go.
+void HangLessonSign(GameState&);
+void RunLessonSign(GameState&);  ///< a frame; the speech bubble comes after it
+
+int LessonNow(const GameState&);  ///< that is told, and until the next one what was told last; 0 none
+
+// ---- lesson_way.cpp ----
+void LayTrail(GameState&);
+void LeadStudent(GameState&, int lesson, int tick);
