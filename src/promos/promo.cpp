@@ -1,9 +1,10 @@
 #include "promos/promo.h"
 
 #include "core/game_state.h"
+#include "promos/lessons/training_card.h"
 #include "promos/speech.h"
 
-void PostMatchAngles(GameState&) {}
+void PostMatchAngles(GameState& game) { PraiseStudent(game); }
 
 void PlayScene(GameState& game, int promo, int firstActor, int secondActor) {
     TriggerPromo(game, promo);

@@ -5,6 +5,7 @@
 #include "match/gimmick_ids.h"
 #include "match/match_rules.h"
 #include "match/scene_cast.h"
+#include "promos/speech.h"
 
 namespace {
 
@@ -104,4 +105,11 @@ void ReadCard(GameState& game, int card, int segment) {
     if (card == 1) SetUpSegment(game, std::clamp(segment, 1, lastSegment));
     CountReferees(game);
     CastSegment(game);
+}
+
+void PraiseStudent(GameState& game) {
+    constexpr int afterTheRealMatch = 191, catchesHisBreath = -50;
+    if (game.gamCard != 1 || game.gamSegment != trainersMatch || game.optPromos == 0 || game.matchPromo > 0) return;
+    TriggerPromo(game, afterTheRealMatch);
+    game.promoTim = catchesHisBreath;
 }
