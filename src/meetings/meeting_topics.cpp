@@ -5,6 +5,7 @@
 #include "career/booking/booking_steps.h"
 #include "career/career.h"
 #include "career/missions.h"
+#include "career/schedule.h"
 #include "characters/appearance.h"
 #include "characters/character_rules.h"
 #include "characters/generation.h"
@@ -73,9 +74,12 @@ bool DressLike(GameState& game, int character, int model) {
 
 bool BookChallenge(GameState& game) {
     constexpr int weeksAhead = 3;
-    game.gamOpponent[game.gamDate + weeksAhead] = game.negChar;
-    BookDate(game, game.gamDate + weeksAhead);
-    return true;
+    const int date = game.gamDate + weeksAhead;
+    game.gamOpponent[date] = game.negChar;
+    BookDate(game, date);
+    const bool isBooked = game.gamMatch[date] >= 0;
+    if (!isBooked) ResetDate(game, date);  // there is no show
+    return isBooked;
 }
 
 bool BookTonight(GameState& game) {

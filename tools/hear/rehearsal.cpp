@@ -159,7 +159,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     game->screen = ScreenOf(shelf);
     game->gamMode = way.career;
     game->gamDate = today, game->gamNextDate = today + 1;
-    game->gamSchedule[today] = game->gamSchedule[today + 1] = Show::Taping;
+    for (int weeks : {0, 1, 3}) game->gamSchedule[today + weeks] = Show::Taping;
     game->gamChar = game->players[1].pChar;
     game->gamTutorial = IsLesson(scene.id) ? scene.id - 100 : 0;
     game->matchState = MatchStateIn(scene.id);
