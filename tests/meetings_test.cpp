@@ -1,5 +1,7 @@
 #include <set>
+#include <sstream>
 
+#include "career/schedule.h"
 #include "characters/transfers.h"
 #include "match/scene_cast.h"
 #include "meetings/meeting_topics.h"
@@ -55,6 +57,65 @@ TEST_F(Talks, ProtectionMoneyIsPaidOnceAndSaved) {
     Run(60);
     EXPECT_EQ(game.scene->screen, int(Screen::Calendar));
     EXPECT_EQ(Start().gamBank, before - price) << "a program that is closed now has forgotten it";
+}
+
+namespace {
+
+/// All by which people know him.
+std::string ImageOf(const CharacterRecord& person) {
+    std::ostringstream image;
+    const auto add = [&](const auto& list) {
+        for (const int value : list.values) image << value << ' ';
+    };
+    image << person.charName << ' ' << person.charTheme << ' ' << person.charStance << ' ' << person.charProp << ' ';
+    for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual}) add(person.charLimb[costume]);
+    for (const auto& moves : person.charGroundMove.values) add(moves);
+    add(person.charTaunt), add(person.charAttack), add(person.charCrush), add(person.charMove);
+    return image.str();
+}
+
+}  // namespace
+
+TEST_F(Talks, WhatTheBookerInventsStaysUnlessThePlayerDecides) {
+    using namespace WrestlersTopic;
+    const struct { int answer, mayDecide; } ways[] = {{1, 0}, {-1, 0}, {-1, 1}};
+    const struct { int topic, lock; } ideas[] = {
+        {NewOutfit, EditLock::Costumes}, {NewHair, EditLock::Costumes}, {NewName, EditLock::Profile}, {Moustache, EditLock::Costumes}, {NewTheme, EditLock::Theme},
+        {NewGestures, EditLock::Poses}, {NewAttacks, EditLock::Attacks}, {NewMoves, EditLock::Moves}};
+    GameState& game = Begin(Career::Wrestler);
+    CharacterRecord& player = game.characters[game.gamChar];
+    for (const auto& idea : ideas)
+        for (const auto& way : ways) {
+            SCOPED_TRACE(testing::Message() << "topic " << idea.topic << ", answer " << way.answer << ", may decide " << way.mayDecide);
+            const std::string before = ImageOf(player);
+            const int theme = player.charTheme, prop = player.charProp;
+            player.charClause[Clause::CreativeControl] = way.mayDecide;
+            player.charEditBlock = EditLock::None;
+            Open(Screen::Meeting, game.feds[1].fedBooker, idea.topic);
+            Choose(way.answer);
+            Leave();
+            const bool stays = way.answer > 0 || !way.mayDecide;
+            EXPECT_EQ(ImageOf(player) != before, stays);
+            EXPECT_EQ(player.charEditBlock, stays ? idea.lock : int(EditLock::None));
+            EXPECT_EQ(player.charProp, prop);
+            EXPECT_TRUE(idea.topic == NewTheme || player.charTheme == theme);
+        }
+}
+
+TEST_F(Talks, AChallengeStandsInTheCalendarUntilItIsDeclined) {
+    GameState& game = Begin(Career::Wrestler);
+    game.gamDate = 10;
+    const int date = 13, rival = Colleague();
+    for (int answer : {1, -1}) {
+        ResetDate(game, date);
+        game.gamSchedule[date] = Show::PayPerView;
+        Open(Screen::Meeting, rival, WrestlersTopic::Challenge);
+        Choose(answer);
+        Leave();
+        EXPECT_EQ(game.gamOpponent[date], answer > 0 ? rival : 0);
+        EXPECT_EQ(game.gamMatch[date] >= 0, answer > 0);
+        EXPECT_EQ(game.gamSchedule[date], int(Show::PayPerView));
+    }
 }
 
 TEST_F(Talks, WhoRefusesToPayHasToFight) {

@@ -45,7 +45,9 @@ bool GetOutfit(GameState& game, int character) {
 bool GetHair(GameState& game, int character) {
     CopyCharacter(game, character, oldSelf);
     const bool colour = game.random.OneIn(2), beard = game.random.OneIn(2);
-    GenerateHair(game, character, colour, beard);
+    const int& style = game.characters[character].charLimb[CostumeKind::Wrestling][Slot::Hair];
+    const int oldStyle = style;
+    for (int tries = 0; tries < mostTries && style == oldStyle; ++tries) GenerateHair(game, character, colour, beard);
     return true;
 }
 
