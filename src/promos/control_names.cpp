@@ -11,10 +11,23 @@ struct Name {
     const char* names[5];  ///< by what the player holds
 };
 constexpr Name controls[] = {
-    {"run", {"[Z]", "(R)", "(O)", "(X)", "(A)"}},
-    {"attack", {"[A]", "(A)", "(U)", "SQUARE", "(X)"}},
-    {"grab", {"[S]", "(G)", "(Y)", "TRIANGLE", "(Y)"}},
-    {"pick up", {"[X]", "(P)", "(A)", "(O)", "(B)"}}};
+    {"run", {"[Z] key", "(R) button", "(O) button", "(X) button", "(A) button"}},
+    {"attack", {"[A] key", "(A) button", "(U) button", "SQUARE button", "(X) button"}},
+    {"grab", {"[S] key", "(G) button", "(Y) button", "TRIANGLE button", "(Y) button"}},
+    {"pick up", {"[X] key", "(P) button", "(A) button", "(O) button", "(B) button"}},
+    {"taunt", {"SPACE BAR", "button T", "right stick", "right stick", "right stick"}},
+    {"button", {"KEY", "BUTTON", "BUTTON", "BUTTON", "BUTTON"}}};
+
+/// What has more than its mark to tell it by.
+constexpr struct { std::string_view english; const char *chinese, *japanese; } translations[] = {
+    {"SPACE BAR", "空格键", "スペースキー"}, {"button T", "(T)", "(T)"}, {"right stick", "右摇杆", "右スティック"}, {"KEY", "按键", "キー"}, {"BUTTON", "按钮", "ボタン"},
+    {"SQUARE button", "方块键", "四角ボタン"}, {"TRIANGLE button", "三角键", "三角ボタン"}};
+
+std::string Translate(std::string_view name, int language) {
+    for (const auto& row : translations)
+        if (row.english == name) return language == Language::Chinese ? row.chinese : row.japanese;
+    return std::string(name.substr(0, name.find(' ')));
+}
 
 }  // namespace
 
@@ -26,11 +39,8 @@ Hands HandsOf(const GameState& game) {
 }
 
 std::string ControlName(const GameState& game, std::string_view control) {
-    const Hands device = HandsOf(game);
-    for (const Name& row : controls) {
-        if (row.what != control) continue;
-        const char* kind = device == Keyboard ? " key" : " button";
-        return row.names[device] + std::string(game.optLanguage == Language::English ? kind : "");
-    }
+    const Hands hands = HandsOf(game);
+    for (const Name& row : controls)
+        if (row.what == control) return game.optLanguage == Language::English ? row.names[hands] : Translate(row.names[hands], game.optLanguage);
     return {};
 }

@@ -8,6 +8,6 @@ struct GameState;
 enum Hands { Keyboard, Touchscreen, Television, Shapes, Letters };
 Hands HandsOf(const GameState&);
 
-/// What a lesson calls a control on the player's device: "[A] key", "SQUARE button"; in other languages the name alone.
-/// Nothing when it is none of: run, attack, grab, pick up.
+/// What a lesson calls a control on the player's device: "[A] key", "SQUARE button"; in other languages the mark alone.
+/// "button" is what they are all called: KEY or BUTTON. Nothing when it is none of: run, attack, grab, pick up, taunt, button.
 std::string ControlName(const GameState&, std::string_view control);

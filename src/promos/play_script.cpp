@@ -245,6 +245,7 @@ void PlayScript(GameState& game) {
     const Talk talk{game, *scene};
     if (game.promoTim >= 0) RememberOther(talk);
     if (scene->extras.always) scene->extras.always(talk);
+    if (game.matchPromo != scene->id && scene->id != Scene::repliesToAll) return PlayScript(game);  // somebody else's turn
     OfferAnswers(talk);
     if (game.negStage == TalkStage::Choice) return ReactToAnswer(talk);
     if (AwaitsPlayer(game)) return;

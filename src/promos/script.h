@@ -163,6 +163,9 @@ constexpr Deed Enrage(Who who, int frames) { return {Deeds::Enrage, who, Nobody,
 void AttackHouse(const Talk&);  ///< A1 has said what he thinks of those who pay him
 void ComeOut(const Talk&);      ///< A1 has; the crowd is on his side from now on
 
+/// In lessons: A1 holds nobody any more.
+void LetGo(const Talk&);
+
 /// How a talk ends, where it does not simply end.
 constexpr Deed LeaveFor(int what) { return {Deeds::Leave, Nobody, Nobody, what}; }
 inline constexpr Deed Brawl = LeaveFor(Ending::Brawl), ExtraMatch = LeaveFor(Ending::ExtraMatch), MatchAtRingside = LeaveFor(Ending::GuestManager),

@@ -1,3 +1,5 @@
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "bodies/humans.h"
 #include "career/records.h"
 #include "career/titles.h"
@@ -132,4 +134,13 @@ void Script::ComeOut(const Talk& talk) {
     if (!InCareer(talk) || talk.Char(A1) == 0) return;
     talk[A1].charHeel = Alignment::Face;
     talk[A1].charEyes = Demeanour::Docile;
+}
+
+void Script::LetGo(const Talk& talk) {
+    PlayerRecord& student = talk.game.players[talk.Slot(A1)];
+    if (student.pGrappling <= 0) return;
+    PlayerRecord& held = talk.game.players[student.pGrappling];
+    held.pGrappler = student.pGrappling = 0;
+    ChangeAnim(held, Anim::Stance);
+    ChangeAnim(student, Anim::Stance);
 }

@@ -200,7 +200,7 @@ std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene
         const Facts then = std::exchange(now, FactsOf(*game));
         if (const std::string changed = Compare(then, now); !changed.empty()) heard.push_back("    -> " + changed);
     }
-    fault = frames >= tooLong ? "it does not end" : heard.empty() ? "nobody says a word" : "";
+    fault = frames >= tooLong ? "it does not end" : heard.empty() && game->matchPromo == 0 ? "nobody says a word" : "";
     for (const std::string& line : heard)
         if (line.starts_with("nobody") || (line.find(missing) != line.npos && !Mentions(scene, missing))) fault = "it names nobody: " + line;
     changes = Compare(Certain(before), Certain(now));
