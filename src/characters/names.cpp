@@ -1,5 +1,7 @@
 #include "characters/names.h"
 
+#include <algorithm>
+
 #include "characters/names_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -99,6 +101,13 @@ std::string GenerateName(GameState& game, int character) {
     if (mix != 3 && mix != 5) return name;
     const std::string last = LastWord(AnyName(game));
     return last + " " + (mix == 3 ? FirstWord(AnyName(game)) : LastWord(AnyName(game)));
+}
+
+void GiveOwnName(GameState& game, int character) {
+    CharacterRecord& person = game.characters[character];
+    const auto isTaken = [&](const CharacterRecord& other) { return other.id != character && other.charName == person.charName; };
+    for (int tries = 0; tries < mostTries && std::ranges::any_of(game.characters, isTaken); ++tries)
+        person.charName = person.charSlogan = CleanName(GenerateName(game, character));
 }
 
 std::string GenerateSign(GameState& game, int size) {

@@ -5,6 +5,7 @@
 struct GameState;
 
 std::string GenerateName(GameState&, int character);  ///< a new ring name that suits the character
+void GiveOwnName(GameState&, int character);          ///< another one, as long as somebody else bears his
 std::string GenerateSign(GameState&, int size);       ///< what a fan holds up: 1 small, 2 medium, 3 large
 
 constexpr int longestName = 24;

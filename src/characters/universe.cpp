@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int mostTries = 1000, wantedOfEach = 2, wantedTeams = 4;  // managers, referees; the teams are those of a house with tag titles
+constexpr int wantedOfEach = 2, wantedTeams = 4;  // managers, referees; the teams are those of a house with tag titles
 
 using People = std::vector<CharacterRecord*>;
 
@@ -33,15 +33,10 @@ People MembersOf(GameState& game, int fed, int role) {
     return members;
 }
 
-bool IsTaken(const GameState& game, const CharacterRecord& person) {
-    return std::ranges::any_of(game.characters, [&](const CharacterRecord& other) { return other.id != person.id && other.charName == person.charName; });
-}
-
-/// In one world everybody has a name of his own.
 void MakeUp(GameState& game, CharacterRecord& person) {
     GenerateCharacter(game, person.id);
     MarkAsNew(person);
-    for (int tries = 0; tries < mostTries && IsTaken(game, person); ++tries) person.charName = person.charSlogan = CleanName(GenerateName(game, person.id));
+    GiveOwnName(game, person.id);
 }
 
 /// People who belong nowhere are dealt out, one role after the other, so that each house gets its share of all.
