@@ -1,9 +1,11 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <set>
 
 #include "business.h"
 #include "career/dates.h"
+#include "career/missions.h"
 #include "characters/character_rules.h"
 #include "characters/generation.h"
 #include "characters/stats.h"
@@ -114,4 +116,82 @@ TEST(WeeklyNews, SmallInjuriesElsewhereGoUnnoticed) {
     EXPECT_EQ(game.no_events, 1);
     EXPECT_EQ(game.characters[stranger].charHealth, 0);
     EXPECT_GT(game.characters[stranger].charInjured, Injury::None);
+}
+
+/// Whoever has died held everything there is; somebody new takes his place in the world, and nothing else of his.
+TEST(WeeklyNews, ANewcomerInheritsNothing) {
+    constexpr int house = 4, rival = 6;
+    for (int mode : {Career::Wrestler, Career::Booker}) {
+        BusyWeek game(mode);
+        const int gone = game.feds[house].fedRoster[5], other = game.feds[house].fedRoster[6];
+        game.characters[gone].charPeaked = 30, game.characters[gone].charEditBlock = EditLock::Costumes, game.characters[gone].gamNegotiated = 3;
+        for (int person : {gone, other}) MoveChar(game, person, Fed::Legends);
+        game.characters[other].charRelationship = game.characters[gone].charRelationship = {};
+        game.feds[rival].fedOwner = other;  // needed, so that it has to be the first
+        for (CharacterRecord& person : game.characters) person.charRelationship[Relation::RealFriend] = gone;
+        for (int title = Title::World; title <= Title::Cup; ++title) game.feds[house].fedChamp[title] = game.feds[house].fedOldChamp[title] = gone;
+        game.feds[house].fedBooker = gone;
+        for (int week = 1; week <= 48; ++week) game.gamOpponent[week] = game.gamBestMatchChar[week] = gone;
+        game.gamMission = BookersMission::Outsider, game.gamTarget = gone;
+
+        game.fed = house;
+        ASSERT_EQ(AddEvent(game, 0, Week::Discovered), gone);
+        const CharacterRecord& person = game.characters[gone];
+        EXPECT_EQ(person.charFed, house);
+        EXPECT_EQ(CareerAge(game, gone), person.charAge);
+        EXPECT_EQ(person.charPeaked + person.charInjured + person.charEditBlock + person.gamNegotiated, 0);
+        EXPECT_TRUE(std::ranges::all_of(person.charRelationship.values, [](int tie) { return tie == 0; }));
+        EXPECT_GT(person.charNewContract, 0);
+        for (const CharacterRecord& somebody : game.characters) EXPECT_NE(somebody.charRelationship[Relation::RealFriend], gone);
+        for (int title = Title::World; title <= Title::Cup; ++title) EXPECT_EQ(game.feds[house].fedChamp[title] + game.feds[house].fedOldChamp[title], 0);
+        EXPECT_EQ(game.feds[house].fedBooker, 0);
+        for (int week = 1; week <= 48; ++week) EXPECT_EQ(game.gamOpponent[week] + game.gamBestMatchChar[week], 0);
+        EXPECT_EQ(game.gamMission, mode == Career::Booker ? 0 : BookersMission::Outsider);
+    }
+}
+
+TEST(WeeklyNews, NewcomersLeaveThoseWhoAreNeeded) {
+    for (std::uint64_t seed = 1; seed <= 300; ++seed) {
+        BusyWeek game(seed % 2 ? Career::Wrestler : Career::Booker, seed);
+        for (int needed : {13, 34, 55}) MoveChar(game, needed, Fed::School);
+        const int before[] = {game.eFatality, game.Player().charRelationship[Relation::Manager], game.feds[Fed::School].fedBooker, game.feds[Fed::Hollywood].fedOwner, 13, 34, 55};
+        game.fed = 3;
+        const std::vector<CharacterRecord> people(game.characters.begin(), game.characters.end());
+        const int newcomer = AddEvent(game, 0, Week::Discovered);
+        EXPECT_EQ(std::ranges::count(before, newcomer), 0) << newcomer;
+        ASSERT_GT(newcomer, 0);
+        const int home = people[static_cast<std::size_t>(newcomer) - 1].charFed;
+        EXPECT_TRUE(home == Fed::School || home == Fed::Hollywood) << home;
+    }
+}
+
+/// A renewal is worth a page at home, now and then; it holds everywhere.
+TEST(WeeklyNews, WhoeverRenewsStaysAlsoWhenNobodyReadsOfIt) {
+    BusyWeek game(Career::Wrestler);
+    AddEvent(game, 20, Week::FeelsGreat);
+    for (int person : {game.feds[3].fedRoster[4], game.feds[5].fedRoster[4]}) {
+        game.characters[person].charContract = 0;
+        AddEvent(game, person, Week::Renews);
+        EXPECT_GT(game.characters[person].charContract, 0);
+    }
+    EXPECT_EQ(game.no_events, 1);
+}
+
+/// Two people on a page: what happens to the second is not undone by a page of his own.
+TEST(WeeklyNews, AFightLeavesItsMarkOnBoth) {
+    BusyWeek game(Career::Booker);
+    CharacterRecord &one = game.characters[20], &two = game.characters[21];
+    one.charRelationship[Relation::RealEnemy] = two.id;
+    one.charInjured = Injury::None, one.charInjuryTime = 0;
+    two.charInjured = Injury::Leg, two.charInjuryTime = 9;
+    const int mood = two.charStat[Stat::Happiness];
+    AddEvent(game, one.id, Week::FightsBackstage);
+    EXPECT_GT(one.charInjured, Injury::None);
+    EXPECT_EQ(one.charInjuryTime, 1);
+    EXPECT_EQ(one.charNewHealth, 0);
+    EXPECT_EQ(two.charInjured, Injury::Leg);
+    EXPECT_EQ(two.charInjuryTime, 9);
+    EXPECT_EQ(two.charHealth, 0);
+    EXPECT_EQ(two.charStat[Stat::Happiness], mood - 1);
+    EXPECT_EQ(two.charNewStat[Stat::Happiness], mood - 1);
 }

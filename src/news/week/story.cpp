@@ -21,6 +21,7 @@ constexpr Word<News> commonWords[] = {
     {"{he}", [](const News& news) { return ForGender(news.Person(), "he", "she"); }},
     {"{He}", [](const News& news) { return ForGender(news.Person(), "He", "She"); }},
     {"{his}", [](const News& news) { return ForGender(news.Person(), "his", "her"); }},
+    {"{himself}", [](const News& news) { return ForGender(news.Person(), "himself", "herself"); }},
     {"{His}", [](const News& news) { return ForGender(news.Person(), "His", "Her"); }},
     {"{him}", [](const News& news) { return ForGender(news.Person(), "him", "her"); }},
     {"{age}", [](const News& news) { return std::to_string(CareerAge(news.game, news.who)); }},
