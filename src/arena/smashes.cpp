@@ -106,6 +106,7 @@ void GoThrough(GameState& game, PlayerRecord& body, ItemRecord& item) {
     BreakItem(game, item, 0.5 + game.random.Real() / 2);
     RuleOnSmash(game, body);
     body.pItemVictim = item.id;
+    Tell(game, {Event::ItemBreaks, body.id});
 }
 
 /// A whole one shakes under the blow.
@@ -216,7 +217,6 @@ void ShakePlatform(GameState& game, PlayerRecord& body, int risk) {
     if (breaks) {
         GoThrough(game, body, item);
         SinkIn(body, item);
-        Tell(game, {Event::ItemBreaks, body.id});
     } else {
         Shake(game, item, false);
     }

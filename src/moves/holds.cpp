@@ -205,7 +205,10 @@ void HoldEffects(GameState& game, PlayerRecord& holder, PlayerRecord& held, Hold
     if (GivesUp(game, held, power)) Submit(game, holder, held);
     if (std::abs(held.pStretched) == 2) Tap(game, holder, held, force.tapper);
     held.pStretchTim += 1;
-    if (held.pStretchTim == 1) Pop(game, holder.id, Crowd::Mixed, 0);
+    if (held.pStretchTim == 1) {
+        Pop(game, holder.id, Crowd::Mixed, 0);
+        Tell(game, {Event::MoveLands, holder.id, held.id, double(power)});
+    }
     const bool legal = LegalMan(game, holder) && LegalMan(game, held);
     if (held.pStretchTim > 20) ReleaseHold(game, holder, held, power);
     if (game.random.Below(150) <= 1 && held.pStretchTim > 30 && legal) CauseChaos(game, 100);

@@ -13,6 +13,7 @@
 #include "moves/grapple_rules.h"
 #include "moves/move_ids.h"
 #include "moves/reach.h"
+#include "promos/happenings.h"
 #include "ui/player_input.h"
 #include "ui/touched_body.h"
 
@@ -216,6 +217,7 @@ void StartMove(GameState& game, PlayerRecord& body, PlayerRecord& victim, int mo
     ResetStings(game, victim);
     const bool watched = game.matchState > 0 && game.matchRules >= Rules::Strict && LegalMan(game, body) && InsideRing(game, body);
     if (watched && body.pControl == Control::Computer) DropWeapon(game, body, 900);
+    Tell(game, {Event::MoveBegins, body.id, victim.id});
 }
 
 void StrikeAtOnce(PlayerRecord& body, int attack, const PlayerRecord& victim) {

@@ -136,6 +136,7 @@ void MoveImpact(GameState& game, PlayerRecord& grappler, int style, int level, i
 }
 
 void ExecuteMove(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, int move, int tick) {
+    const bool goesOn = grappler.pGrappling == victim.id;
     Uncouple(game, grappler);
     Uncouple(game, victim);
     grappler.pGrappling = victim.id;
@@ -144,4 +145,5 @@ void ExecuteMove(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, 
     grappler.pAnimTim = tick;
     ChangeAnim(victim, Anim::Held);
     for (PlayerRecord* body : {&grappler, &victim}) body->pReverse = body->pStretched = 0;
+    if (!goesOn) Tell(game, {Event::MoveBegins, grappler.id, victim.id});
 }

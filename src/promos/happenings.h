@@ -5,8 +5,10 @@ struct GameState;
 /// What somebody did that a lesson or an angle may wait for.
 enum class Event {
     Arrives, IsHit,  ///< whoever or whatever hit him: who 0 is nobody
-    StrikeLands, StompLands, DiveLands, WeaponLands, GrabLands, MoveLands, ThrowsOut, DragsUp, Submits, PinBegins, PinEnds, Taunts,
-    LiftsOntoItem, ItemBreaks, PicksUp, Tags, BellRings
+    StrikeLands, StompLands, DiveLands, WeaponLands, GrabLands,
+    MoveBegins, MoveLands,  ///< a hold lands when it begins to hurt
+    Whips, ThrowsOut, DragsUp, Submits, PinBegins, PinEnds, Taunts, LiftsOntoItem, ItemBreaks,  ///< somebody goes through it
+    PicksUp, Tags, BellRings
 };
 struct Happening {
     Event what;

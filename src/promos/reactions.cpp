@@ -1,3 +1,5 @@
+#include "arena/items.h"
+#include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "core/game_state.h"
@@ -9,27 +11,36 @@
 
 namespace {
 
-using Condition = bool(const GameState&, const Happening&);
+using Condition = bool(GameState&, const Happening&);
 
 // ---- The trainer's lessons ----
 
-bool Anybody(const GameState&, const Happening&) { return true; }
-bool IsStudent(const GameState& game, const Happening& happening) { return happening.who == game.matchPlayer; }
+bool Anybody(GameState&, const Happening&) { return true; }
+bool IsStudent(GameState& game, const Happening& happening) { return happening.who == game.matchPlayer; }
 
-bool IsHisOwnMove(const GameState& game, const Happening& happening) {
+/// Whoever is weak causes little pain with it.
+bool IsBigBlow(GameState& game, const Happening& happening) {
+    constexpr int reallyHurts = 200, big = 3, running = 4;
     const PlayerRecord& body = game.players[happening.who];
-    const auto& moves = game.characters[body.pChar].charMove;
+    const auto& attacks = game.characters[body.pChar].charAttack;
+    const auto strikes = [&](int slot) { return attacks[slot] == body.pAnim || attacks[slot] == body.pOldAnim; };
+    return IsStudent(game, happening) && (happening.force > reallyHurts || strikes(big) || strikes(running));
+}
+
+/// Many a move ends as another one.
+struct StudentsMove : ScreenMemory { int begun = 0; };
+
+bool HasBegun(GameState& game, const Happening& happening, Range slots) {
     if (!IsStudent(game, happening)) return false;
-    return body.pAnim == moves[9] || body.pAnim == moves[10] || body.pAnim == moves[11] || body.pAnim == moves[12];
+    const auto& moves = game.characters[game.players[happening.who].pChar].charMove;
+    for (int slot = slots.first; slot <= slots.last; ++slot)
+        if (moves[slot] == game.Own<StudentsMove>().begun) return true;
+    return false;
 }
+bool IsHisOwnMove(GameState& game, const Happening& happening) { return HasBegun(game, happening, {9, 12}); }
+bool IsHisSpecial(GameState& game, const Happening& happening) { return HasBegun(game, happening, MoveSlot::Special); }
 
-bool IsHisSpecial(const GameState& game, const Happening& happening) {
-    const PlayerRecord& body = game.players[happening.who];
-    const int special = game.characters[body.pChar].charMove[MoveSlot::Special];
-    return IsStudent(game, happening) && (body.pAnim == special || body.pOldAnim == special);
-}
-
-bool OnARunner(const GameState& game, const Happening& happening) { return IsStudent(game, happening) && game.players[happening.whom].pRunUp > 0; }
+bool OnARunner(GameState& game, const Happening& happening) { return IsStudent(game, happening) && game.players[happening.whom].pRunUp > 0; }
 
 /// What the student must do before the trainer goes on, and how often it is noticed. The speech has the lesson's number and 100.
 struct Lesson {
@@ -42,14 +53,16 @@ struct Lesson {
 constexpr Lesson lessons[] = {
     {1, Event::Arrives, 0, 1, 1},
     {4, Event::StrikeLands, 0, 1, 20},
-    {5, Event::StrikeLands, 201, 3, 20},
+    {5, Event::StrikeLands, 0, 3, 20, IsBigBlow},
     {6, Event::StompLands, 0, 1, 5},
     {7, Event::DiveLands, 0, 2, 5},
     {8, Event::GrabLands, 0, 1, 1},
     {9, Event::GrabLands, 0, 1, 1},
     {10, Event::MoveLands, 0, 1, 5},
     {11, Event::MoveLands, 0, 1, 1, IsHisOwnMove},
+    {11, Event::Whips, 0, 1, 1, IsHisOwnMove},  // some are proud of theirs
     {12, Event::MoveLands, 0, 1, 1, IsHisSpecial},
+    {12, Event::Whips, 0, 1, 1, IsHisSpecial},
     {13, Event::MoveLands, 0, 1, 1, OnARunner},
     {14, Event::ThrowsOut, 0, 1, 1},
     {15, Event::DragsUp, 0, 1, 1},
@@ -64,6 +77,7 @@ constexpr Lesson lessons[] = {
 constexpr int praise = 100;
 
 void TellTrainer(GameState& game, const Happening& happening) {
+    if (happening.what == Event::MoveBegins && IsStudent(game, happening)) game.Own<StudentsMove>().begun = game.players[happening.who].pAnim;
     for (const Lesson& lesson : lessons) {
         const bool due = lesson.step == game.gamTutorial && lesson.what == happening.what && happening.force >= lesson.force;
         if (due && lesson.counts(game, happening) && game.random.Below(lesson.of) < lesson.chance) return TriggerPromo(game, praise + lesson.step);
@@ -85,13 +99,30 @@ bool IsWhereHeShould(const GameState& game, const PlayerRecord& student) {
     }
 }
 
+// ---- What a lesson cannot do without ----
+
+bool IsWholeTable(const ItemRecord& item) { return item.iType == ItemType::Table && item.iBroken == 0 && item.iFire == 0; }
+
+/// Where nobody stands, out of the rafters.
+void DropTable(GameState& game, const PlayerRecord& student) {
+    constexpr int aside = 110, rafters = 400;
+    ItemRecord& table = AddItem(game, ItemType::Table, game.ringX + (student.pX < game.ringX ? aside : -aside), game.ringY);
+    table.iY -= rafters;
+}
+
+/// From the climb onto it to the fall through it.
+void KeepTable(GameState& game) {
+    constexpr Range onFurniture{20, 22};
+    if (onFurniture.Has(game.gamTutorial) && std::ranges::none_of(game.items, IsWholeTable)) DropTable(game, game.players[game.matchPlayer]);
+}
+
 // ---- Angles: something goes wrong between two people ----
 
-bool HitsReferee(const GameState& game, const Happening& happening) {
+bool HitsReferee(GameState& game, const Happening& happening) {
     return game.players[happening.whom].pRole == Role::Referee && happening.who > 0 && game.players[happening.who].pRole == Role::Wrestler;
 }
 
-bool HitsPartner(const GameState& game, const Happening& happening) { return happening.who > 0 && game.players[happening.who].pTeam == game.players[happening.whom].pTeam; }
+bool HitsPartner(GameState& game, const Happening& happening) { return happening.who > 0 && game.players[happening.who].pTeam == game.players[happening.whom].pTeam; }
 
 /// One of two speeches; the first actor did it, the second suffered it.
 struct Angle {
@@ -135,6 +166,7 @@ void Tell(GameState& game, const Happening& happening) {
 }
 
 void AwaitStudent(GameState& game) {
+    if (game.screen == Screen::Match) KeepTable(game);
     const bool mayBegin = game.screen == Screen::Match && game.matchPromo == 0 && game.matchStartPromo == 0 && game.gamTutorial > 0 && game.matchPlayer > 0;
     if (mayBegin && IsWhereHeShould(game, game.players[game.matchPlayer])) TriggerPromo(game, praise + game.gamTutorial);
 }

@@ -9,6 +9,7 @@
 #include "core/sound.h"
 #include "match/match_end.h"
 #include "match/officials/legal_men.h"
+#include "promos/happenings.h"
 #include "ui/banner.h"
 #include "ui/formatting.h"
 
@@ -172,5 +173,6 @@ void DeclareFall(GameState& game, int scorer, PlayerRecord& victim) {
     Follow(game, victim);
     if (scorer > 0) EndHolds(game.players[scorer], victim);
     for (PlayerRecord& body : game.players) React(game, body, scorer, victim);
+    if (victim.pPinner > 0) Tell(game, {Event::PinEnds, victim.pPinner, victim.id, double(victim.pPinCount)});
     victim.pOutCount = victim.pPinCount = 0;
 }

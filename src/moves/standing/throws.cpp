@@ -7,6 +7,7 @@
 #include "moves/hits.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
+#include "promos/happenings.h"
 
 /// 210 Irish Whip: turns and sends the victim running.
 void StandingMove::IrishWhip() {
@@ -36,6 +37,7 @@ void StandingMove::IrishWhip() {
     if (At(8)) {
         g.Pose(1).Becomes(Anim::Stance);
         if (Holding()) v.Becomes(Anim::Walk);
+        if (Holding()) Tell(game, {Event::Whips, g->id, victim});
         v->pRun = 20 + game.random.Rounded(100);
         v->pRunX = v->pX + v->pDir * 500;
         v->pRunY = v->pY - game.optOffsetY;

@@ -1,0 +1,89 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "bodies/player_cycle.h"
+#include "arena/items.h"
+#include "arena/prop_kinds.h"
+#include "characters/move_pools.h"
+#include "match/officials/declarations.h"
+#include "moves/choices.h"
+#include "pose_source.h"
+#include "promos/happenings.h"
+#include "scene.h"
+
+namespace {
+
+/// The student holds the trainer in the middle of the ring.
+struct Practice : Scene {
+    PlayerRecord &student = players[1], &trainer = players[2];
+
+    Practice(int lesson, const FrameTable& poses, std::uint64_t seed) : Scene(2, seed) {
+        static_cast<FrameTable&>(*this) = poses;
+        optLength = 3;
+        Embody();
+        Place(1, ringX - 25, 300);
+        Place(2, ringX + 25, 300);
+        trainer.pDir = -1;
+        gamTutorial = lesson;
+        matchPlayer = 1, no_refs = 0;
+        student.pGrappling = 2, trainer.pGrappler = 1;
+        ChangeAnim(student, Anim::LockUp);
+        ChangeAnim(trainer, Anim::Held);
+    }
+    bool GoesOnWithin(int frames) {
+        while (matchPromo == 0 && frames-- > 0) PlayerCycle(*this, CycleFor::Frame);
+        return matchPromo == 100 + gamTutorial;
+    }
+};
+
+}  // namespace
+
+/// Some are holds, some end as another move, some only pin.
+TEST(Lessons, NoticeEveryFinisher) {
+    constexpr int longEnough = 150, specialLesson = 12;
+    const FrameTable poses = LoadPoses();
+    for (int move : LibMove()) {
+        int noticed = 0;
+        constexpr int tries = 8;
+        for (std::uint64_t seed = 1; seed <= tries; ++seed) {
+            Practice drill(specialLesson, poses, seed);
+            drill.characters[1].charMove[MoveSlot::Special] = move;
+            StartMove(drill, drill.student, drill.trainer, move);
+            noticed += drill.GoesOnWithin(longEnough);
+        }
+        EXPECT_GE(noticed, tries / 2) << "move " << move;
+    }
+}
+
+TEST(Lessons, NoticeABigBlowOfAWeakStudent) {
+    constexpr int strikeHard = 5, big = 3, running = 4, often = 200;
+    for (const int slot : {0, big}) {
+        Practice drill(strikeHard, {}, 1);
+        drill.characters[1].charAttack[big] = drill.characters[1].charAttack[running] = 1105;
+        drill.student.pAnim = slot == big ? 1105 : 1001;
+        for (int blow = 0; blow < often; ++blow) Tell(drill, {Event::StrikeLands, 1, 2, 40});
+        EXPECT_EQ(drill.matchPromo > 0, slot == big) << slot;
+    }
+}
+
+TEST(Lessons, NoticeAPinHeldToThree) {
+    constexpr int pinHim = 18;
+    Practice drill(pinHim, LoadPoses(), 1);
+    drill.student.pPinning = 2, drill.trainer.pPinner = 1;
+    drill.trainer.pPinCount = 3;
+    DeclareFall(drill, 1, drill.trainer);
+    EXPECT_EQ(drill.matchPromo, 100 + pinHim);
+}
+
+TEST(Lessons, AlwaysHaveAWholeTable) {
+    Practice drill(21, {}, 1);
+    const auto countTables = [&] { return std::ranges::count_if(drill.items, [](const ItemRecord& item) { return item.iType == ItemType::Table && item.iBroken == 0; }); };
+    for (int broken = 0; broken < 3; ++broken) {
+        for (int frame = 0; frame < 5; ++frame) AwaitStudent(drill);
+        ASSERT_EQ(countTables(), 1);
+        drill.items[drill.items.Count()].iBroken = 1;
+    }
+}
