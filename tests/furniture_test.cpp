@@ -256,6 +256,23 @@ TEST(Table, IsClimbedByWhoeverPushesOn) {
     EXPECT_NEAR(frames, 11, 2);
 }
 
+TEST(Table, TakesBothWhenAPlayerPushesSomebodyAgainstIt) {
+    Hall hall;
+    hall.Put(ItemType::Table, 300, 560);
+    hall.Place(1, 170, 558);
+    PlayerRecord& held = hall.Place(2, 215, 558);
+    hall.man.pControl = Control::Buttons;
+    hall.man.pAnim = Anim::LockUp, held.pAnim = Anim::Held;
+    hall.man.pGrappling = held.id, held.pGrappler = hall.man.id;
+    for (int frames = 0; frames < 30 && hall.man.pAnim == Anim::LockUp; ++frames) {
+        hall.man.pTX = hall.man.pX + 100;
+        held.pX += 6;
+        EnforceBlocks(hall, held);
+    }
+    EXPECT_EQ(hall.man.pPlatform, Platform::Items + 1);
+    EXPECT_EQ(held.pPlatform, Platform::Items + 1);
+}
+
 TEST(Table, CarriesWhoeverStandsOnItAndLetsHimDownAtItsEdge) {
     Hall hall;
     ItemRecord& table = hall.Put(ItemType::Table, 300, 560);

@@ -32,10 +32,16 @@ bool StandsInWay(const GameState& game, const PlayerRecord& body, const ItemReco
 
 // ---- He wants to get on ----
 
-bool PushesAgainst(const PlayerRecord& body, const ItemRecord& item, const Footprint& foot, int x, int y) {
+/// Whoever is held goes where a player pushes him, and the two get on together.
+PlayerRecord& LeaderOf(GameState& game, PlayerRecord& body) {
+    PlayerRecord& holder = game.players[body.pGrappler];
+    return body.pAnim == Anim::Held && holder.pAnim == Anim::LockUp && holder.pControl != Control::Computer ? holder : body;
+}
+
+bool PushesAgainst(const PlayerRecord& body, const PlayerRecord& leader, const ItemRecord& item, const Footprint& foot, int x, int y) {
     const int enough = body.pControl == Control::Computer && body.pGrappling > 0 ? 0 : 10;
-    if (body.pFrictionX > enough && ((x > foot.left && body.pTX > foot.left) || (x < foot.right && body.pTX < foot.right))) return true;
-    return body.pFrictionY > enough && ((y > item.iGround && body.pTY < item.iGround) || (y < item.iGround && body.pTY > item.iGround - KindOf(item).iDepth));
+    if (body.pFrictionX > enough && ((x > foot.left && leader.pTX > foot.left) || (x < foot.right && leader.pTX < foot.right))) return true;
+    return body.pFrictionY > enough && ((y > item.iGround && leader.pTY < item.iGround) || (y < item.iGround && leader.pTY > item.iGround - KindOf(item).iDepth));
 }
 
 /// The ring's edge stands between them.
@@ -97,15 +103,16 @@ void GetPast(GameState& game, PlayerRecord& body, const ItemRecord& item) {
 
 int MeetFurniture(GameState& game, PlayerRecord& body) {
     const int x = Whole(body.pX), y = Whole(body.pY), oldX = Whole(body.pOldX), oldY = Whole(body.pOldY);
-    const bool walks = body.pAnim == Anim::Walk || body.pAnim == Anim::LockUp;
+    PlayerRecord& leader = LeaderOf(game, body);
+    const bool walks = leader.pAnim == Anim::Walk || leader.pAnim == Anim::LockUp;
     int obstacle = Crash::None, mount = 0;
     for (const ItemRecord& item : game.items) {
         const Footprint foot(item);
         if (!StandsInWay(game, body, item) || foot.Has(oldX, oldY) || !foot.Has(x, y)) continue;
         if (const int crash = Stop(game, body, item, foot, oldX, oldY)) obstacle = crash;
-        if (walks && PushesAgainst(body, item, foot, x, y)) mount = EdgeIsBetween(game, body, item, x) ? 0 : item.id;
+        if (walks && PushesAgainst(body, leader, item, foot, x, y)) mount = EdgeIsBetween(game, body, item, x) ? 0 : item.id;
         PickUpWhatStopsHim(body, item);
     }
-    if (mount > 0) GetPast(game, body, game.items[mount]);
+    if (mount > 0) GetPast(game, leader, game.items[mount]);
     return obstacle;
 }
