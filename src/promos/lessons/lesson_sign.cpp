@@ -44,13 +44,25 @@ bool IsPressed(Press press, int tick) {
     return tick % rhythm < (press == Press::Hold ? held : tapped);
 }
 
-void ShowControl(const GameState& game, Picture& picture, ControlKind control, double size) {
+/// With another one beside it there is less room, above all for four keys.
+double SizeInPair(const Mark& mark) { return mark.frame == arrows.frame ? 0.54 : 0.8; }
+
+void ShowControl(const GameState& game, Picture& picture, ControlKind control, bool inPair) {
     const Hands hands = HandsOf(game);
     const Mark& mark = marks[static_cast<int>(control)][hands];
     const bool onScreen = hands == Touchscreen && control != ControlKind::Move;
     picture.Show(onScreen ? "Buttons" : "LessonKey", mark.frame);
     if (!onScreen) picture.SetText("Letter", mark.letter);
-    picture.Scale(onScreen ? size * 0.5 : size);
+    picture.Scale((inPair ? SizeInPair(mark) : 1) * (onScreen ? 0.5 : 1));
+}
+
+void SinkAndLight(Picture& picture, bool pressed) {
+    const double light = pressed ? 1 : 0.62;
+    picture.Tint(light, light, light);
+    if (!pressed) return;
+    picture.y += 1.5;
+    picture.scaleX *= 0.93;
+    picture.scaleY *= 0.93;
 }
 
 void ShowControls(const GameState& game, Picture& plate, const LessonSign& sign, int tick) {
@@ -59,11 +71,10 @@ void ShowControls(const GameState& game, Picture& plate, const LessonSign& sign,
         Picture& picture = plate.Child(n == 0 ? "FirstControl" : "SecondControl");
         picture.visible = sign.controls[n] != ControlKind::None;
         if (!picture.visible) continue;
-        ShowControl(game, picture, sign.controls[n], (two ? 0.8 : 1) * (pressed ? 0.93 : 1));
+        ShowControl(game, picture, sign.controls[n], two);
         picture.scaleX *= game.resY / game.resX;
-        picture.MoveTo(controlX + (two ? 26 * n - 13 : 0), controlY + (pressed ? 1.5 : 0));
-        const double light = pressed ? 1 : 0.62;
-        picture.Tint(light, light, light);
+        picture.MoveTo(controlX + (two ? 26 * n - 14 : 0), controlY);
+        SinkAndLight(picture, pressed);
     }
 }
 
