@@ -20,6 +20,7 @@ void Demonstrate(const Talk& talk) {
     if (isDue && !isSeen && isFree) {
         ChangeAnim(trainer, motion);
         trainer.pPickUp = PickUp::Nothing;
+        trainer.pStagger = trainer.pX;  // where he stands
     }
     isSeen = isDue && (isSeen || isFree);
 }
