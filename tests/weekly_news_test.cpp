@@ -21,7 +21,10 @@ struct BusyWeek : Business {
     explicit BusyWeek(int mode, std::uint64_t seed = 1) : Business(mode) {
         random = Random(seed);
         gamYear = 2031, gamStartYear = 2026, gamMission = 2, gamTarget = 80, gamDeadline = 30, gamBank = 1'200'000;
-        for (int week = 1; week <= 48; ++week) Week(week, Show::Taping), gamBestMatchScore[week] = 100 * week, gamBestMatchChar[week] = 5;
+        for (int week = 1; week <= 48; ++week) {
+            Week(week, Show::Taping), gamResult[week] = gamBestMatchScore[week] = 100 * week;
+            gamBestMatchChar[week] = 5, gamBestMatchDescribe[week] = "Dame Thespia Vallombrook's team defeated Baron Hollow's team";
+        }
         for (int week : {gamDate - 1, gamDate + 1}) gamOpponent[week] = 12;
         for (CharacterRecord& person : characters) {
             person.charName = "Dame Thespia Vallombrook";
@@ -33,7 +36,7 @@ struct BusyWeek : Business {
             ResetNewStats(person);
         }
         for (FederationRecord& house : feds) {
-            house.fedName = "Liberty Pro Wrestling";
+            house.fedName = "Liberty Pro Wrestling", house.fedCity[0] = "Parts Unknown";
             house.fedBooker = house.fedRoster[8], house.fedOwner = house.fedRoster[9];
             house.fedPolicy = Policy::HealthCover, house.fedBannedMove = 220;
             for (int title = Title::World; title <= Title::TagTwo; ++title) house.fedChamp[title] = house.fedOldChamp[title] = house.fedRoster[static_cast<std::size_t>(title) + 1];

@@ -11,6 +11,7 @@
 #include "news/match_marks.h"
 #include "news/reputation.h"
 #include "news/tales.h"
+#include "ui/formatting.h"
 
 namespace {
 
@@ -26,8 +27,7 @@ std::string MatchName(const GameState& game) {
 /// "a Steel Cage match", "an Inferno match", "an 8 Man Battle Royal match", but "a One On One match".
 std::string AnyMatch(const GameState& game) {
     const std::string name = MatchName(game);
-    const bool hasVowel = std::string_view("AEIOU8").find(name.front()) != std::string_view::npos || name.starts_with("11") || name.starts_with("18");
-    return (hasVowel && !name.starts_with("One") && !name.starts_with("Uni") ? "an " : "a ") + name + " match";
+    return Article(name) + (" " + name) + " match";
 }
 
 std::string DescribeWin(const GameState& game) {

@@ -62,6 +62,11 @@ std::string Pluralize(std::string_view name) {
     return bodies ? one.substr(0, one.size() - 1) + "ies" : one + "s";
 }
 
+const char* Article(std::string_view name) {
+    const bool hasVowel = !name.empty() && std::string_view("AEIOU8").find(name.front()) != std::string_view::npos;
+    return (hasVowel && !name.starts_with("One") && !name.starts_with("Uni")) || name.starts_with("11") || name.starts_with("18") ? "an" : "a";
+}
+
 std::string FillIn(std::string text, std::string_view mark, std::string_view words) {
     for (std::size_t place = text.find(mark); place != std::string::npos; place = text.find(mark, place + words.size())) text.replace(place, mark.size(), words);
     return text;

@@ -8,6 +8,7 @@ std::string Dig(int number);             ///< two digits, for clocks
 std::string DisplayFigure(int number);   ///< "12,345"
 std::string NumberText(double value);     ///< without zeros at its end
 std::string Pluralize(std::string_view name);
+const char* Article(std::string_view name);  ///< "an" before "Inferno" and "8 Man War", "a" before "One On One"
 
 std::string FillIn(std::string text, std::string_view mark, std::string_view words);  ///< puts the words wherever the mark stands
 std::string RemoveSpaces(std::string_view text);

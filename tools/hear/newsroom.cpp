@@ -15,12 +15,21 @@ namespace {
 std::vector<int> WhoMayBeMeant(GameState& game, int event) {
     const FederationRecord& house = game.feds[game.fed];
     const bool aboutPlayer = event >= 400 || event == 311 || event == 312, aboutChampion = event >= 227 && event <= 229;
+    if (event == 405) return {game.gamOpponent[game.gamDate + 1]};
     std::vector<int> people{event == 310 ? game.eFatality : aboutPlayer ? game.gamChar : event >= 200 ? aboutChampion ? house.fedChamp[Title::World] : house.fedBooker : 0};
     people.insert(people.end(), house.fedRoster.begin() + 1, house.fedRoster.end());
     std::rotate(people.begin() + 1, people.begin() + 1 + game.random.Below(house.fedSize), people.end());
     const auto isNobody = [&](int person) { return person == 0 || (event < 80 && person == game.gamChar); };
     std::erase_if(people, isNobody);
     return people;
+}
+
+/// Who held the titles, and which houses stood first and last.
+void RememberLastWeek(GameState& game) {
+    FederationRecord& house = game.feds[game.fed];
+    house.fedOldChamp = house.fedChamp;
+    for (int* place : {&game.fedOldLeader, &game.fedOldLoser})
+        if (*place == Fed::Legends || *place == game.fed) *place = game.fed % 6 + 1;
 }
 
 struct World {
@@ -59,6 +68,7 @@ std::string WordingOf(const GameState& game, const NewsArticle& page) {
 }  // namespace
 
 int RaiseNews(GameState& game, int event, int character) {
+    RememberLastWeek(game);
     if (character > 0) return AddEvent(game, character, event);
     for (int person : WhoMayBeMeant(game, event))
         if (const int who = AddEvent(game, person, event)) return who;

@@ -211,10 +211,16 @@ std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene
 std::vector<std::string> Rehearsal::Read(int news) {
     static_cast<CharactersState&>(*game) = people;
     static_cast<CareerState&>(*game) = career;
-    const FederationRecord& house = game->feds[game->fed = 1];
+    FederationRecord& house = game->feds[game->fed = 1];
     game->gamChar = house.fedRoster[1];
     game->gamDate = anyWeek;
-    for (int week = 1; week <= 48; ++week) game->gamSchedule[week] = Show::Taping;
+    game->gamMission = Stat::Strength, game->gamTarget = 80, game->gamDeadline = anyWeek + 10;
+    house.fedPolicy = Policy::HealthCover, house.fedBannedMove = 220;
+    for (int week = 1; week <= 48; ++week) {
+        game->gamSchedule[week] = Show::Taping;
+        game->gamBestMatchChar[week] = house.fedRoster[3], game->gamBestMatchDescribe[week] = "somebody beat somebody in a One On One match";
+        game->gamResult[week] = 3000, game->gamDraw[week] = 12345;
+    }
     for (int week : {anyWeek - 1, anyWeek + 1}) game->gamOpponent[week] = house.fedRoster.back();
     game->eFatality = house.fedRoster[2];
     return ReadNews(*game, news);

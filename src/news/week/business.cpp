@@ -1,3 +1,97 @@
 #include "news/week/business.h"
 
+#include "arena/arena_look.h"
+#include "career/career.h"
+#include "career/dates.h"
+#include "career/schedule.h"
+#include "characters/stats.h"
+#include "characters/transfers.h"
+#include "news/week/events.h"
+
+namespace {
+
+constexpr int month = 4, mostPopular = 99;
+
+/// What was booked stays, but a house that was to come has no business there.
+void Plan(GameState& game, int date, int show) {
+    game.gamSchedule[date] = show;
+    game.gamOpponent[date] = std::max(game.gamOpponent[date], 0);
+}
+
+/// Nobody becomes more popular than everybody.
+void Shift(int& popularity, int& mood, int by) {
+    if (by > 0 && popularity >= mostPopular) return;
+    popularity += by;
+    mood += by;
+}
+
+void MoveIndustry(const News& news, int by) {
+    for (FederationRecord& house : news.game.feds)
+        if (by < 0 || house.fedPop < mostPopular) house.fedPop += by;
+    for (CharacterRecord& person : news.game.characters) {
+        if (person.id == news.who || person.charFed <= Fed::Legends) continue;
+        Shift(person.charStat[Stat::Popularity], person.charStat[Stat::Happiness], by);
+        CheckStatLimits(person);
+    }
+}
+
+}  // namespace
+
+// ---- Viewers ----
+
 void WinViewers(const News& news) { news.House().fedPop += Rnd(news.game, 1, 5); }
+void LoseViewers(const News& news) { news.House().fedPop -= Rnd(news.game, 1, 5); }
+void WinSomeViewers(const News& news) { news.House().fedPop += 1; }
+void LoseSomeViewers(const News& news) { news.House().fedPop -= 1; }
+
+// ---- The calendar ----
+
+void CancelNextWeek(const News& news) {
+    const int next = news.game.gamDate + 1;
+    ResetDate(news.game, next);
+    news.game.gamSchedule[next] = Show::None;
+}
+
+std::string NextShow(const News& news) { return textEvent[static_cast<std::size_t>(news.game.gamSchedule[news.game.gamDate + 1])]; }
+std::string InFourWeeks(const News& news) { return DescribeDate(news.game, news.game.gamDate + month, -1); }
+
+int FindChallenger(const News& news) {
+    const GameState& game = news.game;
+    const auto draw = [&] { return game.feds[Rnd(news.game, 1, game.no_feds)].fedBooker; };
+    return ChooseOnly(draw, [&](int booker) {
+        const int home = game.characters[booker].House();
+        return home != game.fed && game.feds[home].fedBooker == booker;
+    });
+}
+
+void MeetOtherHouse(const News& news) {
+    const int date = news.game.gamDate + month;
+    news.game.gamSchedule[date] = Show::InterPromotional;
+    news.game.gamOpponent[date] = -news.Other().charFed;
+}
+
+void PlanCharity(const News& news) { Plan(news.game, news.game.gamDate + month, Show::Charity); }
+
+void GoOnTour(const News& news) {
+    for (int date = news.game.gamDate + month - 1; date <= news.game.gamDate + month + 1; ++date) Plan(news.game, date, Show::PayPerView);
+}
+
+// ---- The whole industry ----
+
+int FindBestOfWorld(const News& news) {
+    constexpr int everyHouse = 0;
+    return FindBestChar(news.game, everyHouse, news.story.event - Week::WorldPoll);
+}
+
+void HoldMemorial(const News& news) {
+    GameState& game = news.game;
+    if (game.gamSchedule[game.gamDate] == Show::Injured) return;
+    Plan(game, game.gamDate, Show::Memorial);
+    GenerateArena(game, PlayersHouse(game));
+}
+
+void LiftEverybody(const News& news) { MoveIndustry(news, +1); }
+void LowerEverybody(const News& news) { MoveIndustry(news, -1); }
+void RaiseTickets(const News& news) { news.game.gamTicket += 1; }
+void LowerTickets(const News& news) { news.game.gamTicket -= 1; }
+std::string TicketPrice(const News& news) { return std::to_string(news.game.gamTicket); }

@@ -1,8 +1,96 @@
 #include "news/week/houses.h"
 #include "news/week/story_list.h"
 
+namespace {
+
+Story Poll(int event) {
+    return {event, "Best In Show", About(FindBestOfHouse), Says("A magazine poll has identified {name} as the {best} wrestler in {house}!"),
+        Where("{best}", WhatReadersAsked), Popularity(+1), Happiness(+1)};
+}
+
+}  // namespace
+
 const Stories houseStories{
 
-{210, "Best In Show", About(FindBestOfHouse), Says("A magazine poll has identified {name} as the best overall wrestler in {house}!"), Popularity(+1), Happiness(+1)},
+{200, "Takes The Throne", About(FindNewBooker), AppointBooker, CasualFirst, Says(
+    "{name} has been appointed as the new booker of {house}.",
+    "{name} has been appointed as the new booker of {house}. As from today, all {his} jokes are funny.",
+    "{name} has been appointed as the new booker of {house}. People who never knew {his} first name now ask about {his} children.",
+    "{house} has a new booker. {name} has been appointed, and the comfortable chair has already changed rooms."),
+    Popularity(+1), Happiness(+1)},
+
+// ---- Champions ----
+{201, "Crowned Champion", About(FindWorldChampion), CrownWorldChampion, Says(
+    "{house} have crowned {name} as their new {first} Champion.",
+    "{house} have crowned {name} as their new {first} Champion. {His} speech of thanks is expected to end on Thursday.",
+    "{house} have crowned {name} as their new {first} Champion. {He} has asked how heavy the old one was, and eats accordingly."),
+    Popularity(+1), Happiness(+1)},
+{202, "Wins Title", About(FindWorldChampion), CrownWorldChampion, Says(
+    "{name} has defeated {loser} to become the new {first} Champion of {house}.",
+    "{name} has defeated {loser} to become the new {first} Champion of {house}. {loser} calls it a loan.",
+    "{name} has defeated {loser} to become the new {first} Champion of {house}. The engraver now works with chalk."),
+    Where("{loser}", DethronedWorldChampion), Popularity(+1), Happiness(+1)},
+{203, "Crowned Champion", About(FindInterChampion), CrownInterChampion, Says(
+    "{house} have crowned {name} as their new {second} Champion.",
+    "{house} have crowned {name} as their new {second} Champion. {He} promises to defend it against anybody smaller.",
+    "{house} have crowned {name} as their new {second} Champion. It is the second best thing that can happen there."),
+    Popularity(+1), Happiness(+1)},
+{204, "Wins Title", About(FindInterChampion), CrownInterChampion, Says(
+    "{name} has defeated {loser} to become the new {second} Champion of {house}.",
+    "{name} has defeated {loser} to become the new {second} Champion of {house}. {loser} had already printed new cards.",
+    "{name} has defeated {loser} to become the new {second} Champion of {house}. The referee has seen it again, and is almost sure."),
+    Where("{loser}", DethronedInterChampion), Popularity(+1), Happiness(+1)},
+{205, "New Tag Team", "Champions Crowned", About(FindTagChampion), With(CrownWithPartner), SideBySide, Says(
+    "{house} have crowned {name} and {other} as their new Tag Champions.",
+    "{house} have crowned {name} and {other} as their new Tag Champions. They still have to agree on whose name comes first.",
+    "{house} have crowned {name} and {other} as their new Tag Champions. The office paid for two belts and one taxi."),
+    Popularity(+1), Happiness(+1)},
+{206, "New Tag Team", "Champions Crowned", About(FindTagChampion), With(CrownWithPartner), SideBySide,
+    Says(If(WasTagChampion),
+        "{other} is now holding the {house} Tag titles with {name}."),
+    Says("{name} and {other} have defeated {losers} to become the new Tag Champions of {house}.",
+        "{name} and {other} have defeated {losers} to become the new Tag Champions of {house}. The losers drove home in two cars.",
+        "{losers} are champions no more. {name} and {other} have defeated them and are the new Tag Champions of {house}."),
+    Where("{losers}", DethronedTeam), Popularity(+1), Happiness(+1)},
+
+// ---- Policies ----
+{207, "Makes Changes", AdoptPolicy, Says("{house} have adopted a new policy of {policy}"), Where("{policy}", NewPolicy)},
+{208, "Makes Changes", Says("{house} have abandoned their policy of {policy}"), Where("{policy}", OldPolicy), DropPolicy},
+
+{209, "{house}", "Best In The World", Says(
+    "{house} have overtaken {leader} as the world's leading brand of wrestling, with ratings of {ratings}.",
+    "{house} have overtaken {leader} as the world's leading brand of wrestling, with ratings of {ratings}. At {leader} they say that nobody counts viewers any more.",
+    "There is a new name at the top. With ratings of {ratings}, {house} have overtaken {leader} as the world's leading brand of wrestling."),
+    Where("{leader}", [](const News& news) { return news.game.feds[news.game.fedOldLeader].fedName; }), Popularity(+1), Happiness(+1)},
+
+// ---- What readers think ----
+Poll(210), Poll(211), Poll(212), Poll(213), Poll(214), Poll(215), Poll(216), Poll(219),
+
+// ---- A champion among students ----
+{229, "Masterclass", Says(
+    "{house}'s {first} Champion, {name}, will visit schools next month to inspire the students!",
+    "{house}'s {first} Champion, {name}, will visit schools next month to inspire the students! One of them has been chosen to be thrown about."),
+    VisitSchool},
+
+// ---- What may be done in the ring ----
+{230, "Bad Move", BanMove, Says(
+    "{house} have banned the '{banned}'. Any wrestler caught using it will be fined and suspended.",
+    "After a long look at the doctor's bills, {house} have banned the '{banned}'. Any wrestler caught using it will be fined and suspended.",
+    "The '{banned}' is no longer welcome. {house} have banned it. Any wrestler caught using it will be fined and suspended.")},
+{231, "Good Move", Says(
+    "{house} have lifted their ban on the '{banned}'.",
+    "{house} have lifted their ban on the '{banned}'. Those who had practised it in secret can now open the curtains.",
+    "{house} have lifted their ban on the '{banned}'. The fines have been spent, and will not be returned."),
+    AllowMove},
+
+// ---- What a booker has to see to ----
+{232, "Paper Champion", Says("The {first} title is currently vacant and {house} must crown a new champion as soon as possible.")},
+{233, "Paper Champion", Says("The {second} title is currently vacant and {house} must crown a new champion as soon as possible.")},
+{234, "Paper Champions", Says("The Tag titles are currently vacant and {house} must crown new champions as soon as possible.")},
+{235, "Calls The Shots", About(FindNewOwner), PerhapsWith(FindBookerBelowHim), CasualBoth, TakeOver,
+    Says(If(HasBookerBelowHim),
+        "{name} is the new owner of {house} and {other} will now be reporting to {him}.",
+        "{name} is the new owner of {house} and {other} will now be reporting to {him}. {He} has already asked what a headlock costs."),
+    Says("{name} is the new owner of {house}."), Popularity(+1), Happiness(+1)},
 
 };

@@ -1,3 +1,141 @@
 #include "news/week/player.h"
 
+#include "career/booking/booking.h"
+#include "career/career.h"
+#include "career/dates.h"
+#include "career/missions.h"
+#include "career/records.h"
+#include "career/schedule.h"
+#include "characters/stats.h"
+#include "match/match_words.h"
+
+namespace {
+
+constexpr int weeksAhead = 3;
+
+bool WantsOutsider(const GameState& game) { return Books(game) && game.gamMission == BookersMission::Outsider; }
+
+/// The first of those that were liked best.
+int BestWeek(const ByWeek<int>& scores) {
+    int best = 1;
+    for (int date = 2; date <= lastWeek; ++date)
+        if (scores[date] > scores[best]) best = date;
+    return best;
+}
+
+/// Within a sentence: "a Battle Royal match failed to produce a winner".
+std::string Described(const GameState& game, int date) {
+    std::string text = game.gamBestMatchDescribe[date];
+    if (text.starts_with("A ") || text.starts_with("An ")) text.front() = 'a';
+    return text;
+}
+
+int WeekOfBestMatch(const GameState& game) { return BestWeek(game.gamBestMatchScore); }
+int WeekOfBestShow(const GameState& game) { return BestWeek(game.gamResult); }
+
+// ---- Missions ----
+
+std::string Percent(int number) { return std::to_string(number) + "%"; }
+
+std::string SavingsMission(int target) { return target > 0 ? "amass a bank balance of $" + DisplayFigure(target) : "get out of debt"; }
+
+std::string WrestlersGoal(const News& news) {
+    const int mission = news.game.gamMission, target = news.game.gamTarget;
+    const std::string his = ForGender(news.Person(), "his ", "her ");
+    switch (mission) {
+        case WrestlersMission::Savings: return SavingsMission(target);
+        case WrestlersMission::LeaveSchool: return "sign with a major promotion";
+        case WrestlersMission::Title: return "win a title";
+        case WrestlersMission::Wins: return "improve " + his + "win rate to " + Percent(target);
+        default: return "increase " + his + StatWord(mission) + " to " + Percent(target);
+    }
+}
+
+std::string BookersGoal(const News& news) {
+    const int mission = news.game.gamMission, target = news.game.gamTarget;
+    switch (mission) {
+        case BookersMission::Savings: return SavingsMission(target);
+        case BookersMission::Ratings: return "get " + news.House().fedName + "'s ratings up to " + Percent(target);
+        case BookersMission::Outsider: return "sign " + news.game.characters[target].charName + " from " + news.game.feds[news.game.characters[target].House()].fedName;
+        case BookersMission::Woman: return "sign a female wrestler";
+        case BookersMission::MorePeople: return "expand the roster to " + std::to_string(target) + " wrestlers";
+        case BookersMission::FewerPeople: return "reduce the roster to " + std::to_string(target) + " wrestlers";
+        default: return std::string("put the title on someone with ") + StatWord(mission) + " of at least " + Percent(target);
+    }
+}
+
+}  // namespace
+
+int FindPlayer(const News& news) { return IsPlayer(news, news.who) ? 0 : news.game.gamChar; }
+
+// ---- Missions ----
+
+int FindBoss(const News& news) {
+    if (WantsOutsider(news.game)) return news.game.gamTarget;
+    return Books(news.game) ? news.House().fedOwner : news.House().fedBooker;
+}
+
+void DressBoss(const News& news) { news.Page().eCostume[2] = WantsOutsider(news.game) ? CostumeKind::Wrestling : CostumeKind::Casual; }
+std::string Mission(const News& news) { return Books(news.game) ? BookersGoal(news) : WrestlersGoal(news); }
+std::string Deadline(const News& news) { return DescribeDate(news.game, news.game.gamDeadline, -1); }
+
+// ---- Matches to come ----
+
+int BookMatch(const News& news) {
+    const int date = news.game.gamDate + weeksAhead;
+    BookDate(news.game, date);
+    return news.game.gamOpponent[date];
+}
+
+std::string BookedMatch(const News& news) {
+    constexpr int unnamed = 100;  // from there on only the rules know it
+    const GameState& game = news.game;
+    const int date = game.gamDate + weeksAhead, gimmick = game.gamGimmick[date];
+    const std::string match = textMatch[static_cast<std::size_t>(std::max(game.gamMatch[date], 0))], when = " match on the " + DescribeDate(game, date, -1);
+    if (gimmick <= 0 || gimmick >= unnamed) return Article(match) + (" " + match) + when;
+    const std::string special = textGimmick[static_cast<std::size_t>(gimmick)];
+    return Article(special) + (" '" + special) + "' " + match + when;
+}
+
+int FindNextOpponent(const News& news) { return news.game.gamOpponent[news.game.gamDate + 1]; }
+
+// ---- Blame ----
+
+int FindLastOpponent(const News& news) { return news.game.gamOpponent[news.game.gamDate - 1]; }
+int FindVictim(const News& news) { return IsPlayer(news, news.who) ? FindLastOpponent(news) : news.game.gamChar; }
+
+void LosePoise(const News& news) {
+    constexpr int nobody = 50;
+    CharacterRecord& person = news.Person();
+    for (int stat : {Stat::Popularity, Stat::Attitude, Stat::Happiness}) person.charNewStat[stat] += 2 * PursueStat(news.game, person.charStat[stat], nobody, 0);
+}
+
+void AwaitRevenge(const News& news) {
+    constexpr int revengeForFriend = 237;
+    GameState& game = news.game;
+    const int avenger = news.Other().charRelationship[Relation::Friend], date = NextFreeDate(game, game.gamDate);
+    const bool isColleague = avenger > 0 && game.characters[avenger].charFed == PlayersHouse(game);
+    if (IsPlayer(news, news.other) || IsPlayer(news, avenger) || !isColleague || date == 0) return;
+    game.gamOpponent[date] = avenger;
+    game.gamPromo[date] = revengeForFriend;
+    game.gamPromoVariable[date] = news.other;
+}
+
+// ---- The best of the year ----
+
+void WinAViewer(const News& news) { news.House().fedPop += 1; }
+int FindStarOfYear(const News& news) { return news.game.gamBestMatchChar[WeekOfBestMatch(news.game)]; }
+void WearWrestlingClothes(const News& news) { news.Page().eCostume[1] = CostumeKind::Wrestling; }
+std::string LastBestMatch(const News& news) { return Described(news.game, news.game.gamDate - 1); }
+std::string BestMatch(const News& news) { return Described(news.game, WeekOfBestMatch(news.game)); }
+std::string BestMatchDate(const News& news) { return DescribeDate(news.game, WeekOfBestMatch(news.game), -1); }
+
+bool HeldShows(const News& news) { return news.game.gamResult[WeekOfBestShow(news.game)] > 0; }
+std::string BestShow(const News& news) {
+    const GameState& game = news.game;
+    const int date = WeekOfBestShow(game);
+    return textEvent[static_cast<std::size_t>(game.gamSchedule[date])] + std::string(" before ") + DisplayFigure(game.gamDraw[date]) + " fans in " + news.House().fedCity[game.gamCity[date]];
+}
+std::string BestShowDate(const News& news) { return DescribeDate(news.game, WeekOfBestShow(news.game), -1); }
+
 void BecomeMillionaire(const News& news) { news.game.gamBankMilestone = 1'000'000; }
