@@ -156,7 +156,10 @@ const Stories lockerRoomStories{
     "{name} is upset about being left off last week's show. {He} watched it at home, and booed.",
     "{name} is upset about being left off last week's show. {He} had told the whole street to watch.",
     "{name} is upset about being left off last week's show. {He} had been oiled since noon.",
-    "{name} is upset about being left off last week's show. {He} has sent the booker a photograph of {himself}, as a reminder."),
+    "{name} is upset about being left off last week's show. {He} has sent the booker a photograph of {himself}, as a reminder.",
+    "{name} is upset about being left off last week's show. {He} has asked whether it went on without {him}. It did.",
+    "{name} is upset about being left off last week's show. {He} came all the same, and sat in the front row with folded arms.",
+    "{name} is upset about being left off last week's show. {He} tried {his} entrance on the neighbours instead."),
     Attitude(-1, 0), Happiness(-1)},
 {102, "No Show", Says(
     "{name} has failed to turn up at the arena and will not be available for tonight's show.",
@@ -166,6 +169,7 @@ const Stories lockerRoomStories{
 {103, "Under The Influence", InPose(234), Says(
     "{name} has turned up drunk and is in no condition to perform!",
     "{name} has turned up drunk and is in no condition to perform! {He} had a long argument with the ring post, and lost.",
+    "{name} has turned up drunk and is in no condition to perform! {He} wanted to fight both referees. There was one.",
     "{name} has turned up drunk and is in no condition to perform! Tonight's pay will go to whoever cleans the corridor."),
     Health(0), Attitude(-1), Happiness(-1, 1)},
 {104, "Over The Hill", Says(

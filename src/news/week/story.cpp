@@ -53,6 +53,21 @@ std::string FillGaps(std::string text, const News& news) {
     return text;
 }
 
+/// A joke is known by its last words; the plain fact often ends with a name. Pages of older magazines lie behind those of the new one.
+bool WasTold(const News& news, std::string_view text) {
+    const std::string_view end = text.substr(text.rfind('}') + 1);
+    return end.size() > 1 && std::ranges::any_of(news.game.articles, [&](const NewsArticle& page) {
+        return page.id != news.page && page.eEvent == news.story.event && page.eText.ends_with(end);
+    });
+}
+
+/// No joke twice, as far as readers remember: once all were told, the plain fact is enough.
+const char* ChooseText(const News& news, std::vector<const char*> texts) {
+    const char* plain = texts.front();
+    std::erase_if(texts, [&](const char* text) { return WasTold(news, text); });
+    return texts.empty() ? plain : texts[static_cast<std::size_t>(news.game.random.Below(static_cast<int>(texts.size())))];
+}
+
 Step Place(Finder find, bool needed, int News::*place) {
     const auto found = [=](News& news) {
         news.*place = find(news);
@@ -108,7 +123,7 @@ Step Write(std::vector<const char*> texts, std::function<bool(News&)> applies) {
         if (!page.eText.empty() || (applies && !applies(news))) return;
         page.eHeadline = FillGaps(news.story.headline, news);
         page.eSubline = FillGaps(news.story.subline, news);
-        page.eText = FillGaps(texts[static_cast<std::size_t>(news.game.random.Below(static_cast<int>(texts.size())))], news);
+        page.eText = FillGaps(ChooseText(news, texts), news);
     });
 }
 
