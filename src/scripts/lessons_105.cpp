@@ -97,7 +97,7 @@ const Scenes lessons105{
     {Neutral, If(ByTouch), "Up, down, forwards and the corners between them:", "those are your 7 other moves.",
         Chinese("上、下、前方和各个斜方向，", "就是另外7个招式。"), Japanese("上、下、前と、その間の斜め。", "それが残りの7つの技だ。")},
     {Neutral, Else, "ATTACK, RUN and PICK-UP have four moves each:", "with up, with down, with a side, or alone.",
-        Chinese("{attack}、{run}和{pick up}", "各有四招：配上、配下、配左右，或单独按。"), Japanese("{attack}と{run}と{pick up}に", "4つずつ。上、下、横、方向なしで変わる。")},
+        Chinese("{attack}、{run}和{pick up}", "各有四招：配上、配下、配左右，或单独按。"), Japanese("技は{attack}と{run}と{pick up}に", "4つずつ。上、下、横、方向なしで変わる。")},
     {Docile, "The direction matters: up gives me a suplex,", "down a piledriver. I have no favourite.",
         Chinese("方向很重要：朝上是后抛摔，", "朝下是打桩机。我哪个都不爱。"), Japanese("方向は大事だ。上ならスープレックス、", "下ならパイルドライバー。どっちも遠慮したい。")},
     {Docile, Beckon, "So try everything! Show me what you can do to me.", "I'll take notes on the way down.",

@@ -10,6 +10,7 @@ void LieDown(const Talk& talk) {
     if (!CollapseViable(talk.game, trainer)) return;
     trainer.pHP = 0;
     trainer.pDT = 500;
+    trainer.pStagger = trainer.pX;  // where he stands
 }
 
 }  // namespace

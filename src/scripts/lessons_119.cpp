@@ -31,6 +31,7 @@ void BreakDown(const Talk& talk) {
     PlayerRecord& trainer = talk.game.players[talk.Slot(A2)];
     trainer.pHP = 0;
     trainer.pDT = 100;
+    trainer.pStagger = trainer.pX;
 }
 
 /// Nobody has won: everybody may go home.
