@@ -138,13 +138,15 @@ void Play(const Talk& talk, const Row& row) {
 
 // ---- Questions ----
 
-bool NamesSum(const Row& row) {
+/// What is said to somebody else, who would have to pay, does not count.
+bool NamesSum(const Talk& talk, const Row& row) {
+    if (row.applies && !row.applies(talk)) return false;
     const Line& line = row.lines[0];
     return std::ranges::any_of(std::array{line.first, line.second}, [](const char* words) { return words && std::string_view(words).find("{sum}") != std::string_view::npos; });
 }
 
 void OfferAnswers(const Talk& talk) {
-    talk.game.promoStake = std::ranges::any_of(talk.scene.rows, NamesSum) ? talk.game.negPayOff : 0;
+    talk.game.promoStake = std::ranges::any_of(talk.scene.rows, [&](const Row& row) { return NamesSum(talk, row); }) ? talk.game.negPayOff : 0;
     for (const Row& row : talk.scene.rows) {
         if (row.kind != Row::Answer || !row.lines[0].first) continue;
         (row.from > 0 ? talk.game.optionA : talk.game.optionB) = Complete(talk, row.lines[0].first);

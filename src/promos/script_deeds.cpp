@@ -109,7 +109,9 @@ void Deeds::MoveMoney(const Talk& talk, const Deed& deed) {
 void Deeds::Book(const Talk& talk, const Deed& deed) {
     GameState& game = talk.game;
     const int date = deed.least == tonight ? game.gamDate : NextFreeDate(game, game.gamDate);
-    if (InCareer(talk) && date > 0) game.gamPromo[date] = deed.what;
+    if (!InCareer(talk) || date == 0) return;
+    game.gamPromo[date] = deed.what;
+    game.gamPromoPerspective[date] = 0;  // whatever was to be said there, and by whom
 }
 
 void Deeds::PerhapsBook(const Talk& talk, const Deed& deed) {

@@ -83,6 +83,9 @@ void Point(GameState& game, const Way& way) {
 
 /// A new look, a match, or somebody else: whatever it is about is there.
 void BringTopic(GameState& game) {
+    using namespace WrestlersTopic;
+    CharacterRecord& player = game.characters[game.gamChar];
+    if (game.gamMode == Career::Wrestler && IsAbout(game, {WrestleHurt, ForcedToWork, FasterHealing, Surgery})) player.charInjured = Injury::Ribs, player.charInjuryTime = 5;
     game.negVariable = 0;
     PrepareTopic(game);
     game.players[game.negVisitor].pChar = game.negChar;
