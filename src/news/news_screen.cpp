@@ -101,19 +101,25 @@ void ReadPage(GameState& game, Magazine& magazine) {
 
 // ---- The cover ----
 
-/// Giants stand lower, so that their faces are on the cover.
+/// Giants stand lower and whoever bends over further in, so that their faces are on the cover.
 void KeepHeadOnCover(GameState& game, PlayerRecord& body) {
-    constexpr double hairline = 34;
-    const double above = hairline * game.resY - body.pLimb[Slot::Head]->Bounds().y;
-    if (above <= 0 || body.pY < 0) return;
+    constexpr double hairline = 34, cover = 290, margin = 22;
+    if (body.pY < 0) return;
+    const auto head = body.pLimb[Slot::Head]->Bounds();
+    const double above = std::max(hairline * game.resY - head.y, 0.0);
+    const double aside = std::max(margin * game.resX - head.x, 0.0) + std::min((cover - margin) * game.resX - head.x - head.width, 0.0);
+    if (above == 0 && aside == 0) return;
+    body.pX += aside;
     body.pY += above;
     RenderFrame(game, body);
 }
 
-/// Nobody smiles about a wound or a death.
+/// Nobody smiles about a wound or a death, nor about news that he could do without.
 bool IsGrave(const GameState& game, const NewsArticle& article, const PlayerRecord& body) {
     constexpr int silence = -1;
-    return article.eReaction == silence || game.characters[article.eChar[body.id]].charInjured > Injury::None;
+    const CharacterRecord& person = game.characters[article.eChar[body.id]];
+    const bool isLessHappy = body.id == 1 && person.charNewStat[Stat::Happiness] < person.charOldStat[Stat::Happiness];
+    return article.eReaction == silence || person.charInjured > Injury::None || isLessHappy;
 }
 
 void ShowFigures(GameState& game) {
