@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "arena/items.h"
+#include "arena/prop_kinds.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/player_cycle.h"
-#include "arena/items.h"
-#include "arena/prop_kinds.h"
 #include "characters/move_pools.h"
 #include "match/officials/declarations.h"
 #include "moves/choices.h"

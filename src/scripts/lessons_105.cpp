@@ -71,7 +71,7 @@ const Scenes lessons105{
     {A2, A1, Docile, "Good grip! You've got me. Now you have a moment to", "decide what to do with me. Only a moment.",
         Chinese("抓得好！我被逮住了。现在你有一点时间，", "决定拿我怎么办。只有一点点。"), Japanese("いい握りだ！捕まったよ。どう料理するか", "決める時間がある。少しだけね。")},
     {Neutral, "Move, and I have to come along. But we can't", "dance like this for ever. I never know who leads.",
-        Chinese("你一走动，我就得跟着。", "不过我们总不能一直这样跳舞。"), Japanese("動けば、こっちも引きずられていく。", "でも、いつまでも踊ってはいられない。")},
+        Chinese("你一走动，我就得跟着。", "不过总不能一直跳舞，谁带谁都搞不清。"), Japanese("動けば、こっちも引きずられていく。", "ずっと踊ってはいられない。誰がリードだろう？")},
     {Docile, WaveOff, If(ByTouch), "Spread your two fingers, and you let go of me,", "at any time. Like this. Ah, fresh air!",
         Chinese("两根手指一张开，随时都能松手。", "就像这样。啊，空气真新鲜！"), Japanese("二本の指を広げれば、いつでも手を離せる。", "こんなふうに。ああ、空気がおいしい！"), Always(LetGo)},
     {Docile, WaveOff, Else, "Press the {grab} again with no direction to", "let go of me. Like this. Ah, fresh air!",

@@ -35,10 +35,10 @@ const Scenes lessons112{
         Chinese("等一下！我在找我的呼吸。", "你来之前它还在的。"), Japanese("ちょっと待って！息がどこかへ行った。", "君が来る前は、ここにあったのに。")},
     {Neutral, "One last thing about moves. You may have seen", "that you can turn round in the middle of one.",
         Chinese("关于招式还有最后一点。你可能发现了，", "使用的过程中可以转身换方向。"), Japanese("技について最後に一つ。気づいたかな、", "技の途中で向きを変えられる。")},
-    {Docile, Point, "That's useful: it decides whether I land in", "the ring or in somebody's popcorn.",
-        Chinese("这很有用：它决定我落在擂台里，", "还是落在哪位观众的爆米花里。"), Japanese("これは便利だ。リングの中に落ちるか、", "誰かのポップコーンの中に落ちるかが決まる。")},
-    {Docile, Beckon, "Choose any move you like, and send me flying", "out of the ring! I've warned row one.",
-        Chinese("随便选一个招式，把我扔出擂台！", "我已经提醒过第一排了。"), Japanese("好きな技を選んで、リングの外へ飛ばして！", "最前列には注意しておいた。")},
+    {Docile, Point, "That's useful: it decides whether I land in", "the ring or in row one. Luckily it's empty.",
+        Chinese("这很有用：它决定我落在擂台里，", "还是落在第一排。幸好那里没人坐。"), Japanese("これは便利だ。リングの中に落ちるか、", "最前列に落ちるかが決まる。空席で助かった。")},
+    {Docile, Beckon, "Choose any move you like, and send me flying", "out of the ring! I've always wanted a front seat.",
+        Chinese("随便选一个招式，把我扔出擂台！", "我一直想坐一回前排。"), Japanese("好きな技を選んで、リングの外へ飛ばして！", "一度は最前列に座ってみたかった。")},
 }},
 
 // Moves on somebody who lies
