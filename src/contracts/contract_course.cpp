@@ -14,10 +14,17 @@ bool HasAdvice(const GameState& game) {
     return !Books(game) && game.negTopic != ContractTopic::ManagersAdvice && manager > 0 && manager != game.negChar;
 }
 
-void OpenForm(GameState& game) {
-    if (!HasAdvice(game)) return NextStage(game, TalkStage::ContractForm);
+void AskManager(GameState& game) {
+    game.negReason = game.negTopic;
     game.negTopic = game.matchPromo = ContractTopic::ManagersAdvice;
     NextStage(game, TalkStage::Speech);
+}
+
+/// After the advice the talk is about what it was about.
+void OpenForm(GameState& game) {
+    if (HasAdvice(game)) return AskManager(game);
+    if (!Books(game) && game.negTopic == ContractTopic::ManagersAdvice) game.negTopic = game.matchPromo = game.negReason;
+    NextStage(game, TalkStage::ContractForm);
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "career/career.h"
 #include "career/titles.h"
 #include "contracts/contract_terms.h"
+#include "contracts/contract_verdict.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
@@ -11,8 +12,6 @@
 namespace {
 
 constexpr int nearlyFree = 2;  // weeks left
-
-bool IsApproach(const GameState& game) { return game.negTopic == ContractTopic::Approach || game.negTopic == ContractTopic::ApproachThroughFriend; }
 
 // ---- Why they talk ----
 

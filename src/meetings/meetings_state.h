@@ -33,6 +33,10 @@ struct NegotiationRecord {
     int negArriveDelay = 0;               ///< weeks until he can start
     double negPayOffPrefer = 0;           ///< the share of the whole that he wants at once, -1 nothing
     ListFrom1<int, 3> negClausePrefer;
+    int negContractWorth = 0, negClauseWorth = 0;  ///< a week, for so many weeks; and with these clauses
+    int negPayment = 0, negMax = 0;       ///< what the deal brings him in all, and what it should
+    int negReason = 0;                    ///< what a wrestler's talk is about while his manager advises him
+    int negPitch = 0;                     ///< what is asked of a booker for somebody's release
     int negChances = 0;                   ///< refusals until the talk is over
     int negChanged = 0;                   ///< 1 when it was touched since the last verdict
     int negSignTim = 0, negChangeTim = 0; ///< frames of the signature, and since a figure went up or, below 0, down
