@@ -49,11 +49,16 @@ void KeepStill(GameState& game) {
 
 void Drive::Receive(int fromScreen) {
     constexpr int lastPhase = 3;
-    const bool hasReadNews = fromScreen == Screen::News && (game->screen == Screen::Calendar || game->screen == Screen::Meeting);
+    const bool hasReadNews = fromScreen == Screen::News && (game->screen == Screen::Calendar || game->screen == Screen::Meeting || game->screen == Screen::Negotiations);
     if (hasReadNews && visitor > 0) {
         game->negChar = std::exchange(visitor, 0), game->negTopic = visitorsTopic, game->negSetting = MeetingPlace::Anywhere;
         game->gamMeetings = lastPhase;
         game->screen = Screen::Meeting;
+        return LeaveScreen(*game);
+    }
+    if (fromScreen == Screen::News && game->screen == Screen::Negotiations) {  // nobody talks about contracts unless the script opens the room
+        game->gamMeetings = lastPhase + 1;
+        game->screen = Screen::Calendar;
         return LeaveScreen(*game);
     }
     const bool hasJustComeIn = game->screen == Screen::Meeting && game->gotim == 0 && game->go == Ending::GoesOn;

@@ -111,6 +111,15 @@ bool Life::Answers() {
     return true;
 }
 
+bool Life::Haggles() {
+    constexpr int signature = 110;
+    const bool mayWrite = game->screen == Screen::Negotiations && (game->negStage == TalkStage::ContractForm || game->negStage == TalkStage::Signing);
+    if (!mayWrite || game->promoTim <= 0 || game->negSignTim > 0) return false;
+    if (haggler.TakesUpPen(*game)) Tap(game->gContract->x, game->gContract->y + signature * game->resY);
+    else PressEsc();
+    return true;
+}
+
 void Life::Tap(double x, double y) {
     game->inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
     Frame();
@@ -118,17 +127,21 @@ void Life::Tap(double x, double y) {
     Frame();
 }
 
-/// Whatever the screen shows first is pressed, and the arena is taken as it is.
-void Life::Press() {
-    if (LooksForMatch() || Answers()) return;
-    if (game->screen != Screen::Arena) {
-        const bool hasBox = game->menuBoxes.Count() > 0;
-        return Tap(hasBox ? game->menuBoxes[1].menuX : 5, hasBox ? game->menuBoxes[1].menuY : 5);
-    }
+void Life::PressEsc() {
     for (InputKind kind : {InputKind::KeyDown, InputKind::KeyUp}) {
         game->inputQueue.Push({.kind = kind, .key = Key::Esc});
         Frame();
     }
+}
+
+/// Whatever the screen shows first is pressed, and the arena is taken as it is.
+void Life::Press() {
+    if (LooksForMatch() || Answers() || Haggles()) return;
+    if (game->screen != Screen::Arena) {
+        const bool hasBox = game->menuBoxes.Count() > 0;
+        return Tap(hasBox ? game->menuBoxes[1].menuX : 5, hasBox ? game->menuBoxes[1].menuY : 5);
+    }
+    PressEsc();
 }
 
 std::string Life::DecideMatch() {

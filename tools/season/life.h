@@ -4,6 +4,7 @@
 #include <string>
 
 #include "core/game_state.h"
+#include "haggling.h"
 #include "tally.h"
 
 /// A career that is lived by itself, on the game's own screens.
@@ -34,7 +35,9 @@ private:
     void Drag(double fromX, double toX);
     bool LooksForMatch();
     bool Answers();
+    bool Haggles();
     void Tap(double x, double y);
+    void PressEsc();
     void ChooseSpeech();
     void Press();
     std::string DecideMatch();
@@ -43,6 +46,7 @@ private:
     int mode;
     std::uint64_t seed;
     std::string folder;
+    Haggler haggler;
     int bookedSegment = 0;
     std::string heard;  ///< what was wrong with a speech of this week
     int settled = 0;  ///< what this week's account brought, below 0 what it took
