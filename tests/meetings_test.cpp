@@ -118,6 +118,85 @@ TEST_F(Talks, AChallengeStandsInTheCalendarUntilItIsDeclined) {
     }
 }
 
+TEST_F(Talks, WhoIsHurtIsOperatedOrSentToWork) {
+    constexpr int date = 10, bigShow = 14;
+    GameState& game = Begin(Career::Wrestler);
+    CharacterRecord& player = game.characters[game.gamChar];
+    const int booker = game.feds[1].fedBooker;
+    game.gamDate = date;
+    for (int isCovered : {0, 1}) {
+        player.charInjured = Injury::Leg, player.charInjuryTime = 5;
+        player.charClause[Clause::HealthCover] = isCovered;
+        AdjustSchedule(game);
+        Open(Screen::Meeting, booker, WrestlersTopic::FasterHealing);
+        const int before = game.gamBank, price = game.negPayOff;
+        Choose(1);
+        EXPECT_EQ(game.promoStake, isCovered ? 0 : price);
+        Leave();
+        EXPECT_EQ(game.gamBank, before - (isCovered ? 0 : price));
+        EXPECT_EQ(player.charInjuryTime, 2);
+        for (int week : {date, date + 1, date + 2}) EXPECT_EQ(game.gamSchedule[week] == Show::Injured, week < date + 2) << week;
+    }
+    game.gamSchedule[bigShow] = Show::PayPerView;
+    Open(Screen::Meeting, booker, WrestlersTopic::ForcedToWork);
+    Leave();
+    EXPECT_EQ(game.gamSchedule[date], int(Show::PayPerView));
+    EXPECT_EQ(player.charInjuryTime, 2) << "nobody heals by being needed";
+}
+
+TEST_F(Talks, SteroidsMakeNobodyWiderThanTheEditorCan) {
+    constexpr int widest = 150;
+    GameState& game = Begin(Career::Wrestler);
+    auto& widths = game.characters[game.gamChar].charScale;
+    const struct { int hips, body, arms, newHips, newBody, newArms; } shapes[] = {{100, 100, 100, 100, 105, 110}, {90, 100, 100, 100, 105, 110}, {90, 148, 145, 145, widest, widest}};
+    for (const auto& shape : shapes) {
+        for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) widths[limb] = limb == Slot::Body ? shape.body : limb >= Slot::RightBicep ? shape.arms : shape.hips;
+        Open(Screen::Meeting, Colleague(), WrestlersTopic::GymDrugs);
+        Choose(1);
+        Leave();
+        for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) {
+            if (limb == Slot::Head) continue;
+            EXPECT_EQ(widths[limb], limb == Slot::Body ? shape.newBody : limb >= Slot::RightBicep ? shape.newArms : shape.newHips) << limb;
+        }
+    }
+}
+
+TEST_F(Talks, ANameIsSoldOnceForEachProductByWhoeverOwnsIt) {
+    constexpr int toy = 5;
+    GameState& game = Begin(Career::Wrestler);
+    const struct { int mayDecide; bool isSold; } offers[] = {{0, false}, {1, true}, {1, false}, {0, false}};
+    int firstPrice = 0;
+    for (const auto& offer : offers) {
+        game.characters[game.gamChar].charClause[Clause::CreativeControl] = offer.mayDecide;
+        Open(Screen::Meeting, Colleague(), WrestlersTopic::Rights);
+        game.negVariable = toy;
+        const int before = game.gamBank, price = game.negPayOff;
+        Choose(1);
+        Leave();
+        if (offer.isSold) firstPrice = price;
+        EXPECT_EQ(game.gamBank, before + (offer.isSold ? price : 0));
+        EXPECT_EQ(game.gamRights[toy], firstPrice);
+    }
+}
+
+TEST_F(Talks, NobodyComesOutInTheRingWhoHasNotSaidYes) {
+    constexpr int comesOut = 291;
+    GameState& game = Begin(Career::Wrestler);
+    const int date = game.gamDate;
+    const struct { int answer, mayDecide, promo; bool wrestles; } ways[] = {{1, 0, comesOut, true}, {-1, 0, 0, true}, {-1, 1, 0, false}};
+    for (const auto& way : ways) {
+        game.characters[game.gamChar].charClause[Clause::CreativeControl] = way.mayDecide;
+        game.gamSchedule[date] = Show::Taping, game.gamPromo[date] = 0;
+        game.gamPromoPerspective[date] = -1;  // an older speech was his opponent's
+        Open(Screen::Meeting, game.feds[1].fedBooker, WrestlersTopic::ComingOut);
+        Choose(way.answer);
+        Leave();
+        EXPECT_EQ(game.gamPromo[date], way.promo);
+        EXPECT_TRUE(way.promo == 0 || game.gamPromoPerspective[date] == 0) << "he speaks for himself";
+        EXPECT_EQ(game.gamSchedule[date] == Show::Taping, way.wrestles);
+    }
+}
+
 TEST_F(Talks, WhoRefusesToPayHasToFight) {
     GameState& game = Begin(Career::Wrestler);
     const int bully = Colleague();

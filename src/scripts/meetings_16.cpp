@@ -139,7 +139,7 @@ const Scenes meetings16{
         Happiness(Player, 1)},
 
     IfNo("No, I'll grow at my own pace."),
-    {Angry, "It's your choice! But how will you keep up with", "those who take it? They run. Mostly from tests.", Attitude(Player, 1), Happiness(Player, -1)},
+    {Angry, "It's your choice! But how will you keep up with", "those who take them? They run. Mostly from tests.", Attitude(Player, 1), Happiness(Player, -1)},
 }},
 
 // Painkillers
