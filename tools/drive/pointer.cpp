@@ -1,3 +1,4 @@
+#include "bodies/anim.h"
 #include "commands.h"
 
 namespace {
@@ -90,18 +91,47 @@ void Finger(Drive& drive, Words& words) {
     drive.Game().inputQueue.Push(event);
 }
 
-/// Two fingers close on a place of the arena: pinch 600 540
-void PinchAt(Drive& drive, Words& words) {
-    double x = 0, y = 0;
-    if (!(words >> x >> y)) throw Failure("it lacks a place");
+struct ArenaPlace { double x, y; };
+
+/// A place of the arena, or a person, where his body is: 600 540, on 2
+ArenaPlace TakeArenaPlace(Drive& drive, Words& words) {
+    constexpr int chest = 75, lying = 15;
+    const std::string first = Take<std::string>(words, "a place");
+    if (first != "on") return {ToNumber(first), Take<double>(words, "a place")};
+    const PlayerRecord& body = drive.Game().players[Take<int>(words, "a person")];
+    return {body.pX, body.pY - (Anim::Lying.Has(body.pAnim) ? lying : chest)};
+}
+
+void MoveFingers(Drive& drive, const ArenaPlace& place, double from, double to) {
     GameState& game = drive.Game();
     const auto both = [&](InputKind kind, double apart) {
-        for (int finger : {0, 1}) game.inputQueue.Push({.kind = kind, .id = finger, .x = x + game.camX + (finger == 0 ? -apart : apart), .y = y + game.camY});
+        for (int finger : {0, 1}) game.inputQueue.Push({.kind = kind, .id = finger, .x = place.x + game.camX + (finger == 0 ? -apart : apart), .y = place.y + game.camY});
         drive.Frame();
     };
-    both(InputKind::FingerDown, 60);
-    both(InputKind::FingerMove, 10);
-    both(InputKind::FingerUp, 10);
+    both(InputKind::FingerDown, from);
+    both(InputKind::FingerMove, to);
+    both(InputKind::FingerUp, to);
+}
+
+/// Two fingers close on it: pinch 600 540, pinch on 2
+void PinchAt(Drive& drive, Words& words) { MoveFingers(drive, TakeArenaPlace(drive, words), 60, 10); }
+/// They part: spread on 1
+void SpreadAt(Drive& drive, Words& words) { MoveFingers(drive, TakeArenaPlace(drive, words), 20, 70); }
+
+/// One finger goes so many px, there and back if a second way is given: swipe on 1 130 0 -130 0
+void SwipeAt(Drive& drive, Words& words) {
+    ArenaPlace place = TakeArenaPlace(drive, words);
+    GameState& game = drive.Game();
+    const auto finger = [&](InputKind kind) {
+        game.inputQueue.Push({.kind = kind, .x = place.x + game.camX, .y = place.y + game.camY});
+        Wait(drive, 2);
+    };
+    finger(InputKind::FingerDown);
+    for (double x = 0, y = 0; words >> x >> y;) {
+        place.x += x, place.y += y;
+        finger(InputKind::FingerMove);
+    }
+    finger(InputKind::FingerUp);
 }
 
 }  // namespace
@@ -114,4 +144,4 @@ void TapAt(Drive& drive, double x, double y) {
     drive.Frame();
 }
 
-const Commands pointerCommands{{"tap", Tap}, {"point", PointAt}, {"drag", Drag}, {"wheel", Wheel}, {"carry", Carry}, {"finger", Finger}, {"pinch", PinchAt}};
+const Commands pointerCommands{{"tap", Tap}, {"point", PointAt}, {"drag", Drag}, {"wheel", Wheel}, {"carry", Carry}, {"finger", Finger}, {"pinch", PinchAt}, {"spread", SpreadAt}, {"swipe", SwipeAt}};
