@@ -94,7 +94,7 @@ const Scenes meetings48{
 
 // A power cut
 {52, {
-    {Visitor, Player, Angry, "The hall has no power, {player}, and no light!", "I found this door with my forehead."},
+    {Visitor, Player, Angry, "The hall has no power, {player}, and no light!", "I found the ring with my forehead."},
     {Neutral, "Will you wrestle in the dark? Or do we call", "your match off, and somebody finds the exit?"},
 
     IfYes("I'll wrestle anyway!"),
