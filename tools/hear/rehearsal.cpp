@@ -88,6 +88,7 @@ void BringTopic(GameState& game) {
     if (game.gamMode == Career::Wrestler && IsAbout(game, {WrestleHurt, ForcedToWork, FasterHealing, Surgery})) player.charInjured = Injury::Ribs, player.charInjuryTime = 5;
     game.negVariable = 0;
     PrepareTopic(game);
+    if (game.gamMode == Career::Booker && IsAbout(game, {BookersTopic::RivalBid})) game.negVariable = game.feds[1].fedRoster.back();
     game.players[game.negVisitor].pChar = game.negChar;
 }
 
