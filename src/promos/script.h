@@ -129,6 +129,8 @@ void PerhapsBook(const Talk&, const Deed&);
 void LockEditor(const Talk&, const Deed&);
 void Leave(const Talk&, const Deed&);
 void Enrage(const Talk&, const Deed&);
+void Rematch(const Talk&, const Deed&);
+void Gloat(const Talk&, const Deed&);
 }  // namespace Deeds
 
 constexpr Deed RiskTurn(Who who, Who whom) { return {Deeds::RiskTurn, who, whom}; }  ///< of two villains the second turns, of two heroes the first
@@ -158,6 +160,9 @@ constexpr Deed Book(int promo, int when) { return {Deeds::Book, Nobody, Nobody, 
 constexpr Deed PerhapsBook(int promo, int when) { return {Deeds::PerhapsBook, Nobody, Nobody, promo, when}; }  ///< one time in two
 constexpr Deed Lock(Who who, int part) { return {Deeds::LockEditor, who, Nobody, part}; }        ///< Lock(Player, EditLock::Costumes)
 constexpr Deed Enrage(Who who, int frames) { return {Deeds::Enrage, who, Nobody, frames}; }      ///< he goes for the next best
+constexpr Deed Rematch(Who who, Who whom, int risk) { return {Deeds::Rematch, who, whom, risk}; }  ///< on the next free date, once in 2 x risk, when one of them is the player
+constexpr Deed OpponentGloats(Who who) { return {Deeds::Gloat, who, Nobody, 0}; }                   ///< if the player meets him there, he may open that night with a boast
+constexpr Deed PlayerGloats(Who who) { return {Deeds::Gloat, who, Nobody, 1}; }                     ///< or the player may
 
 /// The news of this match will tell of it.
 void AttackHouse(const Talk&);  ///< A1 has said what he thinks of those who pay him

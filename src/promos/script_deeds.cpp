@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
+#include "promos/rematches.h"
 #include "promos/script.h"
 #include "promos/speech_memory.h"
 #include "promos/turns.h"
@@ -127,6 +128,9 @@ void Deeds::Leave(const Talk& talk, const Deed& deed) { talk.game.go = deed.what
 void Deeds::Enrage(const Talk& talk, const Deed& deed) {
     if (const int slot = talk.Slot(deed.who); slot > 0) talk.game.players[slot].pAnger = deed.what;
 }
+
+void Deeds::Rematch(const Talk& talk, const Deed& deed) { RiskMatch(talk.game, talk.Char(deed.who), talk.Char(deed.whom), talk.game.gamNextDate, deed.what); }
+void Deeds::Gloat(const Talk& talk, const Deed& deed) { RiskGloat(talk.game, talk.Char(deed.who), deed.what > 0); }
 
 void Script::AttackHouse(const Talk& talk) { talk.game.promoShoot = talk.Slot(A1); }
 

@@ -1,0 +1,23 @@
+#include "promos/rematches.h"
+
+#include "career/booking/booking.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+
+void RiskMatch(GameState& game, int character, int opponent, int date, int risk) {
+    const bool canMeet = character > 0 && opponent > 0 && character != opponent && game.characters[character].charFed == game.characters[opponent].charFed;
+    if (game.gamMode != Career::Wrestler || !canMeet || date <= 0 || Rnd(game, 0, risk) != 0) return;
+    if (character != game.gamChar && opponent != game.gamChar) return;
+    game.gamOpponent[date] = character == game.gamChar ? opponent : character;
+    BookDate(game, date);
+}
+
+void RiskGloat(GameState& game, int opponent, bool byPlayer) {
+    constexpr int centreOfAttention = 244, setupAllAlong = 245;
+    const int date = game.gamNextDate;
+    if (date <= 0 || opponent <= 0 || game.gamOpponent[date] != opponent) return;
+    const int risk = byPlayer ? 2 - game.characters[game.gamChar].charHeel : 1;
+    if (Rnd(game, 0, risk) != 0) return;
+    game.gamPromo[date] = Rnd(game, centreOfAttention, setupAllAlong);
+    game.gamPromoPerspective[date] = byPlayer ? 1 : -1;
+}
