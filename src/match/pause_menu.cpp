@@ -6,6 +6,7 @@
 #include "match/match_end.h"
 #include "match/simulated_result.h"
 #include "match/way_out.h"
+#include "promos/lessons/lesson_sign.h"
 #include "ui/controllers.h"
 #include "ui/legend.h"
 #include "ui/menus.h"
@@ -60,7 +61,7 @@ void Open(GameState& game, bool open) {
         if (open) box.menuBox.ToTop();
     }
     ShowLegend(game, open);
-    if (open) game.foc = 1, DimTexts(game);
+    if (open) game.foc = 1, DimTexts(game), HideLessonSign(game);
     game.SetFrameRate(open ? menuRate : game.optFrameRate);
 }
 

@@ -103,11 +103,11 @@ void Say(GameState& game, std::string_view words) {
     game.keyMessageTim = 100;
 }
 
-/// While somebody speaks, all that is worth knowing is how to get past it. In a lesson nobody turns into his trainer.
-bool IsOfUse(const GameState& game, const Prompt& prompt) {
-    const bool switches = prompt.says == KeyTab || prompt.says == Triggers;
-    return (game.matchPromo == 0 || prompt.says == KeyEsc) && !(switches && game.gamTutorial > 0);
-}
+/// In a lesson nobody turns into his trainer.
+bool IsTaken(const GameState& game, const Prompt& prompt) { return game.gamTutorial > 0 && (prompt.says == KeyTab || prompt.says == Triggers); }
+
+/// While somebody speaks, all that is worth knowing is how to get past it.
+bool IsOfUse(const GameState& game, const Prompt& prompt) { return (game.matchPromo == 0 || prompt.says == KeyEsc) && !IsTaken(game, prompt); }
 
 void RunPrompt(GameState& game, int n, const Prompt& prompt) {
     double& alpha = game.gKey[n]->alpha;
@@ -180,6 +180,7 @@ void RemoveKeyPrompts(GameState& game) {
 void NameControls(GameState& game, std::vector<Clip>& pictures) {
     const Layout& layout = PlayersLayout(game);
     for (std::size_t n = 1; n < layout.prompts.size(); ++n) {  // without the cross that closes them
+        if (IsTaken(game, layout.prompts[n - 1])) continue;
         pictures.push_back(PictureOf(game, layout, static_cast<int>(n)));
         pictures.back()->SetText("Word", layout.prompts[n - 1].word);
     }

@@ -22,7 +22,7 @@ struct Mark {
     int frame;
     const char* letter = "";
 };
-constexpr Mark square{4}, triangle{5}, arrows{6}, cross{7}, stick{8};
+constexpr Mark square{4}, triangle{5}, arrows{6}, cross{7}, stick{8}, anyArrow{9};
 constexpr Mark Key(const char* letter) { return {1, letter}; }
 constexpr Mark LongKey(const char* letter) { return {2, letter}; }
 constexpr Mark Round(const char* letter) { return {3, letter}; }
@@ -44,16 +44,19 @@ bool IsPressed(Press press, int tick) {
     return tick % rhythm < (press == Press::Hold ? held : tapped);
 }
 
-/// With another one beside it there is less room, above all for four keys.
-double SizeInPair(const Mark& mark) { return mark.frame == arrows.frame ? 0.54 : 0.8; }
+/// Beside another key there is no room for four arrows.
+const Mark& MarkOf(ControlKind control, Hands hands, bool inPair) {
+    const Mark& mark = marks[static_cast<int>(control)][hands];
+    return inPair && control == ControlKind::Move && hands == Keyboard ? anyArrow : mark;
+}
 
 void ShowControl(const GameState& game, Picture& picture, ControlKind control, bool inPair) {
     const Hands hands = HandsOf(game);
-    const Mark& mark = marks[static_cast<int>(control)][hands];
+    const Mark& mark = MarkOf(control, hands, inPair);
     const bool onScreen = hands == Touchscreen && control != ControlKind::Move;
     picture.Show(onScreen ? "Buttons" : "LessonKey", mark.frame);
     if (!onScreen) picture.SetText("Letter", mark.letter);
-    picture.Scale((inPair ? SizeInPair(mark) : 1) * (onScreen ? 0.5 : 1));
+    picture.Scale((inPair ? 0.8 : 1) * (onScreen ? 0.5 : 1));
 }
 
 void SinkAndLight(Picture& picture, bool pressed) {
@@ -168,4 +171,8 @@ void RunLessonSign(GameState& game) {
     if (lesson > 0) ShowPlate(game, *view.plate, lesson, view.tick);
     LeadStudent(game, lesson, view.tick);
     view.plate.ToTop();
+}
+
+void HideLessonSign(GameState& game) {
+    if (Clip& plate = game.Own<LessonPlate>().plate) plate->visible = false;
 }

@@ -4,6 +4,7 @@ struct GameState;
 /// In a drill the student sees over the ring what he learns and what to press, and on the mat where to go.
 void HangLessonSign(GameState&);
 void RunLessonSign(GameState&);  ///< a frame; the speech bubble comes after it
+void HideLessonSign(GameState&);  ///< until the next frame of the match
 
 int LessonNow(const GameState&);  ///< that is told, and until the next one what was told last; 0 none
 
