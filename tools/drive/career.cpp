@@ -46,7 +46,7 @@ void StartCareer(Drive& drive, Words& words) {
 void SetField(Drive& drive, Words& words) {
     static const std::map<std::string, int GameState::*> fields{
         {"gamMode", &GameState::gamMode}, {"gamChar", &GameState::gamChar}, {"gamBank", &GameState::gamBank}, {"gamMission", &GameState::gamMission},
-        {"gamDeadline", &GameState::gamDeadline}, {"gamAttendance", &GameState::gamAttendance}, {"gamMeetings", &GameState::gamMeetings},
+        {"gamDeadline", &GameState::gamDeadline}, {"gamTarget", &GameState::gamTarget}, {"gamAttendance", &GameState::gamAttendance}, {"gamMeetings", &GameState::gamMeetings},
         {"gamSegments", &GameState::gamSegments}, {"fed", &GameState::fed}, {"editChar", &GameState::editChar}, {"arenaSetup", &GameState::arenaSetup},
         {"no_wrestlers", &GameState::no_wrestlers}, {"no_refs", &GameState::no_refs}, {"matchTeams", &GameState::matchTeams},
         {"optCastLimit", &GameState::optCastLimit}, {"optControl", &GameState::optControl}, {"optLanguage", &GameState::optLanguage}, {"gamCard", &GameState::gamCard}, {"gamBlackOut", &GameState::gamBlackOut},
