@@ -11,7 +11,7 @@
 #include "characters/stats.h"
 #include "news/articles.h"
 #include "news/week/events.h"
-#include "news/week/story_list.h"
+#include "news/week/telling.h"
 #include "newsroom.h"
 
 namespace {
@@ -50,8 +50,8 @@ struct BusyWeek : Business {
 
 /// Whoever it is about: no gap stays open, the page holds it, and nobody is beyond his limits.
 TEST(WeeklyNews, EveryStoryHasItsWords) {
-    std::set<int> events, told;
-    for (const Weekly::Story* story : StoriesOfWeek()) events.insert(story->event);
+    const std::vector<int> events = EventsOfWeek();
+    std::set<int> told;
     for (int event : events) {
         for (std::uint64_t seed = 1; seed <= 16; ++seed) {
             BusyWeek game(seed % 2 ? Career::Wrestler : Career::Booker, seed);
@@ -71,7 +71,7 @@ TEST(WeeklyNews, EveryStoryHasItsWords) {
                 }
         }
     }
-    EXPECT_EQ(told, events) << "some are never told";
+    EXPECT_EQ(std::vector(told.begin(), told.end()), events) << "some are never told";
 }
 
 TEST(WeeklyNews, NobodyFitsNoNews) {
@@ -197,4 +197,30 @@ TEST(WeeklyNews, AFightLeavesItsMarkOnBoth) {
     EXPECT_EQ(two.charHealth, 0);
     EXPECT_EQ(two.charStat[Stat::Happiness], mood - 1);
     EXPECT_EQ(two.charNewStat[Stat::Happiness], mood - 1);
+}
+
+/// Also in a house so small that hardly anybody is left to win.
+TEST(WeeklyNews, NobodyBeatsHimselfAndThePlayerWinsNothingUnseen) {
+    for (std::uint64_t seed = 1; seed <= 40; ++seed) {
+        BusyWeek game(Career::Wrestler, seed);
+        FederationRecord& house = game.feds[game.fed];
+        house.fedRoster.resize(5);
+        house.fedSize = 4;
+        for (int event : {Week::LosesWorldTitle, Week::LosesInterTitle, Week::LoseTagTitles}) AddEvent(game, 0, event);
+        for (int title = Title::World; title <= Title::TagTwo; ++title) {
+            EXPECT_NE(house.fedChamp[title], game.gamChar);
+            EXPECT_GT(house.fedChamp[title], 0);
+        }
+        for (int title : {Title::World, Title::Inter, Title::TagOne}) EXPECT_NE(house.fedChamp[title], house.fedOldChamp[title]);
+        EXPECT_NE(house.fedChamp[Title::TagOne], house.fedChamp[Title::TagTwo]);
+    }
+}
+
+/// Who was challenged by a whole house met nobody whom he could have hurt, and who could stay at home.
+TEST(WeeklyNews, AHouseIsNoOpponentOfFlesh) {
+    BusyWeek game(Career::Wrestler);
+    for (int week : {game.gamDate - 1, game.gamDate + 1}) game.gamOpponent[week] = -3;
+    for (int event : {Week::MatchCancelled, Week::EndedCareer, Week::KilledOpponent}) EXPECT_EQ(AddEvent(game, game.gamChar, event), 0) << event;
+    EXPECT_EQ(game.gamSchedule[game.gamDate + 1], Show::Taping);
+    EXPECT_EQ(game.no_events, 0);
 }

@@ -12,7 +12,7 @@
 #include <cstdlib>
 #include <set>
 
-#include "news/week/story_list.h"
+#include "news/week/telling.h"
 #include "promos/promo_catalogue.h"
 #include "rehearsal.h"
 
@@ -44,9 +44,7 @@ void Print(Rehearsal& rehearsal, const Kind& kind, const Script::Scene& scene) {
 }
 
 void PrintNews(Rehearsal& rehearsal, int first, int last) {
-    std::set<int> events;
-    for (const Weekly::Story* story : StoriesOfWeek()) events.insert(story->event);
-    for (int event : events) {
+    for (int event : EventsOfWeek()) {
         if (event < first || event > last) continue;
         std::printf("\nnews %d\n", event);
         for (const std::string& line : rehearsal.Read(event)) std::printf("  %s\n", line.c_str());

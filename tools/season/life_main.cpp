@@ -1,5 +1,5 @@
 /// Both careers are lived for so many years, every week saved; every tenth week the program is started anew.
-/// Whoever dies in the ring or loses his job is followed by somebody else. At last stands how often each speech came.
+/// Whoever dies in the ring or loses his job is followed by somebody else. Each decade the world is described. At last stands how often each speech, talk and story came.
 ///
 ///     life YEARS [SEED]           chance decides the matches
 ///     life YEARS [SEED] played    the people fight them out
@@ -11,6 +11,7 @@
 #include <filesystem>
 #include <vector>
 
+#include "chronicle.h"
 #include "life.h"
 
 namespace {
@@ -23,6 +24,7 @@ bool LiveYears(Life& life, const char* kind, int years) {
         std::string fault = life.LiveWeek();
         if (life.IsOver()) life.BeginAnother();
         else if (fault.empty() && life.weeks % 10 == 0) fault = life.Restart();
+        if (life.weeks % (10 * weeksOfYear) == 0) TellDecade(life.Game(), life.tally);
         if (fault.empty()) continue;
         std::printf("%s, week %d of %d: %s\n", kind, life.Game().gamDate, life.Game().gamYear, fault.c_str());
         return false;

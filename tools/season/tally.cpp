@@ -1,19 +1,25 @@
 #include "tally.h"
 
+#include <set>
+
 #include "bodies/anim.h"
 #include "core/game_state.h"
+#include "news/stories.h"
+#include "news/week/telling.h"
 #include "promos/scene_list.h"
 
 namespace {
 
-/// `now` answers the number of what is on, 0 when nothing is.
+using Moment = Tally::Moment;
+
+/// `now` answers what is on, 0 when nothing is.
 struct Kind {
     const char* name;
-    int (*now)(const GameState&);
+    Moment (*now)(const GameState&);
     std::vector<int> (*all)();
 };
 
-int Spoken(const GameState& game, Range numbers) { return game.screen == Screen::Match && numbers.Has(game.matchPromo) ? game.matchPromo : 0; }
+Moment Spoken(const GameState& game, Range numbers) { return {game.screen == Screen::Match && numbers.Has(game.matchPromo) ? game.matchPromo : 0}; }
 
 std::vector<int> Written(Shelf shelf, Range numbers) {
     std::vector<int> written;
@@ -22,7 +28,22 @@ std::vector<int> Written(Shelf shelf, Range numbers) {
     return written;
 }
 
-int TalkedAbout(const GameState& game, int career) { return game.screen == Screen::Meeting && game.gamMode == career ? game.matchPromo : 0; }
+Moment TalkedAbout(const GameState& game, int career) { return {game.screen == Screen::Meeting && game.gamMode == career ? game.matchPromo : 0}; }
+
+/// The page that lies open.
+Moment Read(const GameState& game, bool afterMatch) {
+    const bool reads = game.screen == Screen::News && afterMatch == (game.gamMeetings > 0) && game.foc >= 1 && game.foc <= game.no_events;
+    return reads ? Moment{game.articles[game.foc].eEvent, game.foc} : Moment{};
+}
+
+std::vector<int> EventsOfMatch() {
+    std::set<int> events;
+    for (const Story& story : MatchStories()) events.insert(story.event);
+    events.erase(0);
+    return {events.begin(), events.end()};
+}
+
+constexpr const char *newsOfWeek = "news of a week", *newsOfMatch = "news of a match";
 
 constexpr Range speeches{200, 299}, angles{300, 399}, allTopics{1, 1999};
 
@@ -31,6 +52,8 @@ constexpr Kind kinds[] = {
     {"angles", [](const GameState& game) { return Spoken(game, angles); }, [] { return Written(Shelf::Ring, angles); }},
     {"a wrestler's visitors", [](const GameState& game) { return TalkedAbout(game, Career::Wrestler); }, [] { return Written(Shelf::WrestlersMeetings, allTopics); }},
     {"a booker's visitors", [](const GameState& game) { return TalkedAbout(game, Career::Booker); }, [] { return Written(Shelf::BookersMeetings, allTopics); }},
+    {newsOfWeek, [](const GameState& game) { return Read(game, false); }, EventsOfWeek},
+    {newsOfMatch, [](const GameState& game) { return Read(game, true); }, EventsOfMatch},
 };
 
 }  // namespace
@@ -38,9 +61,17 @@ constexpr Kind kinds[] = {
 void Tally::Look(const GameState& game) {
     for (const Kind& kind : kinds) {
         Count& count = counts[kind.name];
-        const int now = kind.now(game), before = std::exchange(count.shown, now);
-        if (now != 0 && now != before) count.times[now] += 1;
+        const Moment now = kind.now(game), before = std::exchange(count.shown, now);
+        if (now.number != 0 && now != before) count.times[now.number] += 1;
     }
+}
+
+int Tally::NewsOf(std::initializer_list<int> events) const {
+    int sum = 0;
+    for (const char* kind : {newsOfWeek, newsOfMatch})
+        for (const int event : events)
+            if (const auto found = counts.find(kind); found != counts.end() && found->second.times.contains(event)) sum += found->second.times.at(event);
+    return sum;
 }
 
 void Tally::Add(const Tally& other) {

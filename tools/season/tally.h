@@ -1,4 +1,5 @@
 #pragma once
+#include <initializer_list>
 #include <map>
 #include <string>
 #include <vector>
@@ -11,10 +12,17 @@ public:
     void Look(const GameState&);  ///< once a frame
     void Add(const Tally&);
     std::string Tell() const;     ///< a paragraph for each kind, and what never came
+    int NewsOf(std::initializer_list<int> events) const;  ///< of the week or of a match
+
+    /// What is on. The same can come twice in a row: then the occasion differs.
+    struct Moment {
+        int number = 0, occasion = 0;
+        bool operator==(const Moment&) const = default;
+    };
 
 private:
     struct Count {
-        int shown = 0;             ///< it is on and was counted
+        Moment shown;              ///< it is on and was counted
         std::map<int, int> times;  ///< by number
     };
     std::map<std::string, Count> counts;

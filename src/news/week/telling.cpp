@@ -1,6 +1,7 @@
 #include "news/week/telling.h"
 
 #include <algorithm>
+#include <set>
 
 #include "news/pages.h"
 #include "news/week/story_list.h"
@@ -10,6 +11,12 @@ std::vector<const Story*> StoriesOfWeek() {
     for (const Stories* stories : {&woundStories, &formStories, &tradeStories, &lockerRoomStories, &houseStories, &businessStories, &playerStories})
         for (const Story& story : *stories) all.push_back(&story);
     return all;
+}
+
+std::vector<int> EventsOfWeek() {
+    std::set<int> events;
+    for (const Story* story : StoriesOfWeek()) events.insert(story->event);
+    return {events.begin(), events.end()};
 }
 
 namespace {
