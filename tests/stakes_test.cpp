@@ -114,7 +114,9 @@ TEST(Stakes, OfHairAreTakenFromEveryLoserWhateverDecidedIt) {
             EXPECT_EQ(match.characters[cyc].charEditBlock, cyc <= 2 ? EditLock::None : EditLock::Costumes) << cyc;
         }
         RestartMatch(match);
+        for (const int cyc : {1, 2, 3, 4}) EXPECT_TRUE(match.HasHair(cyc)) << "nothing is lost before the new end";
+        EXPECT_EQ(match.characters[3].charEditBlock, EditLock::None);
         EndMatch(match, 3);
-        EXPECT_FALSE(match.HasHair(1) || match.HasHair(2) || match.HasHair(3)) << "what is cut stays cut";
+        EXPECT_TRUE(match.HasHair(3) && !match.HasHair(1));
     }
 }

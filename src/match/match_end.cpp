@@ -123,6 +123,7 @@ void EndMatch(GameState& game, int winner) {
         ScoreWin(game, game.players[winner]);
     }
     NameLoser(game, winner);
+    RememberStakes(game);
     Announce(game, winner);
     if (game.matchRated > 0) ToggleRatingsDisplay(game, game.entDisplay);
     Trace(game, "fed=" + std::to_string(game.fed) + " winner=" + std::to_string(winner) + " loser=" + std::to_string(game.matchLoser) + " winstyle=" + std::to_string(game.matchWinStyle));
@@ -163,7 +164,7 @@ void RestartMatch(GameState& game) {
     game.matchState = 1;
     game.entEndScore = -1;
     game.matchTimeLim = NewTimeLimit(game);
-    ReturnTitles(game);
+    ReturnStakes(game);
     for (TeamRecord& team : game.teams) team.teamFalls = 0, team.teamSize = 1;
     for (PlayerRecord& body : game.players) {
         CallBack(game, body);

@@ -1,5 +1,7 @@
 #include "match/stakes.h"
 
+#include <vector>
+
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -76,7 +78,53 @@ void ShaveLosers(GameState& game, const PlayerRecord& winner) {
     game.promoTim = -50;
 }
 
-void ReturnTitles(GameState& game) {
-    if (game.fed <= 0 || game.matchReward < Reward::World || game.matchReward > Reward::Trophy) return;
-    for (int title = Title::World; title <= Title::Cup; ++title) House(game).fedChamp[title] = House(game).fedOldChamp[title];
+// ---- A restart ----
+
+namespace {
+
+/// What the end of a match changes outside the ring.
+struct Head {
+    int character;
+    ListFrom1<int, 3> hair;
+    int charEditBlock, partner;
+};
+struct BeforeTheEnd : ScreenMemory {
+    std::vector<Head> heads;
+    int date = 0, match = 0;
+    ListFrom1<int, 6> booking;
+};
+
+/// What else is booked for the week in which sequels take place.
+constexpr ByWeek<int> Calendar::*booked[] = {&Calendar::gamMatchSize, &Calendar::gamGimmick, &Calendar::gamOpponent, &Calendar::gamPromo, &Calendar::gamPromoPerspective, &Calendar::gamPromoVariable};
+
+}  // namespace
+
+void RememberStakes(GameState& game) {
+    auto& before = game.Own<BeforeTheEnd>();
+    before.heads.clear();
+    for (const PlayerRecord& body : game.players) {
+        const CharacterRecord& person = game.characters[body.pChar];
+        Head& head = before.heads.emplace_back(Head{body.pChar, {}, person.charEditBlock, person.charRelationship[Relation::Partner]});
+        for (int costume = 1; costume <= 3; ++costume) head.hair[costume] = person.charLimb[costume][Slot::Hair];
+    }
+    before.date = game.gamNextDate;
+    before.match = game.gamMatch[before.date];
+    int field = 0;
+    for (const auto values : booked) before.booking[++field] = (game.*values)[before.date];
+}
+
+void ReturnStakes(GameState& game) {
+    const auto& before = game.Own<BeforeTheEnd>();
+    if (game.fed > Fed::Legends && game.matchReward >= Reward::World && game.matchReward <= Reward::Trophy) House(game).fedChamp = House(game).fedOldChamp;
+    for (const Head& head : before.heads) {
+        CharacterRecord& person = game.characters[head.character];
+        for (int costume = 1; costume <= 3; ++costume) person.charLimb[costume][Slot::Hair] = head.hair[costume];
+        person.charEditBlock = head.charEditBlock;
+        person.charRelationship[Relation::Partner] = head.partner;
+    }
+    for (PlayerRecord& body : game.players)
+        if (game.matchReward == Reward::Hair && body.pLimb[Slot::Head]) body.pLimb[Slot::Head]->Child("Hair").visible = true;
+    game.gamMatch[before.date] = before.match;
+    int field = 0;
+    for (const auto values : booked) (game.*values)[before.date] = before.booking[++field];
 }

@@ -6,4 +6,5 @@ struct PlayerRecord;
 /// What the winner of a match takes: titles, the cup, the hair of the others.
 void AwardTitle(GameState&, const PlayerRecord& winner);
 void ShaveLosers(GameState&, const PlayerRecord& winner);
-void ReturnTitles(GameState&);  ///< a restart: the titles are again whose they were before the match
+void RememberStakes(GameState&);  ///< what the end of the match may change: belts, hair, partners and next week's booking
+void ReturnStakes(GameState&);    ///< a restart: all of it is again as it was

@@ -1,10 +1,7 @@
 #include "promos/promo.h"
 
 #include "core/game_state.h"
-#include "promos/lessons/training_card.h"
 #include "promos/speech.h"
-
-void PostMatchAngles(GameState& game) { PraiseStudent(game); }
 
 void PlayScene(GameState& game, int promo, int firstActor, int secondActor) {
     TriggerPromo(game, promo);

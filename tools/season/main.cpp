@@ -4,6 +4,7 @@
 ///     season kinds 100             ... 100 times
 ///     season kind 15 100           this kind 100 times
 ///     season gimmicks 10           with each gimmick 10 times, of all kinds in turn
+///     season angles 40             ... and which angles broke into matches or followed them
 ///     season one KIND GIMMICK SEED told    one match, and what everybody does in it
 ///
 /// "restarted" at the end restarts each match once after its end.
@@ -14,6 +15,7 @@
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
+#include <map>
 #include <thread>
 
 #include "season.h"
@@ -78,6 +80,16 @@ void PrintCost(const std::vector<Result>& results) {
     std::printf("%.0f frames, %.0f us each\n", frames, 1e6 * cost / frames);
 }
 
+/// 302 x12 309 x3 ...
+void PrintAngles(const std::vector<Result>& results) {
+    std::map<int, int> times;
+    for (const Result& result : results)
+        for (const int angle : result.angles) ++times[angle];
+    std::printf("angles in %zu matches:", results.size());
+    for (const auto& [angle, count] : times) std::printf(" %d x%d", angle, count);
+    std::printf("\n");
+}
+
 }  // namespace
 
 int main(int argc, char** argv) {
@@ -89,9 +101,10 @@ int main(int argc, char** argv) {
     else if (what == "kind") bookings = Book(number(1, 2), number(1, 2), false, number(2, 4));
     else if (what == "gimmicks") bookings = Book(1, gimmicks, true, number(1, 4));
     else bookings = Book(1, kinds - 1, false, number(1, 4));
-    for (Booking& booking : bookings) booking.restarted = last == "restarted", booking.told = last == "told";
+    for (Booking& booking : bookings) booking.restarted = last == "restarted", booking.told = last == "told", booking.watched = what == "angles";
     const std::vector<Result> results = PlayAll(bookings);
-    PrintTable(results, what == "gimmicks");
+    if (what == "angles") PrintAngles(results);
+    else PrintTable(results, what == "gimmicks");
     PrintFingerprint(results);
     PrintCost(results);
     return PrintTroubles(results) ? 0 : 1;

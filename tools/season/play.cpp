@@ -83,6 +83,20 @@ void PlayToEnd(GameState& game, Watch& watch, Result& result) {
     result.ended = game.matchState < 0;
 }
 
+/// Angles that follow, also those that start the match again.
+void StayToTheLast(GameState& game, Result& result) {
+    int heard = 0;
+    for (int frame = 0; frame < 2 * longest && game.screen == Screen::Match; ++frame) {
+        PlayFrame(game);
+        ++result.frames;
+        constexpr int firstAngle = 301;
+        if (game.matchPromo != heard && game.matchPromo >= firstAngle) result.angles.push_back(game.matchPromo);
+        heard = game.matchPromo;
+    }
+    result.ended = game.screen != Screen::Match;
+    if (!result.ended) result.trouble = "nobody goes home; speech " + std::to_string(game.matchPromo) + " at stage " + std::to_string(game.negStage);
+}
+
 double SizeOf(const GameState& game, const PlayerRecord& body) {
     const auto& scale = game.characters[body.pChar].charScale;
     return scale[0] * scale[Slot::Body];
@@ -111,6 +125,11 @@ Result Play(const Booking& booking, const std::string& stores) {
     OpenMatch(game, booking);
     PlayFrame(game);
     Watch watch(game, booking.told);
+    if (booking.watched) {
+        game.matchPlayer = game.matchLegit = 1;
+        StayToTheLast(game, result);
+        return result;
+    }
     PlayToEnd(game, watch, result);
     if (booking.restarted && result.ended) {
         RestartMatch(game);
