@@ -167,7 +167,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     game->gamChar = game->players[1].pChar;
     game->gamTutorial = IsLesson(scene.id) ? scene.id - 100 : 0;
     game->matchState = MatchStateIn(scene.id);
-    game->matchRated = 0;
+    game->matchRated = game->matchReward = 0;
     game->matchTeams = Teams::Sides, game->no_wrestlers = 4, game->no_refs = 1, game->no_plays = 5;
     if (InRing(shelf)) game->players[5].pRole = Role::Referee;
     game->matchPlayer = 1, game->negVisitor = 2, game->negChar = game->players[2].pChar;
