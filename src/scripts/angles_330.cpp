@@ -2,7 +2,6 @@
 #include <cctype>
 
 #include "arena/prop_kinds.h"
-#include "bodies/humans.h"
 #include "career/dates.h"
 #include "career/records.h"
 #include "career/titles.h"
