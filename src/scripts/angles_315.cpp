@@ -179,7 +179,7 @@ const Scenes angles315{
 
 // The referee has been hit once too often
 {329, {
-    {A2, A1, Angry, Point, "I'm paid to count, {A1}, not to be hit!", "I'm off. Count to three yourselves.", Murmur, BlameA1},
+    {A2, A1, Angry, Point, "I'm paid to count, {A1}, not to be hit!", "I'm off while I still know my numbers.", Murmur, BlameA1},
     End(StopRefereeing),
 }},
 

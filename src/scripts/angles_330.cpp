@@ -5,10 +5,12 @@
 #include "career/dates.h"
 #include "career/records.h"
 #include "career/titles.h"
+#include "characters/relationships.h"
 #include "characters/transfers.h"
 #include "match/match_end.h"
 #include "match/officials/legal_men.h"
 #include "promos/fallings_out.h"
+#include "promos/rematches.h"
 #include "promos/script.h"
 
 namespace {
@@ -51,7 +53,15 @@ std::string Belt(const Talk& talk, Who ofHouse, int title) { return talk.game.fe
 std::string BeltAtStake(const Talk& talk) { return Belt(talk, A2, talk.game.matchReward); }
 std::string BeltOfLoser(const Talk& talk) { return Belt(talk, A2, TitleHolder(talk.game, talk.Char(A2))); }
 std::string WorldBelt(const Talk& talk) { return Belt(talk, A1, Title::World); }
-int WorldChampion(const Talk& talk) { return talk.game.feds[talk[A1].House()].fedChamp[Title::World]; }
+/// He may have fought in this very match.
+const CharacterRecord& WorldChampion(const Talk& talk) { return talk.game.characters[talk.game.feds[talk[A1].House()].fedChamp[Title::World]]; }
+std::string NameOfChampion(const Talk& talk) { return WorldChampion(talk).charName; }
+std::string HeOfChampion(const Talk& talk) { return WorldChampion(talk).charGender == Gender::Female ? "she" : "he"; }
+void ChallengeChampion(const Talk& talk) {
+    const int champion = WorldChampion(talk).id;
+    BecomeEnemies(talk.game, talk.Char(A1), champion, 0);
+    RiskMatch(talk.game, talk.Char(A1), champion, talk.game.gamNextDate, 1);
+}
 
 std::string WeeksWithThis(const Talk& talk) { return std::to_string(FindStreak(talk.game) + 1); }
 std::string WeeksBefore(const Talk& talk) { return std::to_string(FindStreak(talk.game)); }
@@ -108,11 +118,11 @@ const Scenes angles330{
 
 // The best of them all
 {331, {
-    {A1, Angry, Beckon, "I've beaten {*many} people tonight! I'm the", "finest wrestler of {A1.fed}.", AnyLoud(Speaker), Enemies(A1, Other), Rematch(A1, Other, 1)},
+    {A1, Angry, Beckon, "I've beaten {*many} people tonight! I'm the", "finest wrestler of {A1.fed}.", AnyLoud(Speaker), ChallengeChampion},
     {Neutral, "So why don't I hold the {*belt} title?", "I asked the others. They were all lying down.", Anything(Speaker)},
-    {Angry, "{other} is afraid of me, and {other.he}'s right!", "I frighten myself, and I've known me for years.", Excite},
+    {Angry, "{*champion} is afraid of me,", "and {*he}'s right! I frighten even myself.", Excite},
     End(FallSilent),
-}, {.other = WorldChampion, .words = {{"many", Beaten}, {"belt", WorldBelt}}}},
+}, {.words = {{"many", Beaten}, {"belt", WorldBelt}, {"champion", NameOfChampion}, {"he", HeOfChampion}}}},
 
 // He let him win
 {332, {
