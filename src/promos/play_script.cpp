@@ -97,10 +97,15 @@ void Act(const Talk& talk, const Row& row) {
     CallOut(talk.game, slot, row.crowd.reaction);
 }
 
-bool IsDue(const GameState& game, const Row& row) {
-    constexpr int halfRead = 50;
-    const bool waits = row.moment == Mark::Else ? InRing(game) && game.negStage == TalkStage::Speech : row.moment == Mark::Midway;
-    return game.promoTim >= (waits ? halfRead : 1);
+/// Frames into the page.
+int DueTime(const GameState& game, const Row& row) {
+    constexpr int atOnce = 1, soon = 26, halfRead = 50;
+    switch (row.moment) {
+        case Mark::AtOnce: return atOnce;
+        case Mark::Soon: return soon;
+        case Mark::Midway: return halfRead;
+        default: return InRing(game) && game.negStage == TalkStage::Speech ? halfRead : atOnce;
+    }
 }
 
 /// Marked before it happens: another scene that begins with it has not reacted to anything yet.
@@ -128,7 +133,7 @@ void Play(const Talk& talk, const Row& row) {
     GameState& game = talk.game;
     const int playing = game.matchPromo;
     Speak(talk, row);
-    if (IsDue(game, row)) React(talk, row);
+    if (game.promoTim >= DueTime(game, row)) React(talk, row);
     if (game.matchPromo != playing) return;
     const Line& line = WordsOf(game, row);
     game.promoLineA = Complete(talk, line.first);

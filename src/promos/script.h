@@ -40,7 +40,7 @@ inline constexpr CrowdCall Cheer{Crowd::Cheer}, Boo{Crowd::Boo}, Yay{Crowd::Yay}
 constexpr Condition If(Test test) { return {test, false}; }
 constexpr Condition Needs(Test test) { return {test, true}; }  ///< if it fails he talks nonsense, and the news will say so
 constexpr Repeated Always(void (*every)(const Talk&)) { return {every}; }  ///< in every frame of the page
-inline constexpr Mark Else = Mark::Else, AtOnce = Mark::AtOnce, Midway = Mark::Midway;
+inline constexpr Mark Else = Mark::Else, AtOnce = Mark::AtOnce, Soon = Mark::Soon, Midway = Mark::Midway;
 
 bool InTeams(const Talk&);
 bool InBookersCareer(const Talk&);

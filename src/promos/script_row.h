@@ -59,7 +59,7 @@ struct CrowdCall {
 
 struct Condition { Test holds; bool premise; };
 struct Words { int language; const char *first, *second; };
-enum class Mark : signed char { Else, AtOnce, Midway };
+enum class Mark : signed char { Else, AtOnce, Soon, Midway };
 struct Repeated { void (*every)(const Talk&); };
 
 // ---- The room of a line. These two are named in the compiler's message and never defined ----
@@ -72,7 +72,7 @@ struct Measure { std::string_view word; int letters; };
 inline constexpr Measure people[] = {{"A1", 12}, {"A2", 12}, {"A3", 12}, {"A4", 12}, {"player", 12}, {"visitor", 12}, {"other", 12}};
 inline constexpr Measure forms[] = {{"he", 3}, {"him", 3}, {"his", 3}, {"He", 3}, {"His", 3}, {"fed", 16}, {"booker", 12}, {"mate", 12}, {"title", 14}, {"salary", 7}, {"age", 2}};
 inline constexpr Measure others[] = {
-    {"sum", 7}, {"salary", 7}, {"weeks", 8}, {"fed", 16}, {"booker", 12}, {"run", 13}, {"attack", 13}, {"grab", 13}, {"pick up", 13},
+    {"sum", 7}, {"salary", 7}, {"weeks", 8}, {"fed", 16}, {"booker", 12}, {"aim", 7}, {"deadline", 16}, {"run", 13}, {"attack", 13}, {"grab", 13}, {"pick up", 13},
     {"taunt", 13}, {"button", 6}};  // from "run" on: what the player holds
 
 template <std::size_t count>

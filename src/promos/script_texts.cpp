@@ -2,6 +2,7 @@
 
 #include <cctype>
 
+#include "career/dates.h"
 #include "career/titles.h"
 #include "core/game_state.h"
 #include "promos/control_names.h"
@@ -55,6 +56,8 @@ std::string Say(const Talk& talk, std::string_view word) {
     if (word == "weeks") return std::to_string(game.negContract) + (game.negContract == 1 ? " week" : " weeks");
     if (word == "fed") return game.feds[talk.House()].fedName;
     if (word == "booker") return BookerOf(talk, talk.House());
+    if (word == "aim") return DisplayFigure(game.gamTarget);
+    if (word == "deadline") return DescribeDate(game, game.gamDeadline, -1);
     for (const OwnWord& own : talk.scene.extras.words)
         if (word.starts_with('*') && word.substr(1) == own.name) return own.says(talk);
     if (const std::string control = ControlName(game, word); !control.empty()) return control;
