@@ -15,3 +15,14 @@ TEST(Life, PassesWeekByWeekAndOutlastsARestart) {
         std::filesystem::remove_all(folder);
     }
 }
+
+/// Houses, people, titles and offices hold together while everybody around the player grows old.
+TEST(Life, TheWorldGoesOnForFiftyYears) {
+    for (int mode : {Career::Wrestler, Career::Booker}) {
+        const std::string folder = testing::TempDir() + "ringcraft_world_test";
+        std::filesystem::remove_all(folder);
+        Life life(mode, 12, 8, folder);
+        while (life.weeks < 50 * 48) ASSERT_EQ(life.LetWeekPass(), "") << "week " << life.weeks;
+        std::filesystem::remove_all(folder);
+    }
+}

@@ -56,3 +56,8 @@ void TellResult(const GameState& game) {
     if (game.matchRated > 0) std::printf(" %.1f stars", GetMatchRating(game.entTotal) / 2.0);
     std::printf("\n");
 }
+
+void TellPage(const GameState& game) {
+    const NewsArticle& page = game.articles[game.foc];
+    std::printf("      | %s / %s: %s\n", page.eHeadline.c_str(), page.eSubline.c_str(), page.eText.c_str());
+}

@@ -3,11 +3,13 @@
 #include "bodies/anim.h"
 #include "career/finances.h"
 #include "career/new_career.h"
+#include "career/weekly_tick.h"
 #include "characters/transfers.h"
 #include "core/helpers.h"
 #include "diary.h"
 #include "match/scene_cast.h"
 #include "match/simulated_result.h"
+#include "news/weekly_news.h"
 #include "promos/choices.h"
 #include "promos/promo_catalogue.h"
 #include "shell/start_up.h"
@@ -71,6 +73,7 @@ void Life::Frame() {
     PlayFrame(*game);
     if (settles) settled += game->gamBank - bank;
     tally.Look(*game);
+    if (const int page = game->screen == Screen::News ? game->foc : 0; std::exchange(openPage, page) != page && isTold && page > 0) TellPage(*game);
     if (heard.empty()) heard = FindSpeechFault(*game);
     frames += 1;
 }
@@ -175,6 +178,24 @@ std::string Life::LiveWeek() {
     return std::string("the week never ends; the player stands before ") + (game->scene ? game->scene->name : "nothing");
 }
 
+std::string Life::LetWeekPass() {
+    game->screen = Screen::NewDate;
+    AdvanceDate(*game);
+    game->gamMeetings = 0;
+    FindWeeklyNews(*game);
+    game->screen = Screen::News;
+    for (game->foc = 1; game->foc <= game->no_events; game->foc += 1) {
+        CharacterRecord& person = game->characters[game->articles[game->foc].eChar[1]];
+        person.charStat = person.charNewStat, person.charHealth = person.charNewHealth;
+        person.charSalary = person.charNewSalary, person.charContract = person.charNewContract;
+        tally.Look(*game);
+        if (isTold) TellPage(*game);
+    }
+    tally.Look(*game);
+    weeks += 1;
+    return FindFault(*game);
+}
+
 // ---- Judging ----
 
 std::string FindAccountFault(const GameState& game, int week, int settled) {
@@ -196,6 +217,9 @@ std::string FindFault(const GameState& game) {
     for (int id = 0; id <= game.no_feds; ++id) {
         const FederationRecord& house = game.feds[id];
         members += house.fedSize;
+        for (int place = 1; place <= house.fedSize; ++place)
+            if (const CharacterRecord& member = game.characters[house.fedRoster[static_cast<std::size_t>(place)]]; member.charFed != id) return Name(member) + " is on the list of " + house.fedName + ", and works elsewhere";
+        if (id > Fed::Legends && (house.fedBooker <= 0 || house.fedOwner <= 0)) return house.fedName + " is run by nobody";
         for (int title = Title::World; title <= Title::TagTwo; ++title)
             if (const int champion = house.fedChamp[title]; champion > 0 && game.characters[champion].charFed != id) return Name(game.characters[champion]) + " is champion in a house that is not his";
     }

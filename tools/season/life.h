@@ -15,6 +15,8 @@ public:
 
     /// Until the calendar shows the next week, saved. Answers what went wrong, or nothing.
     std::string LiveWeek();
+    /// Nobody plays: a week passes for the world, with its magazine. Answers as LiveWeek.
+    std::string LetWeekPass();
     /// The program is ended and started again. Answers what is no longer as it was, or nothing.
     std::string Restart();
     bool IsOver() const { return game->gamActive == Career::None; }  ///< the player has lost his job, or his life
@@ -47,7 +49,7 @@ private:
     std::uint64_t seed;
     std::string folder;
     Haggler haggler;
-    int bookedSegment = 0;
+    int bookedSegment = 0, openPage = 0;
     std::string heard;  ///< what was wrong with a speech of this week
     int settled = 0;  ///< what this week's account brought, below 0 what it took
 };

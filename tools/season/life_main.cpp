@@ -3,6 +3,7 @@
 ///
 ///     life YEARS [SEED]           chance decides the matches
 ///     life YEARS [SEED] played    the people fight them out
+///     life YEARS [SEED] world     nobody plays: only the weeks pass, for everybody and quickly
 ///     life YEARS [SEED] told      each week and each match is printed
 #include <algorithm>
 #include <chrono>
@@ -18,12 +19,12 @@ namespace {
 
 constexpr int weeksOfYear = 48, player = 12;
 
-bool LiveYears(Life& life, const char* kind, int years) {
+bool LiveYears(Life& life, const char* kind, int years, bool hasPlayer) {
     const auto began = std::chrono::steady_clock::now();
     while (life.weeks < years * weeksOfYear) {
-        std::string fault = life.LiveWeek();
-        if (life.IsOver()) life.BeginAnother();
-        else if (fault.empty() && life.weeks % 10 == 0) fault = life.Restart();
+        std::string fault = hasPlayer ? life.LiveWeek() : life.LetWeekPass();
+        if (hasPlayer && life.IsOver()) life.BeginAnother();
+        else if (hasPlayer && fault.empty() && life.weeks % 10 == 0) fault = life.Restart();
         if (life.weeks % (10 * weeksOfYear) == 0) TellDecade(life.Game(), life.tally);
         if (fault.empty()) continue;
         std::printf("%s, week %d of %d: %s\n", kind, life.Game().gamDate, life.Game().gamYear, fault.c_str());
@@ -50,7 +51,7 @@ int main(int argc, char** argv) {
         Life life(mode, player, static_cast<std::uint64_t>(seed), folder);
         life.isTold = asked("told");
         life.isPlayed = asked("played");
-        good &= LiveYears(life, kind, years);
+        good &= LiveYears(life, kind, years, !asked("world"));
     }
     std::filesystem::remove_all(folder);
     return good ? 0 : 1;

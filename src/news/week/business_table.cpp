@@ -38,6 +38,8 @@ const Stories businessStories{
 {224, "{house}", "Worst In The World", Says(
     "{house} has sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}.",
     "{house} has sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. The pause before the show has more viewers.",
+    "{house} has sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. On another channel a film about moss did better.",
+    "{house} has sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. {name} has turned the chart round, and is pleased with it.",
     "At {loser} they are dancing. {house} has sunk below them to become the world's least popular brand of wrestling, with ratings of {ratings}."),
     Where("{loser}", [](const News& news) { return news.game.feds[news.game.fedOldLoser].fedName; }), Popularity(-1), Happiness(-1)},
 {225, "{house}", "Gains Viewers", WinViewers, Says(

@@ -28,7 +28,10 @@ const Stories houseStories{
 {202, "Wins Title", About(FindWorldChampion), CrownWorldChampion, Says(
     "{name} has defeated {loser} to become the new {first} Champion of {house}.",
     "{name} has defeated {loser} to become the new {first} Champion of {house}. {loser} calls it a loan.",
-    "{name} has defeated {loser} to become the new {first} Champion of {house}. The engraver now works with chalk."),
+    "{name} has defeated {loser} to become the new {first} Champion of {house}. The engraver now works with chalk.",
+    "{name} has defeated {loser} to become the new {first} Champion of {house}. {loser} asks for a rematch, or at least for a recount.",
+    "{name} has defeated {loser} to become the new {first} Champion of {house}. Last week's posters are half price.",
+    "{name} has defeated {loser} to become the new {first} Champion of {house}. {He} was found asleep with one hand on it."),
     Where("{loser}", DethronedWorldChampion), Popularity(+1), Happiness(+1)},
 {203, "Crowned Champion", About(FindInterChampion), CrownInterChampion, Says(
     "{house} have crowned {name} as their new {second} Champion.",
@@ -38,7 +41,10 @@ const Stories houseStories{
 {204, "Wins Title", About(FindInterChampion), CrownInterChampion, Says(
     "{name} has defeated {loser} to become the new {second} Champion of {house}.",
     "{name} has defeated {loser} to become the new {second} Champion of {house}. {loser} had already printed new cards.",
-    "{name} has defeated {loser} to become the new {second} Champion of {house}. The referee has seen it again, and is almost sure."),
+    "{name} has defeated {loser} to become the new {second} Champion of {house}. The referee has seen it again, and is almost sure.",
+    "{name} has defeated {loser} to become the new {second} Champion of {house}. {loser} keeps the box that it came in.",
+    "{name} has defeated {loser} to become the new {second} Champion of {house}. {He} has already asked about the other one.",
+    "{name} has defeated {loser} to become the new {second} Champion of {house}. It was closer than {he} tells it."),
     Where("{loser}", DethronedInterChampion), Popularity(+1), Happiness(+1)},
 {205, "New Tag Team", "Champions Crowned", About(FindTagChampion), With(CrownWithPartner), SideBySide, Says(
     "{house} have crowned {name} and {other} as their new Tag Champions.",
@@ -50,6 +56,8 @@ const Stories houseStories{
         "{other} is now holding the {house} Tag titles with {name}."),
     Says("{name} and {other} have defeated {losers} to become the new Tag Champions of {house}.",
         "{name} and {other} have defeated {losers} to become the new Tag Champions of {house}. The losers drove home in two cars.",
+    "{name} and {other} have defeated {losers} to become the new Tag Champions of {house}. Each of the losers knows whose fault it was.",
+    "{name} and {other} have defeated {losers} to become the new Tag Champions of {house}. They will take turns with the polish.",
         "{losers} are champions no more. {name} and {other} have defeated them and are the new Tag Champions of {house}."),
     Where("{losers}", DethronedTeam), Popularity(+1), Happiness(+1)},
 
@@ -60,6 +68,7 @@ const Stories houseStories{
 {209, "{house}", "Best In The World", Says(
     "{house} have overtaken {leader} as the world's leading brand of wrestling, with ratings of {ratings}.",
     "{house} have overtaken {leader} as the world's leading brand of wrestling, with ratings of {ratings}. At {leader} they say that nobody counts viewers any more.",
+    "{house} have overtaken {leader} as the world's leading brand of wrestling, with ratings of {ratings}. {name} has hung the chart where visitors have to wait.",
     "There is a new name at the top. With ratings of {ratings}, {house} have overtaken {leader} as the world's leading brand of wrestling."),
     Where("{leader}", [](const News& news) { return news.game.feds[news.game.fedOldLeader].fedName; }), Popularity(+1), Happiness(+1)},
 

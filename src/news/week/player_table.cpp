@@ -23,7 +23,7 @@ const Stories playerStories{
     CancelNextWeek, Happiness(-1)},
 {405, "Backs Out", With(FindPlayer), Facing, Boo, Says(
     "{name} has pulled out of {his} proposed match against {other} next week.",
-    "{name} has pulled out of {his} proposed match against {other} next week. {He} has suddenly remembered the dentist.",
+    "{name} has pulled out of {his} proposed match against {other} next week. {He} has a cough, and has practised it on the telephone.",
     "{name} has pulled out of {his} proposed match against {other} next week. The doctor's note is in {his} own handwriting."),
     CancelNextWeek, Popularity(-1), Attitude(-1)},
 
@@ -39,7 +39,9 @@ const Stories playerStories{
 {408, "Keeping Up Appearances", Says("{name}'s profile has suffered from a lack of exposure in recent weeks.",
     "{name}'s profile has suffered from a lack of exposure in recent weeks. {His} own fan club has misspelt {him}.",
     "{name}'s profile has suffered from a lack of exposure in recent weeks. At the stage door {he} was asked for a ticket.",
-    "{name}'s profile has suffered from a lack of exposure in recent weeks. {He} has begun to wave at strangers."),
+    "{name}'s profile has suffered from a lack of exposure in recent weeks. {He} has begun to wave at strangers.",
+    "{name}'s profile has suffered from a lack of exposure in recent weeks. The neighbours think that {he} sells insurance.",
+    "{name}'s profile has suffered from a lack of exposure in recent weeks. The last one to want {his} autograph was the postman."),
     Popularity(-1), Happiness(-1)},
 {409, "5 Star Classic", Says("Videos of when {match} have gone viral on the Internet!"),
     Where("{match}", LastBestMatch), WinAViewer, Popularity(+1), Happiness(+1)},
