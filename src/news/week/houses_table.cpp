@@ -31,7 +31,7 @@ const Stories houseStories{
     "{name} has defeated {loser} to become the new {first} Champion of {house}. The engraver now works with chalk.",
     "{name} has defeated {loser} to become the new {first} Champion of {house}. {loser} asks for a rematch, or at least for a recount.",
     "{name} has defeated {loser} to become the new {first} Champion of {house}. Last week's posters are half price.",
-    "{name} has defeated {loser} to become the new {first} Champion of {house}. {He} was found asleep with one hand on it."),
+    "{name} has defeated {loser} to become the new {first} Champion of {house}. {He} now answers the telephone with the full title."),
     Where("{loser}", DethronedWorldChampion), Popularity(+1), Happiness(+1)},
 {203, "Crowned Champion", About(FindInterChampion), CrownInterChampion, Says(
     "{house} have crowned {name} as their new {second} Champion.",
