@@ -201,7 +201,8 @@ std::string Life::LetWeekPass() {
 std::string FindAccountFault(const GameState& game, int week, int settled) {
     const int profit = game.gamFinances[Account::Profit][1], wages = game.gamFinances[Account::Pay][1];
     if (settled != profit) return "a profit of $" + std::to_string(profit) + " changed the bank by $" + std::to_string(settled);
-    if (game.gamMode == Career::Booker && game.gamResult[week] > 0 && wages == 0) return "a show was held, and nobody was paid for it";
+    const bool hasPeople = game.feds[game.characters[game.gamChar].House()].fedSize > 1;
+    if (game.gamMode == Career::Booker && game.gamResult[week] > 0 && wages == 0 && hasPeople) return "a show was held, and nobody was paid for it";
     return {};
 }
 
