@@ -72,3 +72,14 @@ TEST(StoryAngles, WhoDoesNotFightOnInTheDarkHasLostExceptToHisOwnBooker) {
         EXPECT_EQ(game.gamSchedule[today], night.show);
     }
 }
+
+TEST(StoryAngles, WhoForfeitsInTheDarkStillPaysHisBet) {
+    constexpr int powerCut = 350, wager = 241, today = 10, stake = 500;
+    Scene game;
+    game.gamMode = Career::Wrestler, game.gamChar = game.matchPlayer = 1;
+    game.gamDate = today, game.gamOpponent[today] = 2;
+    game.gamPromo[today] = wager, game.gamPromoVariable[today] = yes;
+    game.matchLegit = 1, game.negPayOff = stake, game.gamBank = 2 * stake;
+    Hear(game, powerCut, 1, 2, no);
+    EXPECT_EQ(game.gamBank, stake);
+}
