@@ -98,6 +98,7 @@ TEST_F(Talks, WhatTheBookerInventsStaysUnlessThePlayerDecides) {
             EXPECT_EQ(ImageOf(player) != before, stays);
             EXPECT_EQ(player.charEditBlock, stays ? idea.lock : int(EditLock::None));
             EXPECT_EQ(player.charProp, prop);
+            EXPECT_TRUE(idea.topic != Moustache || game.gamSchedule[game.gamDate] == (stays ? Show::Charity : Show::None));
             EXPECT_TRUE(idea.topic == NewTheme || player.charTheme == theme);
         }
 }

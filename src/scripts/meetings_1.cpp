@@ -52,7 +52,7 @@ const Scenes meetings1{
 
 // Help at ringside. He pays when he has won, after the match.
 {3, {
-    {Visitor, Player, Neutral, "I'm on next, {player}. I've seen my opponent,", "and one of me won't be enough. I've counted."},
+    {Visitor, Player, Neutral, "I'm on next, {player}. I've seen my opponent,", "and I'd feel better if there were two of me."},
     {Docile, "Help me from ringside! If I win, you get {sum},", "and I get to keep my teeth."},
 
     IfYes("Alright, I'll help you win."),

@@ -146,15 +146,20 @@ const Scenes meetings9{
 
 // A challenge. It is in the calendar already.
 {13, {
-    {Visitor, Player, If(IsHostile), Angry, Point, "If you have a spine, {player}, bring it to our", "{*match} match on the {*date}!"},
+    {Visitor, Player, If(Both<IsHostile, EveryOtherWeek>), Angry, Point, "I dare you, {player}! Bring your ribs to our", "{*match} match on the {*date}!"},
+    {Else, If(IsHostile), Angry, Point, "If you have a spine, {player}, bring it to our", "{*match} match on the {*date}!"},
+    {Else, If(EveryOtherWeek), Neutral, "Could you spare me a bruise, {player}, in our", "{*match} match on the {*date}?"},
     {Else, Neutral, "{player}, would you like to hit me in our", "{*match} match on the {*date}?"},
 
     IfYes("Alright, it's a date!"),
-    {If(IsHostile), Angry, CutThroat, "Then come prepared! I'll beat you, and I want no", "excuses afterwards. Hand them in now.", Attitude(Player, 1)},
+    {If(Both<IsHostile, EveryOtherWeek>), Angry, CutThroat, "Be ready, and leave your excuses at home! After", "what I'll do to you nobody will believe them.", Attitude(Player, 1)},
+    {Else, If(IsHostile), Angry, CutThroat, "Then come prepared! I'll beat you, and I want no", "excuses afterwards. Hand them in now.", Attitude(Player, 1)},
+    {Else, If(EveryOtherWeek), Docile, "Thank you! I've told my knees about the", "{*date}. They send their regards.", Attitude(Player, 1)},
     {Else, Docile, "Thank you! Then I'll see you on the", "{*date}. I'll bring the plasters.", Attitude(Player, 1)},
 
     IfNo("No, I'm not interested."),
-    {Angry, "You're just scared of me! But nobody hides", "for ever in a house with one canteen.", CallOff, RealEnemies(Player, Visitor), Attitude(Player, -1)},
+    {If(EveryOtherWeek), Angry, "Too scared, are you? You can't hide for long.", "You hum when you're nervous.", CallOff, RealEnemies(Player, Visitor), Attitude(Player, -1)},
+    {Else, Angry, "You're just scared of me! But nobody hides", "for ever in a house with one canteen.", CallOff, RealEnemies(Player, Visitor), Attitude(Player, -1)},
 }, {.words = {{"match", Match}, {"date", Date}}}},
 
 // Hair against hair
