@@ -1,6 +1,7 @@
 #include <set>
 
 #include "match/scene_cast.h"
+#include "match/way_out.h"
 #include "program.h"
 #include "promos/lessons/training_card.h"
 
@@ -52,5 +53,17 @@ TEST_F(TrainingCard, EachDrillBeginsWithItsLesson) {
         Read(game, row.segment);
         EXPECT_EQ(game.gamTutorial, row.lesson) << row.segment;
         EXPECT_EQ(game.matchStartPromo, row.speech) << row.segment;
+    }
+}
+
+/// Whoever leaves goes on with the lesson that he has reached.
+TEST_F(TrainingCard, GoesOnWhereTheLessonsStand) {
+    GameState& game = StartAtTitle();
+    const struct { int segment, lesson, next; } rows[] = {{1, 2, 1}, {1, 3, 2}, {3, 7, 2}, {2, 8, 3}, {3, 13, 3}, {3, 14, 4}, {4, 16, 5}, {6, 23, 6}, {6, 24, 7}, {7, 0, 8}, {12, 0, 12}};
+    for (const auto& row : rows) {
+        game.gamCard = 1, game.gamSegment = row.segment, game.gamTutorial = row.lesson;
+        ChooseNextScreen(game);
+        EXPECT_EQ(game.gamSegment, row.next) << "lesson " << row.lesson;
+        EXPECT_EQ(game.screen, Screen::Preview);
     }
 }
