@@ -109,10 +109,11 @@ void LeadStudent(GameState& game, int lesson, int tick) {
     auto& marks = game.Own<WayMarks>();
     const PlayerRecord& student = game.players[game.matchPlayer];
     const Way way = lesson > 0 && student.id > 0 ? SignOf(lesson).way : Way::Nowhere;
-    const bool leads = way != Way::Nowhere && !IsThere(student, GoalOf(game, student, way));
-    marks.trail->visible = marks.mark->visible = leads;
-    if (!leads) return;
+    marks.trail->visible = marks.mark->visible = false;
+    if (way == Way::Nowhere) return;
     const Goal goal = GoalOf(game, student, way);
+    if (IsThere(student, goal)) return;
+    marks.trail->visible = marks.mark->visible = true;
     ShowTrail(game, marks, student, goal, tick);
     ShowMark(game, marks, goal, tick);
 }
