@@ -211,6 +211,37 @@ TEST_F(Talks, WhoRefusesToPayHasToFight) {
     EXPECT_EQ(game.no_wrestlers, 2);
 }
 
+TEST_F(Talks, WhoeverIsPaidForABullyFightsTheBully) {
+    GameState& game = Begin(Career::Wrestler);
+    Open(Screen::Meeting, Colleague(), WrestlersTopic::Bully);
+    Choose(1);
+    Leave();
+    ASSERT_EQ(game.screen, int(Screen::Match));
+    EXPECT_EQ(std::set({game.players[1].pChar, game.players[2].pChar}), std::set({game.gamChar, game.negVariable})) << "not who has only paid";
+}
+
+TEST_F(Talks, NobodyGoesHomeAsHeWasOnlyShown) {
+    using namespace WrestlersTopic;
+    GameState& game = Begin(Career::Wrestler);
+    const int player = game.gamChar, visitor = Colleague();
+    const struct { int topic, answer, mayDecide, person; bool changes; } talks[] = {
+        {Advert, 1, 0, player, true}, {Advert, -1, 0, player, false},
+        {OutsidersLook, 1, 1, player, true}, {OutsidersLook, -1, 0, player, true}, {OutsidersLook, -1, 1, player, false},
+        {StolenClothes, 1, 0, player, false}, {StolenClothes, -1, 0, player, true},
+        {VisitorsStolenClothes, 1, 0, visitor, true}, {VisitorsStolenClothes, -1, 0, visitor, false}};
+    for (const auto& talk : talks) {
+        SCOPED_TRACE(testing::Message() << "topic " << talk.topic << ", answer " << talk.answer << ", may decide " << talk.mayDecide);
+        CharacterRecord& person = game.characters[talk.person];
+        const CharacterRecord before = person;
+        game.characters[player].charClause[Clause::CreativeControl] = talk.mayDecide;
+        Open(Screen::Meeting, visitor, talk.topic);
+        Choose(talk.answer);
+        Leave();
+        EXPECT_EQ(ImageOf(person) != ImageOf(before), talk.changes);
+        person = before;
+    }
+}
+
 TEST_F(Talks, WhoHelpsOutStandsByTheRingOrRulesInIt) {
     const struct { int ending, role; } jobs[] = {{Ending::GuestManager, Role::Manager}, {Ending::GuestReferee, Role::Referee}};
     for (const auto& job : jobs) {

@@ -5,6 +5,7 @@
 #include "changes.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
+#include "moves/move_ids.h"
 #include "newsroom.h"
 #include "promos/choices.h"
 #include "promos/speech.h"
@@ -86,9 +87,11 @@ void BringTopic(GameState& game) {
     using namespace WrestlersTopic;
     CharacterRecord& player = game.characters[game.gamChar];
     if (game.gamMode == Career::Wrestler && IsAbout(game, {WrestleHurt, ForcedToWork, FasterHealing, Surgery})) player.charInjured = Injury::Ribs, player.charInjuryTime = 5;
+    if (game.gamMode == Career::Wrestler && IsAbout(game, {BannedMove})) game.feds[1].fedBannedMove = Anim::Powerbomb;
     game.negVariable = 0;
     PrepareTopic(game);
     if (game.gamMode == Career::Booker && IsAbout(game, {BookersTopic::RivalBid})) game.negVariable = game.feds[1].fedRoster.back();
+    if (game.gamMode == Career::Wrestler && IsAbout(game, {GiveUpFriend})) game.negVariable = game.feds[1].fedRoster.back();
     game.players[game.negVisitor].pChar = game.negChar;
 }
 
