@@ -10,6 +10,7 @@
 #include "match/gimmick_ids.h"
 #include "match/match_rules.h"
 #include "match/scene_cast.h"
+#include "match/setup/preview_steps.h"
 
 namespace {
 
@@ -162,6 +163,20 @@ TEST(BookedCast, HasEverybodyOnceHoweverSmallTheHouse) {
                 ASSERT_TRUE(game.matchTeams <= 0 || game.players[opposite].pTeam != game.players[game.matchPlayer].pTeam);
                 ASSERT_TRUE(game.matchTeams >= 0 || std::max(game.matchPlayer, opposite) <= 2) << "they begin";
             }
+}
+
+/// A booker whose people have left fills his card with guests.
+TEST(BookedCast, ThoseWhoLeftTheBusinessAreNotCalledBack) {
+    for (std::uint64_t seed = 1; seed <= 20; ++seed) {
+        Business game(Career::Booker, 3);
+        game.random = Random(seed);
+        for (CharacterRecord& person : game.characters)
+            if (person.id > 3 && person.id % 4 != 0) person.charFed = Fed::Legends;
+        GetMatchRules(game, Preset::BattleRoyal);
+        game.matchCast.clear();
+        FillCast(game);
+        for (int slot = 1; slot <= game.no_plays; ++slot) ASSERT_GT(game.characters[game.matchCast[static_cast<std::size_t>(slot)]].charFed, Fed::Legends);
+    }
 }
 
 TEST(BookedCast, AnOldFriendOrAChampionMayRule) {

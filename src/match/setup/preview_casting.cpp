@@ -12,9 +12,11 @@ bool HasLeft(const GameState& game, int character) {
     return game.gamMode == Career::Booker && (person.charFed != game.fed || person.charVacant > 0);
 }
 
+/// Nobody is called back from his retirement, or from further away.
 bool IsFree(const GameState& game, int character) {
-    const bool away = game.gamMode == Career::Booker && game.characters[character].charVacant > 0;
-    return character > 0 && !away && FindInCast(game, character) == 0;
+    const CharacterRecord& person = game.characters[character];
+    const bool isAway = game.gamMode == Career::Booker && (person.charVacant > 0 || person.charFed <= Fed::Legends);
+    return character > 0 && !isAway && FindInCast(game, character) == 0;
 }
 
 /// Wrestlers wrestle and referees judge, as long as such are found.
