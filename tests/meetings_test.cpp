@@ -1,6 +1,7 @@
 #include <set>
 #include <sstream>
 
+#include "career/missions.h"
 #include "career/schedule.h"
 #include "characters/transfers.h"
 #include "match/scene_cast.h"
@@ -276,6 +277,31 @@ TEST_F(Talks, AFailedMissionCostsTheJobOrTheCareer) {
         EXPECT_EQ(game.scene->screen == Screen::Title, isOver);
         EXPECT_TRUE(row.career == Career::Wrestler || game.feds[row.house].fedBooker == owner) << "the owner books his own shows again";
     }
+}
+
+TEST_F(Talks, WhoLeavesTheSchoolAsAskedIsRewardedByHisNewBoss) {
+    constexpr int spring = 12, bossComes = 2;
+    GameState& game = Begin(Career::Wrestler);
+    game.gamDate = spring;
+    MoveChar(game, game.gamChar, Fed::School);
+    Open(Screen::Meeting, game.feds[Fed::School].fedBooker, MissionTopic::Offered + int(WrestlersMission::LeaveSchool), MeetingPlace::Office);
+    while (game.promoPage < 3) Run(1);
+    const int deadline = game.gamDeadline;
+    EXPECT_GE(deadline, spring + 4);
+    Leave();
+    EXPECT_EQ(game.gamDeadline, deadline) << "what was said stands";
+    ASSERT_TRUE(MoveChar(game, game.gamChar, 1));
+    game.gamDate = deadline;
+    game.gamMeetings = bossComes;
+    FindMeetings(game);
+    ASSERT_EQ(game.negTopic, int(MissionTopic::Met));
+    EXPECT_EQ(game.negChar, game.feds[1].fedBooker);
+    const int bank = game.gamBank;
+    Open(Screen::Meeting, game.negChar, game.negTopic, MeetingPlace::Office);
+    const int bonus = game.negPayOff;
+    Leave();
+    EXPECT_EQ(game.gamBank, bank + bonus);
+    EXPECT_EQ(game.gamMission, 0);
 }
 
 /// Whatever has happened, whoever comes is there, and not the player himself.

@@ -10,6 +10,7 @@
 #include "meetings/meeting_scene.h"
 #include "meetings/meeting_topics.h"
 #include "meetings/meetings.h"
+#include "meetings/mission_card.h"
 #include "meetings/money_at_stake.h"
 #include "promos/play_script.h"
 #include "ui/screen_flow.h"
@@ -90,12 +91,16 @@ void SetUpMeeting(GameState& game) {
     if (Books(game) && !IsAbout(game, {BookersTopic::Takeover})) game.fed = PlayersHouse(game);
     if (!IsWritten(game, game.negTopic) || !PrepareTopic(game)) return PassOver(game);
     PrepareMeeting(game);
+    HangMissionCard(game);
     game.negPayOff = MoneyAtStake(game);
 }
 
 void MeetingScreen(GameState& game) {
     ResetText(game);
     PlaysTheme(game) ? KeepMusicPleasant(game) : QuietMusic(game);
-    if (game.go == Ending::GoesOn) RunMeeting(game);
+    if (game.go == Ending::GoesOn) {
+        RunMeeting(game);
+        RunMissionCard(game);
+    }
     if (game.go != Ending::GoesOn) Leave(game);
 }

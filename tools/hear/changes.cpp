@@ -31,6 +31,8 @@ Facts FactsOf(const GameState& game) {
     for (const FederationRecord& house : game.feds) facts[house.fedName + ": popularity"] = std::to_string(house.fedPop) + "%";
     facts["bank"] = "$" + DisplayFigure(game.gamBank);
     facts["match"] = game.matchState > 0 ? "under way" : game.matchState < 0 ? "over" : "to come";
+    facts["mission"] = std::to_string(game.gamMission);
+    facts["week of its deadline"] = std::to_string(game.gamDeadline);
     for (int week = 1; week <= 48; ++week) {
         const std::string when = "week " + std::to_string(week);
         facts[when + " is"] = textEvent[static_cast<std::size_t>(game.gamSchedule[week])];
