@@ -13,6 +13,7 @@
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "match/exhibition.h"
+#include "meetings/hand_over.h"
 
 namespace {
 
@@ -66,4 +67,5 @@ void StartCareer(GameState& game) {
     game.gamBank = Whole(RoundOff(2.0 * CountWages(game, game.fed), 1000));
     GenerateArena(game, game.fed);
     GenerateExhibition(game);
+    OpenHandOver(game);
 }

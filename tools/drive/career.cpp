@@ -5,6 +5,7 @@
 #include "career/new_career.h"
 #include "characters/stats.h"
 #include "commands.h"
+#include "meetings/hand_over.h"
 #include "news/articles.h"
 #include "newsroom.h"
 
@@ -40,6 +41,8 @@ void StartCareer(Drive& drive, Words& words) {
     GenerateCareer(game);
     KeepCareer(game);
     game.fed = game.characters[game.gamChar].charFed;
+    const int boss = game.feds[game.fed].fedBooker;
+    if (game.gamMode == Career::Booker && boss != game.gamChar) HandOver(game, game.fed, boss);
 }
 
 /// let gamBank -500

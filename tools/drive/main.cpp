@@ -10,6 +10,7 @@
 #include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "ui/screen_flow.h"
+#include "meetings/meeting_topics.h"
 
 namespace {
 
@@ -61,7 +62,8 @@ void Drive::Receive(int fromScreen) {
         game->screen = Screen::Calendar;
         return LeaveScreen(*game);
     }
-    const bool hasJustComeIn = game->screen == Screen::Meeting && game->gotim == 0 && game->go == Ending::GoesOn;
+    const bool isHandedOver = game->gamMode == Career::Booker && game->negTopic == BookersTopic::HandOver;
+    const bool hasJustComeIn = game->screen == Screen::Meeting && !isHandedOver && game->gotim == 0 && game->go == Ending::GoesOn;
     if (hasJustComeIn) game->go = Ending::Over;
 }
 
@@ -71,8 +73,10 @@ void Drive::Frame() {
     if (stays > 0 && Range(90, 99).Has(running.players[stays].pAnim)) running.players[stays].pDT = 500;
     if (!wills) KeepStill(running);
     running.ReadInput();
-    const int screen = running.screen;
+    constexpr int firstAngle = 301;
+    const int screen = running.screen, promo = running.matchPromo;
     PlayFrame(running);
+    if (promo == 0 && running.matchPromo >= firstAngle) running.matchPromo = 0;  // nobody breaks into a match but whom the script calls
     Receive(screen);
     if (listener) listener->Hear(1 / running.FrameRate());
 }

@@ -210,6 +210,7 @@ std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene
     fault = frames >= tooLong ? "it does not end" : heard.empty() && game->matchPromo == 0 ? "nobody says a word" : "";
     for (const std::string& line : heard)
         if (line.starts_with("nobody") || (line.find(missing) != line.npos && !Mentions(scene, missing))) fault = "it names nobody: " + line;
+    std::erase_if(now, [&](const auto& fact) { return fact.first.find(": ") != std::string::npos && !before.contains(fact.first); });  // who was not there has not changed
     changes = Compare(Certain(before), Certain(now));
     return heard;
 }

@@ -10,6 +10,7 @@
 #include "match/scene_cast.h"
 #include "match/simulated_result.h"
 #include "news/weekly_news.h"
+#include "meetings/hand_over.h"
 #include "promos/choices.h"
 #include "promos/promo_catalogue.h"
 #include "shell/start_up.h"
@@ -39,7 +40,8 @@ void Life::Begin(int character) {
     game->gamChar = character;
     GenerateCareer(*game);
     KeepCareer(*game);
-    OpenCalendar();
+    if (OpenHandOver(*game)) BeWelcomed();
+    else OpenCalendar();
 }
 
 void Life::BeginAnother() {
@@ -58,6 +60,14 @@ void Life::Start() {
     while (game->screen == Screen::Loader) Frame();
     game->optControl = Scheme::Computer;
     game->random = Random(++seed);
+}
+
+/// The old booker says all that he has to say.
+void Life::BeWelcomed() {
+    game->gamMeetings = 4;
+    game->gamSaved = 0;
+    LeaveScreen(*game);
+    for (int wait = 0; wait < 2000 && !IsThere(*game); ++wait) Press();
 }
 
 void Life::OpenCalendar() {

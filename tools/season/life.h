@@ -32,6 +32,7 @@ public:
 private:
     void Start();
     void Begin(int character);
+    void BeWelcomed();
     void OpenCalendar();
     void Frame();
     void Drag(double fromX, double toX);
