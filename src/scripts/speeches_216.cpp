@@ -79,7 +79,7 @@ const Scenes speeches216{
 {220, {
     {A2, A1, Docile, Offer, "Please welcome my special guest partner,", "{A1}! I only had to ask nine others.", Cheer(A1), Friends(A1, A2), Needs(InTeams)},
     {A2, A3, Angry, Point, "{A3}, tonight we'll teach you a lesson!", "I've brought {A1} for the long words.", Yay(Speaker)},
-    {A3, A2, Angry, Point, "You could have pulled a child from the crowd.", "It would be as useful, and in bed by eight.", Laugh(Speaker)},
+    {A3, A2, Angry, Point, "You could have pulled somebody from the crowd.", "Just as useful, and with a ticket of their own.", Laugh(Speaker)},
 }},
 
 // Odd couple

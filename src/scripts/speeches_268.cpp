@@ -48,7 +48,7 @@ const Scenes speeches268{
     {A1, "You sit there with your popcorn and think:", "how glamorous! I could do that, too.", YesChant(Speaker)},
     {A2, Docile, "{A1} and I are athletes. It took us", "years of training to fall over this well.", Yay(Speaker)},
     {A1, Angry, Point, "So don't try this at home! Not because it's", "forbidden. Because you'd be no good at it.", Boo},
-    {A2, Angry, Point, "Yes, we both began at home ourselves.", "But you mustn't! My mother still has no sofa.", RubbishChant(Speaker)},
+    {A2, Angry, Point, "Yes, we both began at home ourselves.", "But you mustn't! We've been through three sofas.", RubbishChant(Speaker)},
     {A1, A2, Angry, "And now, {A2}, we'll show them why nobody", "wants to be in your boots tonight. Hold still!", Laugh},
 }},
 
