@@ -208,7 +208,8 @@ void ResetColour(GameState& game, int character, int coz, int limb) { PaintSlot(
 void DepictNaked(GameState& game, PlayerRecord& body) {
     const CharacterRecord& person = game.characters[body.pChar];
     const bool hasNothingElse = body.pCostume <= CostumeKind::Casual && StandsBare(person, CostumeKind::Wrestling) && StandsBare(person, CostumeKind::Casual);
-    if (hasNothingElse || IsStrippedInMeeting(game, body)) body.pAnimFrame = coverHimself;
+    const bool isRobbed = IsStrippedInMeeting(game, body) && StandsBare(person, CostumeKind::Casual);
+    if (hasNothingElse || isRobbed) body.pAnimFrame = coverHimself;
 }
 
 int FindCostumeChanges(const GameState& game, int character) {

@@ -7,11 +7,13 @@
 #include "bodies/figure/loading.h"
 #include "bodies/figure/portrait_props.h"
 #include "bodies/figure/rendering.h"
+#include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "meetings/meeting_cast.h"
 #include "meetings/room.h"
+#include "promos/choices.h"
 #include "promos/speech.h"
 #include "promos/speech_bubble.h"
 #include "ui/texts.h"
@@ -41,6 +43,15 @@ void RunPerson(GameState& game, PlayerRecord& body) {
     HoldPortraitProp(game, body.id);
 }
 
+/// Clothes are sold and given back: what an answer has changed is seen at once.
+void ChangeClothes(GameState& game) {
+    bool& follows = game.Own<Room>().followsAnswer;
+    const bool hasEffect = game.screen == Screen::Meeting && game.negStage == TalkStage::Reply && game.promoReact > 0;
+    if (hasEffect && !follows)
+        for (PlayerRecord& body : game.players) DressAnew(game, body, body.pChar, body.pCostume);
+    follows = hasEffect;
+}
+
 }  // namespace
 
 void PrepareMeeting(GameState& game) {
@@ -63,6 +74,7 @@ void PrepareMeeting(GameState& game) {
 }
 
 void RunMeeting(GameState& game) {
+    ChangeClothes(game);
     for (PlayerRecord& body : game.players) RunPerson(game, body);
     DepthSorting(game);
     if (game.gotim >= firstWords && game.negTopic != 0 && game.matchPromo == 0) TriggerPromo(game, game.negTopic);

@@ -10,6 +10,7 @@ struct Room : ScreenMemory {
     Clip background;
     std::vector<Clip> furniture;  ///< each in the depth list
     std::vector<Clip> shadows;    ///< by person
+    bool followsAnswer = false;   ///< people wear what the answer has changed
 };
 
 /// A place in the room, in design units from its left upper corner, is so many pixels of the scene.
