@@ -85,8 +85,10 @@ void Point(GameState& game, const Way& way) {
 /// A new look, a match, or somebody else: whatever it is about is there.
 void BringTopic(GameState& game) {
     using namespace WrestlersTopic;
-    CharacterRecord& player = game.characters[game.gamChar];
-    if (game.gamMode == Career::Wrestler && IsAbout(game, {WrestleHurt, ForcedToWork, FasterHealing, Surgery})) player.charInjured = Injury::Ribs, player.charInjuryTime = 5;
+    const bool books = game.gamMode == Career::Booker;
+    const bool isAboutInjury = books ? IsAbout(game, {BookersTopic::LongInjury, BookersTopic::LostStat}) : IsAbout(game, {WrestleHurt, ForcedToWork, FasterHealing, Surgery});
+    CharacterRecord& patient = game.characters[books ? game.negChar : game.gamChar];
+    if (isAboutInjury) patient.charInjured = Injury::Ribs, patient.charInjuryTime = 5;
     if (game.gamMode == Career::Wrestler && IsAbout(game, {BannedMove})) game.feds[1].fedBannedMove = Anim::Powerbomb;
     game.negVariable = 0;
     PrepareTopic(game);
