@@ -1,5 +1,6 @@
 #include "career/schedule.h"
 
+#include "career/career.h"
 #include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -57,4 +58,12 @@ void AdjustSchedule(GameState& game) {
         if (MeetsGuest(game, date)) game.gamSchedule[date] = Show::InterPromotional;
         AdjustToInjury(game, date);
     }
+}
+
+void SuggestSpeech(GameState& game) {
+    constexpr int announcements = 1, appeal = 12, tribute = 13;
+    const int show = game.gamSchedule[game.gamDate];
+    if (!Books(game) || (show != Show::Charity && show != Show::Memorial)) return;
+    game.promoCategory = announcements;
+    game.promoScript = show == Show::Charity ? appeal : tribute;
 }

@@ -9,3 +9,4 @@ extern const std::array<const char*, 11> textEvent;  ///< the kinds of shows
 void ResetDate(GameState&, int date);           ///< nothing is booked that week; it stays the kind of week that it is
 void ResetSchedule(GameState&, int startDate);  ///< new shows from there to the end of the year
 void AdjustSchedule(GameState&);                ///< from today on: weeks of an injury, and guests from other federations
+void SuggestSpeech(GameState&);                 ///< a booker's night for others begins with a word about them

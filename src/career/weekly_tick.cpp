@@ -31,15 +31,6 @@ void TurnDate(GameState& game) {
     ResetSchedule(game, 1);
 }
 
-/// A night for others begins with a word about them.
-void SuggestSpeech(GameState& game) {
-    constexpr int announcements = 1, appeal = 12, tribute = 13;
-    const int show = game.gamSchedule[game.gamDate];
-    if (!Books(game) || (show != Show::Charity && show != Show::Memorial)) return;
-    game.promoCategory = announcements;
-    game.promoScript = show == Show::Charity ? appeal : tribute;
-}
-
 // ---- The houses ----
 
 void DriftHouse(GameState& game, FederationRecord& house) {

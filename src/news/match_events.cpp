@@ -1,6 +1,8 @@
 #include "career/career.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "meetings/meeting_topics.h"
+#include "meetings/wishes.h"
 #include "news/deaths.h"
 #include "news/stories.h"
 #include "news/tales.h"
@@ -17,12 +19,14 @@ void Turn(const GameState& game, CharacterRecord& person) {
     stats[Stat::Happiness] += way;
 }
 
-/// Whoever owns the house asks its booker whether the show goes on.
+/// Whoever owns the house asks its booker whether the show goes on. After the last match there is nothing left to call off.
 void CallBooker(GameState& game) {
-    constexpr int showAfterDeath = 24;
     game.fed = PlayersHouse(game);
-    game.negChar = game.feds[game.fed].fedOwner;
-    game.negTopic = showAfterDeath;
+    const int owner = game.feds[game.fed].fedOwner;
+    const bool mayAsk = owner > 0 && owner != game.gamChar && game.characters[owner].charFed > Fed::Legends;
+    if (!mayAsk || game.gamSegments >= game.no_segments) return;
+    Wish(game, BookersTopic::ShowAfterDeath, owner);
+    game.negSetting = MeetingPlace::Office;
 }
 
 void Die(GameState& game, const CharacterRecord& person) {

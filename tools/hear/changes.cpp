@@ -53,5 +53,7 @@ std::string Compare(const Facts& before, const Facts& after) {
 
 Facts Certain(Facts facts) {
     std::erase_if(facts, [](const auto& fact) { return fact.second.ends_with('%') || fact.first.starts_with("week "); });
+    for (auto& [what, now] : facts)
+        if (what.ends_with("weeks away") && now != "0") now = "some";
     return facts;
 }

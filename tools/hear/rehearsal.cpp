@@ -82,6 +82,14 @@ void Point(GameState& game, const Way& way) {
     game.cMouseSY = game.promoY - way.answer * 16 * game.resY;
 }
 
+/// A booker hears of rivals, of colleagues who have it better, and of the dead.
+void BringWhomItConcerns(GameState& game) {
+    using namespace BookersTopic;
+    const int somebody = game.feds[1].fedRoster.back();
+    if (IsAbout(game, {PayEnvy, ClauseEnvy, ClauseEnvy + 1, ClauseEnvy + 2, Quarrel, RivalBid})) game.negVariable = somebody;
+    game.eFatality = IsAbout(game, {ShowAfterDeath, Death}) ? somebody : 0;
+}
+
 /// A new look, a match, or somebody else: whatever it is about is there.
 void BringTopic(GameState& game) {
     using namespace WrestlersTopic;
@@ -92,7 +100,7 @@ void BringTopic(GameState& game) {
     if (game.gamMode == Career::Wrestler && IsAbout(game, {BannedMove})) game.feds[1].fedBannedMove = Anim::Powerbomb;
     game.negVariable = 0;
     PrepareTopic(game);
-    if (game.gamMode == Career::Booker && IsAbout(game, {BookersTopic::RivalBid})) game.negVariable = game.feds[1].fedRoster.back();
+    if (game.gamMode == Career::Booker) BringWhomItConcerns(game);
     if (game.gamMode == Career::Wrestler && IsAbout(game, {GiveUpFriend})) game.negVariable = game.feds[1].fedRoster.back();
     game.players[game.negVisitor].pChar = game.negChar;
 }

@@ -1,0 +1,30 @@
+#include "promos/house_affairs.h"
+
+#include "core/game_state.h"
+#include "core/helpers.h"
+
+using namespace Script;
+
+void Deeds::ChangeFame(const Talk& talk, const Deed& deed) { talk.game.feds[talk.game.fed].fedPop += deed.what; }
+
+/// As it comes: the end of the week brings everybody back within the limits.
+void Deeds::ChangeMood(const Talk& talk, const Deed& deed) {
+    const FederationRecord& house = talk.game.feds[talk.game.fed];
+    for (int place = 1; place <= house.fedSize; ++place) {
+        auto& stats = talk.game.characters[house.fedRoster[static_cast<std::size_t>(place)]].charStat;
+        stats[Stat::Attitude] += deed.least;
+        stats[Stat::Happiness] += deed.most;
+    }
+}
+
+/// Guests who were invited for that night stay at home.
+void Deeds::PlanShow(const Talk& talk, const Deed& deed) {
+    const int date = talk.game.gamDate + deed.least;
+    talk.game.gamSchedule[date] = deed.what;
+    talk.game.gamOpponent[date] = std::max(talk.game.gamOpponent[date], 0);
+}
+
+void Deeds::StayAway(const Talk& talk, const Deed& deed) {
+    const int weeks = deed.least == deed.most ? deed.least : Rnd(talk.game, deed.least, deed.most);
+    if (talk.Char(deed.who) > 0) talk[deed.who].charVacant = weeks;
+}
