@@ -95,7 +95,7 @@ const Scenes meetings25{
 
 // To become a villain
 {28, {
-    {Visitor, Player, Neutral, "Sit down, {player}. Let's talk about a new", "direction for you. The old one is a roundabout."},
+    {Visitor, Player, Neutral, "I'd like to talk about a new direction for you,", "{player}. The old one is a roundabout."},
     {Angry, "Turn on the fans! Whoever loves you buys one", "shirt. Whoever hates you buys tomatoes weekly."},
 
     IfYes("Alright, I'll turn Heel."),
