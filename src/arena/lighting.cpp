@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "match/officials/officials.h"
 #include "promos/promo.h"
 
 namespace {
@@ -70,7 +71,8 @@ void BlameSomebody(GameState& game) {
     constexpr int whoTurnedOffTheLights = 350;
     if (game.matchPromo > 0) return;
     const PlayerRecord& first = game.players[game.matchPlayer > 0 ? game.matchPlayer : 1];
-    PlayScene(game, whoTurnedOffTheLights, first.id, game.no_refs > 0 ? game.no_wrestlers + 1 : Counterpart(game, first));
+    const int referee = FirstReferee(game);
+    PlayScene(game, whoTurnedOffTheLights, first.id, referee > 0 ? referee : Counterpart(game, first));
 }
 
 void CutPower(GameState& game) {

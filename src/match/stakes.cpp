@@ -90,7 +90,7 @@ struct Head {
 };
 struct BeforeTheEnd : ScreenMemory {
     std::vector<Head> heads;
-    int date = 0, match = 0;
+    int date = 0, match = 0, tonight = 0;
     ListFrom1<int, 6> booking;
 };
 
@@ -107,14 +107,26 @@ void RememberStakes(GameState& game) {
         Head& head = before.heads.emplace_back(Head{body.pChar, {}, person.charEditBlock, person.charRelationship[Relation::Partner]});
         for (int costume = 1; costume <= 3; ++costume) head.hair[costume] = person.charLimb[costume][Slot::Hair];
     }
+    before.tonight = game.gamSchedule[game.gamDate];
     before.date = game.gamNextDate;
     before.match = game.gamMatch[before.date];
     int field = 0;
     for (const auto values : booked) before.booking[++field] = (game.*values)[before.date];
 }
 
+namespace {
+
+void GiveHairBack(const GameState& game, PlayerRecord& body) {
+    body.pBlind = 0;
+    const bool hadSome = game.characters[body.pChar].charLimb[body.pCostume][Slot::Hair] > 0;
+    if (body.pLimb[Slot::Head]) body.pLimb[Slot::Head]->Child("Hair").visible = hadSome;
+}
+
+}  // namespace
+
 void ReturnStakes(GameState& game) {
     const auto& before = game.Own<BeforeTheEnd>();
+    if (before.heads.empty()) return;  // it never ended
     if (game.fed > Fed::Legends && game.matchReward >= Reward::World && game.matchReward <= Reward::Trophy) House(game).fedChamp = House(game).fedOldChamp;
     for (const Head& head : before.heads) {
         CharacterRecord& person = game.characters[head.character];
@@ -123,7 +135,8 @@ void ReturnStakes(GameState& game) {
         person.charRelationship[Relation::Partner] = head.partner;
     }
     for (PlayerRecord& body : game.players)
-        if (game.matchReward == Reward::Hair && body.pLimb[Slot::Head]) body.pLimb[Slot::Head]->Child("Hair").visible = true;
+        if (game.matchReward == Reward::Hair) GiveHairBack(game, body);
+    game.gamSchedule[game.gamDate] = before.tonight;
     game.gamMatch[before.date] = before.match;
     int field = 0;
     for (const auto values : booked) (game.*values)[before.date] = before.booking[++field];

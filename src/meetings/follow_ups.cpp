@@ -80,11 +80,19 @@ bool RuleMatch(GameState& game) {
     return true;
 }
 
+/// Bribes and bets were about the match that they opened, and are settled.
+void ForgetDeals(GameState& game) {
+    constexpr int firstBribe = 239, wager = 241;
+    const int opened = game.gamPromo[game.gamDate];
+    if (opened >= firstBribe && opened <= wager) game.gamPromoVariable[game.gamDate] = 0;
+}
+
 }  // namespace
 
 void PrepareFollowUp(GameState& game) {
     constexpr bool (*fights[])(GameState&) = {Brawl, WrestleAgain, SecondVisitor, RuleMatch};
     if (game.go < Ending::Brawl || game.go > Ending::GuestReferee) return;
+    ForgetDeals(game);
     game.fed = PlayersHouse(game);
     if (!fights[game.go - Ending::Brawl](game)) return;  // nobody is there for it
     game.screen = Screen::Match;

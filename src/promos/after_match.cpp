@@ -8,6 +8,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
+#include "match/officials/officials.h"
 #include "match/scene_cast.h"
 #include "promos/lessons/training_card.h"
 #include "promos/promo.h"
@@ -21,7 +22,7 @@ constexpr int soon = -30, later = -50;  // promoTim
 
 struct Outcome {
     GameState& game;
-    int winner, loser, human, referee;  // slots
+    int winner, loser, human, referee;  // slots, 0 nobody
     int opponent = 0;
     bool isCorrupt = false;
 
@@ -38,7 +39,7 @@ struct Outcome {
     bool PlayerLost() const { return loser > 0 && At(loser).pChar == game.gamChar; }
     bool IsDecided() const { return game.matchWinStyle != WinStyle::None; }
     bool IsDecidedOnMat() const { return IsDecided() && game.matchWinStyle != WinStyle::Escape; }
-    bool IsColleague(int slot) const { return Who(slot).charFed == game.characters[game.gamChar].charFed; }
+    bool IsColleague(int slot) const { return Who(slot).charFed == (game.gamMode > Career::None ? game.characters[game.gamChar] : Who(human)).charFed; }
     bool OneIn(int range, int most = 0) const { return Rnd(game, 0, range) <= most; }
 };
 
@@ -106,7 +107,7 @@ void SpeakOfStreak(const Outcome& o) {
 
 void BlameReferee(const Outcome& o) {
     constexpr int badReferee = 314;
-    if (o.game.no_refs < 1 || !o.IsHere(o.loser) || !o.IsDecidedOnMat() || o.game.matchPromo > 0) return;
+    if (o.referee == 0 || !o.IsHere(o.loser) || !o.IsDecidedOnMat() || o.game.matchPromo > 0) return;
     const CharacterRecord& referee = o.Who(o.referee);
     const bool isGuest = referee.charRole == Role::Wrestler && o.game.feds[referee.House()].fedBooker != referee.id && o.game.matchReward < Reward::WorldShot;
     if (!isGuest) return;
@@ -185,7 +186,7 @@ void FallOutWithCorner(const Outcome& o) {
 void SpeakOfVictory(const Outcome& o, int manager, int draw) {
     constexpr int offersHimself = 318, threatensLoser = 319, isBlamed = 320, gloats = 321;
     if (o.winner == 0 || o.At(manager).pTeam != o.At(o.winner).pTeam || !o.IsHere(o.loser)) return;
-    const bool isFree = o.At(manager).pClient == 0 && o.OnHumansSide(manager) && o.Who(manager).charFed == o.Who(o.human).charFed;
+    const bool isFree = o.At(manager).pClient == 0 && o.OnHumansSide(manager) && o.IsColleague(manager);
     if (draw == 0 && isFree && o.Who(o.human).charRelationship[Relation::Manager] == 0) Begin(o, offersHimself, later, {o.human, manager});
     if (draw == 1) Begin(o, threatensLoser, later, {o.winner, o.loser, manager});
     if (draw == 2) Begin(o, isBlamed, later, {manager, o.loser});
@@ -285,7 +286,7 @@ void ShameChampion(const Outcome& o) {
 
 void OrderRestart(const Outcome& o) {
     constexpr int refereeDoubts = 309, bookerOrders = 310;
-    if (o.game.no_refs > 0) Begin(o, Rnd(o.game, refereeDoubts, bookerOrders), later, {o.referee});
+    if (o.referee > 0) Begin(o, Rnd(o.game, refereeDoubts, bookerOrders), later, {o.referee});
 }
 
 void DoubtDecision(const Outcome& o, int range) {
@@ -301,7 +302,7 @@ void DoubtDecision(const Outcome& o, int range) {
 /// A champion who lost his belt to one man while another was pinned has not lost it in his own eyes.
 void SpeakOfNewChampion(const Outcome& o, int draw) {
     constexpr int enjoysBelt = 333, neverBeaten = 346;
-    const int title = o.game.matchReward, oldChampion = FindCharacter(o.game, o.game.feds[o.game.fed].fedOldChamp[title]);
+    const int holder = FindCharacter(o.game, o.game.feds[o.game.fed].fedOldChamp[o.game.matchReward]), oldChampion = o.IsHere(holder) ? holder : 0;
     if (draw <= (o.HumanWon() && o.Wrestles() ? 1 : 0)) Begin(o, enjoysBelt, soon, {o.winner, oldChampion > 0 ? oldChampion : o.loser});
     if (o.game.matchType == Aim::FirstFall && oldChampion != o.loser) Begin(o, neverBeaten, soon, {o.winner, oldChampion});
 }
@@ -338,8 +339,8 @@ void GrantTitleShot(const Outcome& o) {
     constexpr int shotIsGranted = 313;
     GameState& game = o.game;
     if (game.matchReward < Reward::WorldShot || o.winner == 0) return;
-    Begin(o, shotIsGranted, later, {o.winner, game.no_refs > 0 ? o.referee : 0});
-    if (!o.Wrestles() || !o.OnHumansSide(o.winner) || game.gamNextDate <= 0 || game.no_refs == 0) return;
+    Begin(o, shotIsGranted, later, {o.winner, o.referee});
+    if (!o.Wrestles() || !o.OnHumansSide(o.winner) || game.gamNextDate <= 0 || o.referee == 0) return;
     game.gamOpponent[game.gamNextDate] = o.At(o.referee).pChar;
     game.gamMatch[game.gamNextDate] = game.matchReward == Reward::TagShot ? Preset::TagTeam : game.fed == Fed::IronWill ? Preset::ShootFight : Preset::OneOnOne;
 }
@@ -354,9 +355,10 @@ void SettleBets(const Outcome& o) {
     if (promo == wager) Begin(o, o.HumanWon() ? betIsWon : betIsLost, later, {o.human, rival});
 }
 
+/// Nobody has promised a booker anything.
 void PayGuestManager(const Outcome& o) {
     constexpr int isPaid = 311, isNotPaid = 312;
-    if (o.game.gamMode == Career::None || o.game.matchGimmick != Gimmick::GuestManager || o.human == 0) return;
+    if (!o.Wrestles() || o.game.matchGimmick != Gimmick::GuestManager || o.human == 0) return;
     Begin(o, o.OnHumansSide(o.winner) ? isPaid : isNotPaid, later, {o.human, o.At(o.human).pClient});
 }
 
@@ -399,7 +401,7 @@ void Celebrate(const Outcome& o) {
 }  // namespace
 
 void PostMatchAngles(GameState& game) {
-    Outcome outcome{.game = game, .winner = game.matchWinner, .loser = game.matchLoser, .human = game.matchPlayer, .referee = game.no_wrestlers + 1};
+    Outcome outcome{.game = game, .winner = game.matchWinner, .loser = game.matchLoser, .human = game.matchPlayer, .referee = FirstReferee(game)};
     outcome.opponent = FindOpponent(game, outcome.human);
     outcome.isCorrupt = WasCorrupt(outcome);
     PraiseStudent(game);

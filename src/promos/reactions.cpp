@@ -148,7 +148,7 @@ void TellStories(GameState& game, const Happening& happening) {
     }
 }
 
-/// A referee who runs in after the bell may have something to say.
+/// A referee who runs in after the bell may have something to say, whoever is speaking.
 void HearReferee(GameState& game, const Happening& happening) {
     constexpr int refereeRunsIn = 301;
     const bool comesLate = happening.what == Event::Arrives && game.matchState > 0 && game.players[happening.who].pRole == Role::Referee;
@@ -159,10 +159,10 @@ void HearReferee(GameState& game, const Happening& happening) {
 }  // namespace
 
 void Tell(GameState& game, const Happening& happening) {
+    HearReferee(game, happening);
     if (game.matchPromo > 0) return;
     TellTrainer(game, happening);
     TellStories(game, happening);
-    HearReferee(game, happening);
 }
 
 void AwaitStudent(GameState& game) {

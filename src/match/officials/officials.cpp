@@ -82,6 +82,12 @@ void RuleOnHolds(const GameState& game, const PlayerRecord& body, int& ruling) {
 
 }  // namespace
 
+/// He may have come late, or be the one who has not walked out.
+int FirstReferee(const GameState& game) {
+    const auto first = std::ranges::find_if(game.players, [](const PlayerRecord& body) { return body.pRole == Role::Referee && body.pActive > 0; });
+    return game.no_refs > 0 && first != game.players.end() ? first->id : 0;
+}
+
 bool IsForTenCount(const GameState& game, int ruling) {
     const int question = ruling > decided && ruling < Ruling::Illegal ? ruling - decided : ruling;
     return question == Ruling::KnockOut ? game.matchKOs == KnockOuts::TenCount : question == Ruling::CountOut;

@@ -6,6 +6,8 @@ struct PlayerRecord;
 namespace Ruling { enum : int { None, Pin, Hold, KnockOut, Blood, CountOut, Decided = 10, Illegal = 21 }; }
 int RefViable(const GameState&, const PlayerRecord&);
 
+int FirstReferee(const GameState&);  ///< his slot; 0 when nobody keeps order
+
 /// He is to be counted to ten, or was and nobody has said so yet.
 bool IsForTenCount(const GameState&, int ruling);
 bool IsRuledOnTheSpot(const GameState&, int ruling);  ///< he has to go there and kneel down
