@@ -95,9 +95,9 @@ void ShowStat(GameState& game, const CharacterRecord& person, int stat, int name
 
 void ShowContract(Picture& sheet, const CharacterRecord& person) {
     sheet.SetText("Salary", "$" + DisplayFigure(person.charSalary));
-    sheet.SetText("Contract", person.charContract > 0 ? std::to_string(person.charContract) + " weeks" : "Unsigned");
-    constexpr const char* clauses[] = {"Creative", "Perform", "Health"};
-    for (int clause = 1; clause <= 3; ++clause) Label(sheet, clauses[clause - 1], clauses[clause - 1], person.charClause[clause] > 0 ? held : notHeld);
+    sheet.SetText("Contract", person.charContract > 0 ? std::to_string(person.charContract) + (person.charContract == 1 ? " week" : " weeks") : "Unsigned");
+    constexpr struct { const char *field, *words; } clauses[] = {{"Creative", "Creative"}, {"Perform", "Pay Anyway"}, {"Health", "Health"}};
+    for (int clause = 1; clause <= 3; ++clause) Label(sheet, clauses[clause - 1].field, clauses[clause - 1].words, person.charClause[clause] > 0 ? held : notHeld);
 }
 
 void TurnLogo(GameState& game, int fed) {

@@ -11,6 +11,7 @@
 #include "ui/controllers.h"
 #include "ui/formatting.h"
 #include "ui/screen_flow.h"
+#include "ui/texts.h"
 
 namespace {
 
@@ -187,6 +188,28 @@ void ShowPaper(GameState& game, Form& form) {
     if (game.negChangeTim != 0) game.negChangeTim += game.negChangeTim > 0 ? -1 : 1;
 }
 
+// ---- What is not on the paper ----
+
+/// The back arrow is no way out for who already works here.
+std::string PriceOfLeaving(const GameState& game) {
+    const CharacterRecord& whose = game.characters[Books(game) ? game.negChar : game.gamChar];
+    if (whose.charFed != game.fed) return "";
+    return Books(game) ? "Go back, and " + whose.charName + " is free to leave" : "Go back, and you lose this job";
+}
+
+std::string ShareOfOldHouse(const GameState& game) {
+    if (game.negBuyOut <= 0) return "";
+    return "$" + DisplayFigure(game.negBuyOut) + " of the fee goes to " + game.feds[game.characters[game.negChar].House()].fedName;
+}
+
+void WriteAround(GameState& game) {
+    constexpr int leaving = 1, share = 2, ink = 0x1C1410, amber = 0xFFAD19;
+    if (const std::string price = PriceOfLeaving(game); !price.empty())
+        DisplayText(game, leaving, price, 90 * game.resX, 37 * game.resY, {.size = 13, .colour = amber, .room = 190 * game.resX});
+    if (const std::string part = ShareOfOldHouse(game); !part.empty())
+        DisplayText(game, share, part, 262 * game.resX, game.gContract->y + 88 * game.resY, {.size = 12, .colour = ink, .centred = true, .outline = ink, .room = 200 * game.resX});
+}
+
 // ---- The pen ----
 
 void MovePen(GameState& game, Form& form) {
@@ -255,6 +278,7 @@ void RunForm(GameState& game) {
     TakePresses(game, form);
     KeepTermsWithinBounds(game);
     ShowPaper(game, form);
+    WriteAround(game);
     MovePen(game, form);
     WriteName(game);
 }

@@ -230,7 +230,8 @@ std::string FindFault(const GameState& game) {
         members += house.fedSize;
         for (int place = 1; place <= house.fedSize; ++place)
             if (const CharacterRecord& member = game.characters[house.fedRoster[static_cast<std::size_t>(place)]]; member.charFed != id) return Name(member) + " is on the list of " + house.fedName + ", and works elsewhere";
-        if (id > Fed::Legends && (house.fedBooker <= 0 || house.fedOwner <= 0)) return house.fedName + " is run by nobody";
+        const bool mayWait = game.gamMode == Career::Booker && game.characters[game.gamChar].charFed != id;  // for the next magazine, when the player has left it
+        if (id > Fed::Legends && ((house.fedBooker <= 0 && !mayWait) || house.fedOwner <= 0)) return house.fedName + " is run by nobody";
         for (int title = Title::World; title <= Title::TagTwo; ++title)
             if (const int champion = house.fedChamp[title]; champion > 0 && game.characters[champion].charFed != id) return Name(game.characters[champion]) + " is champion in a house that is not his";
     }
