@@ -57,7 +57,7 @@ void SetField(Drive& drive, Words& words) {
         {"matchCastSlot", &GameState::matchCastSlot}, {"matchReward", &GameState::matchReward}, {"gamOnline", &GameState::gamOnline},
         {"optTraining", &GameState::optTraining}, {"matchRated", &GameState::matchRated}, {"entTotal", &GameState::entTotal}, {"matchLegit", &GameState::matchLegit},
         {"negTopic", &GameState::negTopic}, {"negChar", &GameState::negChar}, {"negVariable", &GameState::negVariable}, {"negSetting", &GameState::negSetting},
-        {"negView", &GameState::negView}, {"negChances", &GameState::negChances}, {"gamDate", &GameState::gamDate}, {"optMusicVol", &GameState::optMusicVol}};
+        {"negView", &GameState::negView}, {"negVerdict", &GameState::negVerdict}, {"negChances", &GameState::negChances}, {"gamDate", &GameState::gamDate}, {"optMusicVol", &GameState::optMusicVol}};
     const std::string name = Take<std::string>(words, "a name");
     FieldNamed(drive.Game(), fields, name) = Take<int>(words, "a value");
 }

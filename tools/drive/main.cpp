@@ -63,7 +63,8 @@ void Drive::Receive(int fromScreen) {
         return LeaveScreen(*game);
     }
     const bool isHandedOver = game->gamMode == Career::Booker && game->negTopic == BookersTopic::HandOver;
-    const bool hasJustComeIn = game->screen == Screen::Meeting && !isHandedOver && game->gotim == 0 && game->go == Ending::GoesOn;
+    const bool isExpected = isHandedOver || fromScreen == Screen::CharacterSelect;  // there the player asks for him
+    const bool hasJustComeIn = game->screen == Screen::Meeting && !isExpected && game->gotim == 0 && game->go == Ending::GoesOn;
     if (hasJustComeIn) game->go = Ending::Over;
 }
 
