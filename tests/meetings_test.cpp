@@ -7,6 +7,7 @@
 #include "match/scene_cast.h"
 #include "meetings/meeting_topics.h"
 #include "meetings/meetings.h"
+#include "meetings/recruitment.h"
 #include "talks.h"
 
 TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
@@ -196,6 +197,43 @@ TEST_F(Talks, NobodyComesOutInTheRingWhoHasNotSaidYes) {
         EXPECT_EQ(game.gamPromo[date], way.promo);
         EXPECT_TRUE(way.promo == 0 || game.gamPromoPerspective[date] == 0) << "he speaks for himself";
         EXPECT_EQ(game.gamSchedule[date] == Show::Taping, way.wrestles);
+    }
+}
+
+/// Each new reason weighs more than all before it.
+TEST_F(Talks, WhoIsAskedNamesHisBestReasonToRefuse) {
+    GameState& game = Begin(Career::Wrestler);
+    game.gamDate = 10;
+    CharacterRecord &player = game.characters[game.gamChar], &asked = game.characters[Colleague()];
+    const int mate = game.feds[1].fedRoster[8], other = game.feds[1].fedRoster[9];
+    player.charRelationship = asked.charRelationship = {};
+    game.negChar = asked.id;
+    game.gamBank = 5000;
+    int wasAsked = 0;
+    const auto verdictOf = [&](void (*judge)(GameState&)) {
+        asked.gamNegotiated = wasAsked;
+        judge(game);
+        EXPECT_EQ(asked.gamNegotiated, 1);
+        return game.negVerdict;
+    };
+    const struct { const char* because; std::function<void()> happens; int manager, partner; } reasons[] = {
+        {"a referee stays one", [&] { asked.charRole = Role::Referee; }, 11, 11},
+        {"the player has a title to defend", [&] { game.feds[1].fedChamp[Title::Inter] = player.id; }, 11, 10},
+        {"his friend hates the player", [&] { asked.charRelationship[Relation::RealFriend] = mate, game.characters[mate].charRelationship[Relation::RealEnemy] = player.id; }, 16, 16},
+        {"they fight tonight", [&] { game.gamOpponent[game.gamDate] = asked.id; }, 6, 6},
+        {"nobody lends the player a cent", [&] { game.gamBank = 49; }, 5, 6},
+        {"he runs the house", [&] { game.feds[1].fedBooker = asked.id; }, 4, 4},
+        {"he is in a team", [&] { asked.charRelationship[Relation::Partner] = mate; }, 4, 9},
+        {"he is a champion himself", [&] { game.feds[1].fedChamp[Title::World] = asked.id; }, 4, 8},
+        {"both places are taken", [&] { player.charRelationship[Relation::Manager] = player.charRelationship[Relation::Partner] = other; }, 2, 2},
+        {"he has the other place already", [&] { player.charRelationship[Relation::Manager] = player.charRelationship[Relation::Partner] = asked.id; }, 7, 7},
+        {"he was asked this week", [&] { wasAsked = 1; }, 1, 1},
+    };
+    for (const auto& reason : reasons) {
+        SCOPED_TRACE(reason.because);
+        reason.happens();
+        EXPECT_EQ(verdictOf(GetManagerVerdict), reason.manager);
+        EXPECT_EQ(verdictOf(GetPartnerVerdict), reason.partner);
     }
 }
 

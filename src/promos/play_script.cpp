@@ -122,10 +122,12 @@ void Speak(const Talk& talk, const Row& row) {
     if (row.every) row.every(talk);
 }
 
-/// What the other side says to a contract tells by its colour whether he signs.
-int InkOf(const GameState& game) {
+/// What the other side says to a contract, or to a request, tells by its colour whether it is a yes.
+int InkOf(const Talk& talk) {
     constexpr int black = 0, green = 0x00AA00, red = 0xEE0000;
-    if (!OnContract(game) || game.negStage != TalkStage::Reply) return black;
+    const GameState& game = talk.game;
+    const bool isAsked = game.negStage == TalkStage::Speech && game.promoPage == talk.scene.extras.verdictPage;
+    if (!isAsked && (!OnContract(game) || game.negStage != TalkStage::Reply)) return black;
     return game.negVerdict > 0 ? red : green;
 }
 
@@ -138,7 +140,7 @@ void Play(const Talk& talk, const Row& row) {
     const Line& line = WordsOf(game, row);
     game.promoLineA = Complete(talk, line.first);
     game.promoLineB = Complete(talk, line.second, line.first);
-    game.promoColourA = game.promoColourB = InkOf(game);
+    game.promoColourA = game.promoColourB = InkOf(talk);
 }
 
 // ---- Questions ----

@@ -171,6 +171,10 @@ void ComeOut(const Talk&);      ///< A1 has; the crowd is on his side from now o
 /// In lessons: A1 holds nobody any more.
 void LetGo(const Talk&);
 
+/// A rule of the house that needs nobody else: Do<BookStable>
+template <void (*rule)(GameState&)>
+void Do(const Talk& talk) { rule(talk.game); }
+
 /// How a talk ends, where it does not simply end.
 constexpr Deed LeaveFor(int what) { return {Deeds::Leave, Nobody, Nobody, what}; }
 inline constexpr Deed Brawl = LeaveFor(Ending::Brawl), ExtraMatch = LeaveFor(Ending::ExtraMatch), MatchAtRingside = LeaveFor(Ending::GuestManager),

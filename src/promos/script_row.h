@@ -168,6 +168,7 @@ struct Extras {
     int (*other)(const Talk&) = nullptr;  ///< the character who is only spoken of, never one of the speakers. Found once, as the speech begins
     void (*always)(const Talk&) = nullptr;  ///< in every frame, from before the first words
     std::vector<OwnWord> words = {};
+    int verdictPage = 0;                ///< in a meeting: where somebody answers what the player asks him. negVerdict colours it, 0 is a yes
 };
 
 struct Scene {

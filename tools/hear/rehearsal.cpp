@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr int framesOfStart = 60, tooLong = 20000, anyWeek = 10, firstAfterMatch = 315;
+constexpr int framesOfStart = 60, tooLong = 20000, anyWeek = 10, firstAfterMatch = 315, lastRefusal = 17;
 
 bool IsLesson(int scene) { return scene >= 101 && scene <= 123; }
 /// Speeches open a match; of the angles these interrupt it, the others follow it.
@@ -90,6 +90,19 @@ void BringWhomItConcerns(GameState& game) {
     game.eFatality = IsAbout(game, {ShowAfterDeath, Death}) ? somebody : 0;
 }
 
+/// Everybody belongs to somebody, and the player to the visitor where they speak of that.
+void TieEverybody(GameState& game) {
+    using namespace WrestlersTopic;
+    auto& players = game.characters[game.gamChar].charRelationship;
+    auto& visitors = game.characters[game.negChar].charRelationship;
+    const bool isManager = IsAbout(game, {DismissManager, ManagerLeaves, ManagerWantsMore}), isPartner = IsAbout(game, {DismissPartner, PartnerLeaves, PartnerComplains, PartnersLook});
+    if (isManager) players[Relation::Manager] = game.negChar;
+    if (isPartner) players[Relation::Partner] = game.negChar, visitors[Relation::Partner] = game.gamChar;
+    if (IsAbout(game, {AskManager})) players[Relation::Manager] = game.players[3].pChar;
+    if (IsAbout(game, {AskPartner, Stable})) players[Relation::Partner] = game.players[3].pChar;
+    if (IsAbout(game, {AskManager, AskPartner})) visitors[Relation::Partner] = visitors[Relation::RealFriend] = game.players[4].pChar;
+}
+
 /// A new look, a match, or somebody else: whatever it is about is there.
 void BringTopic(GameState& game) {
     using namespace WrestlersTopic;
@@ -98,6 +111,7 @@ void BringTopic(GameState& game) {
     CharacterRecord& patient = game.characters[books ? game.negChar : game.gamChar];
     if (isAboutInjury) patient.charInjured = Injury::Ribs, patient.charInjuryTime = 5;
     if (game.gamMode == Career::Wrestler && IsAbout(game, {BannedMove})) game.feds[1].fedBannedMove = Anim::Powerbomb;
+    if (!books) TieEverybody(game);
     game.negVariable = 0;
     PrepareTopic(game);
     if (game.gamMode == Career::Booker) BringWhomItConcerns(game);
@@ -131,6 +145,10 @@ std::vector<Way> WaysOf(Shelf shelf, const Script::Scene& scene) {
             way.answer = answer;
             ways.push_back(way);
         }
+    for (int verdict = 1; scene.extras.verdictPage > 0 && verdict <= lastRefusal; ++verdict) {
+        ways.push_back(usual);
+        ways.back().verdict = verdict;
+    }
     for (const Script::Row& row : scene.rows) {
         if (row.kind != Script::Row::Answer || isQuestion(row)) continue;
         ways.push_back(usual);
@@ -211,6 +229,7 @@ std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene
         CountDown(game->keytim);
         Point(*game, way);
         ManagePromos(*game);
+        if (scene.extras.verdictPage > 0 && game->negStage == TalkStage::Speech) game->negVerdict = way.verdict;  // whatever he would have thought
         const bool answered = game->negStage == TalkStage::Reply && game->promoTim <= 0;  // what is still shown is the question
         if (const std::string line = Heard(*game); !game->promoLineA.empty() && line != last && !answered) heard.push_back(last = line);
         if (moment == std::exchange(moment, Moment(*game)) && game->go == 0) continue;

@@ -9,7 +9,7 @@
 /// One of the ways in which a scene can go.
 struct Way {
     int answer = 1;  ///< to every question: 1 yes, -1 no
-    int stage = 0, verdict = 0;  ///< of a talk about a contract only what follows the form, and what was thought of it
+    int stage = 0, verdict = 0;  ///< of a talk about a contract only what follows the form; and what was thought of it, or of what the player asked
     int career = Career::Wrestler;
     int language = Language::English;
     bool byTouch = false, hasClauses = false;  ///< everybody's contract grants everything
