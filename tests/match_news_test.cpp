@@ -156,6 +156,17 @@ TEST(MatchNews, ADeathEmptiesNoHouseAndCallsTheBookerToTheOwner) {
     EXPECT_EQ(game.feds[1].fedSize, 1);
     EXPECT_EQ(game.negChar, 3);
     EXPECT_EQ(game.negTopic, 24);
+    EXPECT_EQ(game.negSetting, int(MeetingPlace::Office));
+}
+
+TEST(MatchNews, ADeathInTheLastMatchCallsNobodyOffAShowThatIsOver) {
+    Business game(Career::Booker, 1);
+    game.gamChar = 2;
+    game.feds[game.Player().charFed].fedOwner = 3;
+    game.no_segments = game.gamSegments = 6;
+    AddEvent(game, 1, -44);
+    EXPECT_EQ(game.eFatality, 1);
+    EXPECT_EQ(game.negTopic, 0);
 }
 
 TEST(MatchNews, SparringTeachesAndNeverHarms) {
