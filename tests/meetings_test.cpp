@@ -298,6 +298,39 @@ TEST_F(Talks, WhoHelpsOutStandsByTheRingOrRulesInIt) {
     }
 }
 
+TEST_F(Talks, WhatIsMissingTonightIsMissingInTheHall) {
+    using namespace BookersTopic;
+    constexpr int crowd = 2, ring = 4, ropes = 5;
+    const struct { int topic, part; } mishaps[] = {{NoAudience, crowd}, {NoRing, ring}, {NoRopes, ropes}};
+    for (const auto& mishap : mishaps) {
+        SCOPED_TRACE(mishap.topic);
+        GameState& game = Begin(Career::Booker);
+        game.gamSchedule[game.gamDate] = Show::Taping;
+        Open(Screen::Meeting, game.feds[1].fedOwner, mishap.topic, MeetingPlace::Office);
+        Choose(1);
+        Leave();
+        for (int part : {crowd, ring, ropes}) EXPECT_EQ(game.gamArena[part] == 0, part == mishap.part) << part;
+        EXPECT_EQ(game.gamSchedule[game.gamDate], int(Show::Taping));
+    }
+}
+
+TEST_F(Talks, ANewRoleFreesEverybodyUnlessTheBookerForbidsIt) {
+    const struct { int answer, mayDecide; bool changes; } ways[] = {{1, 0, true}, {-1, 0, false}, {-1, 1, true}};
+    for (const auto& way : ways) {
+        SCOPED_TRACE(testing::Message() << "answer " << way.answer << ", may decide " << way.mayDecide);
+        GameState& game = Begin(Career::Booker);
+        CharacterRecord &visitor = game.characters[Colleague()], &partner = game.characters[game.feds[1].fedRoster[6]];
+        visitor.charRelationship[Relation::Partner] = partner.id, partner.charRelationship[Relation::Partner] = visitor.id;
+        visitor.charClause[Clause::CreativeControl] = way.mayDecide;
+        const int oldRole = visitor.charRole;
+        Open(Screen::Meeting, visitor.id, BookersTopic::OtherRole);
+        Choose(way.answer);
+        Leave();
+        EXPECT_EQ(visitor.charRole != oldRole, way.changes);
+        for (const CharacterRecord* person : {&visitor, &partner}) EXPECT_EQ(person->charRelationship[Relation::Partner] == 0, way.changes);
+    }
+}
+
 TEST_F(Talks, AFailedMissionCostsTheJobOrTheCareer) {
     const struct { int career, house, leadsTo; } cases[] = {
         {Career::Wrestler, 1, Fed::School}, {Career::Wrestler, Fed::School, Fed::Legends}, {Career::Booker, 1, Fed::Legends}};
