@@ -42,7 +42,11 @@ bool GetOutfit(GameState& game, int character) {
     return true;
 }
 
+/// Behind a closed mask nobody would see what is new.
+bool IsMasked(const GameState& game, int character, int costume) { return HidesHair(game.characters[character].charLimb[costume][Slot::Hat]); }
+
 bool GetHair(GameState& game, int character) {
+    if (IsMasked(game, character, CostumeKind::Wrestling)) return false;
     CopyCharacter(game, character, oldSelf);
     const bool colour = game.random.OneIn(2), beard = game.random.OneIn(2);
     const int& style = game.characters[character].charLimb[CostumeKind::Wrestling][Slot::Hair];
@@ -53,6 +57,7 @@ bool GetHair(GameState& game, int character) {
 
 bool GrowMoustache(GameState& game, int character) {
     constexpr int moustaches[] = {2, 7, 10, 12, 24, 30};
+    if (IsMasked(game, character, CostumeKind::Casual)) return false;
     CopyCharacter(game, character, oldSelf);
     const int moustache = RndArray(game, moustaches, 0);
     for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual, CostumeKind::Referee}) game.characters[character].charLimb[costume][Slot::Beard] = moustache;
