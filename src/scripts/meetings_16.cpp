@@ -1,5 +1,6 @@
 #include "arena/arena_look.h"
 #include "career/schedule.h"
+#include "characters/appearance.h"
 #include "characters/stats.h"
 #include "core/helpers.h"
 #include "news/wording.h"
@@ -50,26 +51,9 @@ void MoveFreely(const Talk& talk) {
 
 // ---- From somebody's bag ----
 
-/// No wider than the editor makes anybody.
-void Swell(int& width, int by) {
-    constexpr int widest = 150;
-    width = std::min(width + by, widest);
-}
-
-/// A chest like that needs something to stand on.
-void BulkUp(const Talk& talk) {
-    auto& widths = talk[Player].charScale;
-    Swell(widths[Slot::Body], 5);
-    if (const int least = widths[Slot::Body] - 5; widths[Slot::Hips] < least) {
-        widths[Slot::Hips] = least;
-        for (int limb = Slot::RightThigh; limb <= Slot::LeftFoot; ++limb) widths[limb] = least;
-    }
-    for (int limb = Slot::RightBicep; limb <= Slot::LeftHand; ++limb) Swell(widths[limb], 10);
-}
-
 void GrowOvernight(const Talk& talk) {
     for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) talk[Player].charStat[stat] += Rnd(talk.game, 1, 5);
-    BulkUp(talk);
+    GrowMuscles(talk[Player]);
 }
 
 void FeelNothing(const Talk& talk) { talk[Player].charHealth = 100; }

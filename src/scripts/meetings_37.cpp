@@ -1,7 +1,7 @@
 #include "characters/appearance.h"
-#include "characters/generation.h"
 #include "characters/transfers.h"
 #include "contracts/contract_terms.h"
+#include "promos/new_ways.h"
 #include "promos/script.h"
 
 namespace {
@@ -21,17 +21,6 @@ void Release(const Talk& talk) { MoveChar(talk.game, talk.Char(Other), Fed::Scho
 
 bool PlayerObeys(const Talk& talk) { return !PlayerDecides(talk); }
 void WearOwnClothes(const Talk& talk) { CopyCostumes(talk.game, oldSelf, talk.Char(Player)); }
-
-/// The look he has already. People like him a little more, or less, as they like the other.
-void Imitate(const Talk& talk) {
-    const int player = talk.Char(Player), idol = talk.Char(Other);
-    GenerateGimmick(talk.game, player, idol);
-    GenerateAttacks(talk.game, player, idol);
-    GenerateMoves(talk.game, player, idol);
-    int& fame = talk[Player].charStat[Stat::Popularity];
-    const int model = talk[Other].charStat[Stat::Popularity];
-    if (fame != model) fame += fame < model ? 1 : -1;
-}
 
 // ---- Clothes ----
 
@@ -82,14 +71,14 @@ const Scenes meetings37{
     IfYes("Alright, I'll imitate {other}."),
     {If(EveryOtherWeek), Docile, "We'll outdo them with their own idea! Imitation", "is the sincerest form of not paying.", Attitude(Player, 1), Happiness(Player, -1)},
     {Else, Docile, "We'll beat {other.fed} at their own", "game! They only had the idea. We have a copier.", Attitude(Player, 1), Happiness(Player, -1)},
-    End(Imitate, Lock(Player, EditLock::Costumes)),
+    End(Imitate(Player, Other), Lock(Player, EditLock::Costumes)),
 
     IfNo("No, I'll keep my own identity."),
     {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "It doesn't count who did it first, but who does", "it best! I heard that somewhere.", WearOwnClothes, Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "Nobody asks who was first, only who's best!", "Or do you know who invented the hat?", WearOwnClothes, Attitude(Player, -1)},
     {Else, If(EveryOtherWeek), Angry, "{fed} needs you to be more like", "{other}! You can be yourself at home.", Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "We need less of you and more of {other}!", "Your identity can wait in the car.", Attitude(Player, -1), Happiness(Player, -1)},
-    End(If(PlayerObeys), Imitate, Lock(Player, EditLock::Costumes)),
+    End(If(PlayerObeys), Imitate(Player, Other), Lock(Player, EditLock::Costumes)),
 }, {.other = ThirdParty}},
 
 // Off script

@@ -1,41 +1,14 @@
 #include "career/dates.h"
 #include "career/schedule.h"
-#include "characters/generation.h"
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
 #include "match/match_words.h"
+#include "promos/new_ways.h"
 #include "promos/script.h"
 
 namespace {
 
 bool PlayerObeys(const Talk& talk) { return !PlayerDecides(talk); }
-
-// ---- Another persona ----
-
-/// No louder than the player likes his music.
-void PlayNewSong(const Talk& talk) {
-    const int song = Rnd(talk.game, 1, no_themes);
-    PlayTheme(talk.game, song, 0, talk.game.optMusicVol / 100.0);
-}
-
-void TakeSong(const Talk& talk) {
-    CharacterRecord& player = talk[Player];
-    player.charTheme = talk.game.chThemePlaying;
-    player.charDeviceTheme.clear();
-    player.charThemeName = "None";
-    player.charLight = Rnd(talk.game, 0, 12);
-}
-
-/// Song and prop stay his own.
-void LearnGestures(const Talk& talk) {
-    CharacterRecord& player = talk[Player];
-    const int theme = player.charTheme, prop = player.charProp;
-    GenerateGimmick(talk.game, talk.Char(Player), 0);
-    player.charTheme = theme, player.charProp = prop;
-}
-
-void LearnAttacks(const Talk& talk) { GenerateAttacks(talk.game, talk.Char(Player), 0); }
-void LearnMoves(const Talk& talk) { GenerateMoves(talk.game, talk.Char(Player), 0); }
 
 // ---- A match in three weeks ----
 
@@ -76,14 +49,14 @@ const Scenes meetings9{
     IfYes("Great, I'll make it my song!"),
     {If(EveryOtherWeek), Docile, "A song like that makes you stand out! It won't", "leave my head. I've seen a doctor about it.", Attitude(Player, 1)},
     {Else, Docile, "That could make you stand out! After three notes", "they'll know who's coming. It gives them time.", Attitude(Player, 1)},
-    End(TakeSong, Lock(Player, EditLock::Theme)),
+    End(TakeSong(Player), Lock(Player, EditLock::Theme)),
 
     IfNo("No, I'll keep my own song."),
     {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "It'll top the charts one day! I'll give it to", "somebody who understands music. My dog hums it.", Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "Then somebody with taste gets it! When it's number", "one, you'll hear it in every lift.", Attitude(Player, -1)},
     {Else, If(EveryOtherWeek), Angry, "You have no choice! It's your song now, and", "you'll walk in time to it.", Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "It's your song now, whether you like it or not!", "The drummer has already been paid to stop.", Attitude(Player, -1), Happiness(Player, -1)},
-    End(If(PlayerObeys), TakeSong, Lock(Player, EditLock::Theme)),
+    End(If(PlayerObeys), TakeSong(Player), Lock(Player, EditLock::Theme)),
 }},
 
 // New gestures
@@ -96,14 +69,14 @@ const Scenes meetings9{
     IfYes("Alright, I'll change the way I act."),
     {If(EveryOtherWeek), Docile, "How open-minded! I look forward to the new you.", "I hadn't got very far with the old one.", Attitude(Player, 1)},
     {Else, Docile, "I like an open mind! I can't wait to meet the new", "you. Tell the doorman, or he won't let you in.", Attitude(Player, 1)},
-    End(LearnGestures, Lock(Player, EditLock::Poses)),
+    End(LearnGestures(Player), Lock(Player, EditLock::Poses)),
 
     IfNo("No, I'll stay as I am."),
     {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "You don't look comfortable even now! Body language", "matters, and yours is asking for the exit.", Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "Look at you: you don't even feel well in here!", "Body language matters, and yours mumbles.", Attitude(Player, -1)},
     {Else, If(EveryOtherWeek), Angry, "It wasn't a suggestion! You'll act as I tell you.", "Arms up! You see? It works.", Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "You'll act as you're told! That's what 'acting'", "means. I've looked it up.", Attitude(Player, -1), Happiness(Player, -1)},
-    End(If(PlayerObeys), LearnGestures, Lock(Player, EditLock::Poses)),
+    End(If(PlayerObeys), LearnGestures(Player), Lock(Player, EditLock::Poses)),
 }},
 
 // New attacks
@@ -112,16 +85,16 @@ const Scenes meetings9{
     {Else, Neutral, "How about a few new attacks, {player}?", "The fans hum along to the old ones."},
 
     IfYes("You're right, I'll try some new attacks."),
-    {If(EveryOtherWeek), Docile, "A fighter has to adapt! Surprise them. Surprise", "me, too. But not in my office.", LearnAttacks, Lock(Player, EditLock::Attacks), Attitude(Player, 1)},
-    {Else, Docile, "Adapt or lie down, that's fighting! I can't wait", "to see it. I'll sit further back than usual.", LearnAttacks, Lock(Player, EditLock::Attacks), Attitude(Player, 1)},
+    {If(EveryOtherWeek), Docile, "A fighter has to adapt! Surprise them. Surprise", "me, too. But not in my office.", LearnAttacks(Player), Lock(Player, EditLock::Attacks), Attitude(Player, 1)},
+    {Else, Docile, "Adapt or lie down, that's fighting! I can't wait", "to see it. I'll sit further back than usual.", LearnAttacks(Player), Lock(Player, EditLock::Attacks), Attitude(Player, 1)},
 
     IfNo("No, I'm happy with the way I fight."),
     {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "It's your contract, and they're your fists.", "I only have to sell tickets to them.", Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "Who am I to tell you how to fight?", "I only pay for the ice.", Attitude(Player, -1)},
     {Else, If(EveryOtherWeek), Angry, "Did that sound like a question? I pay for", "the show. You'll hit them as I say!",
-        LearnAttacks, Lock(Player, EditLock::Attacks), Attitude(Player, -1), Happiness(Player, -1)},
+        LearnAttacks(Player), Lock(Player, EditLock::Attacks), Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "You'll fight as you're told! And you'll look", "as if it had been your idea.",
-        LearnAttacks, Lock(Player, EditLock::Attacks), Attitude(Player, -1), Happiness(Player, -1)},
+        LearnAttacks(Player), Lock(Player, EditLock::Attacks), Attitude(Player, -1), Happiness(Player, -1)},
 }},
 
 // New moves
@@ -131,17 +104,17 @@ const Scenes meetings9{
 
     IfYes("Yes, I'll try some new moves."),
     {If(EveryOtherWeek), Docile, "A wrestler has to evolve! I look forward to your", "new finisher. I may be the only one.",
-        LearnMoves, Lock(Player, EditLock::Moves), Attitude(Player, 1), PerhapsBook(250, nextShow)},
+        LearnMoves(Player), Lock(Player, EditLock::Moves), Attitude(Player, 1), PerhapsBook(250, nextShow)},
     {Else, Docile, "That's evolution! I can't wait for the finisher.", "Practise it on somebody who's leaving anyway.",
-        LearnMoves, Lock(Player, EditLock::Moves), Attitude(Player, 1), PerhapsBook(250, nextShow)},
+        LearnMoves(Player), Lock(Player, EditLock::Moves), Attitude(Player, 1), PerhapsBook(250, nextShow)},
 
     IfNo("No, my moves are fine."),
     {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "It's not for me to tell you how to wrestle.", "I only have to stay awake.", Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "Fine! I don't tell you how to wrestle, and you", "don't ask me why you're on before the doors open.", Attitude(Player, -1)},
     {Else, If(EveryOtherWeek), Angry, "You'll use the moves that I tell you to use!", "There's a list. It has pictures.",
-        LearnMoves, Lock(Player, EditLock::Moves), Attitude(Player, -1), Happiness(Player, -1)},
+        LearnMoves(Player), Lock(Player, EditLock::Moves), Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "Those were never your moves, you only had them on", "loan! You'll use these, and bring them back clean.",
-        LearnMoves, Lock(Player, EditLock::Moves), Attitude(Player, -1), Happiness(Player, -1)},
+        LearnMoves(Player), Lock(Player, EditLock::Moves), Attitude(Player, -1), Happiness(Player, -1)},
 }},
 
 // A challenge. It is in the calendar already.
