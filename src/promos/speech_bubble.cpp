@@ -77,9 +77,11 @@ void ShowPlates(GameState& game) {
     }
 }
 
+/// An answer stops short of the face beside it.
 void WriteLine(GameState& game, int field, const std::string& line, double y, int colour) {
+    const int room = game.negStage == TalkStage::Choice ? 425 : 500;
     DisplayText(game, game.menuTextCount + field, line, game.screenWidth / 2.0, y,
-                {.size = SqueezeFont(line, 20, 50), .colour = colour, .centred = true, .outline = colour, .room = 500 * game.resX});
+                {.size = SqueezeFont(line, 20, 50), .colour = colour, .centred = true, .outline = colour, .room = room * game.resX});
 }
 
 void WriteLines(GameState& game) {
