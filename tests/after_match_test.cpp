@@ -224,3 +224,16 @@ TEST(AfterMatch, ARefereeWhoRunsInInterruptsOthers) {
     }
     EXPECT_NEAR(interrupted, 100, 30);
 }
+
+/// Both would be on one side, and the match would never end.
+TEST(AfterMatch, WhoeverFightsAloneCannotJoinHisOpponent) {
+    constexpr int changesSides = 327, wrestler = 1, opponent = 2, manager = 3;
+    Evening evening(3);
+    evening.AddManager(1, wrestler);
+    evening.matchState = 1;
+    PlayScene(evening, changesSides, manager, wrestler);
+    for (int frame = 0; frame < 500 && evening.matchPromo > 0; ++frame) ManagePromos(evening);
+    EXPECT_NE(evening.players[wrestler].pTeam, evening.players[opponent].pTeam);
+    EXPECT_EQ(evening.players[manager].pTeam, evening.players[opponent].pTeam);
+    EXPECT_EQ(evening.players[wrestler].pManager, 0);
+}

@@ -82,39 +82,20 @@ void ShaveLosers(GameState& game, const PlayerRecord& winner) {
 
 namespace {
 
-/// What the end of a match changes outside the ring.
-struct Head {
-    int character;
+/// What the end of a match changes for somebody.
+struct Stake {
+    int slot, side;
     ListFrom1<int, 3> hair;
     int charEditBlock, partner;
 };
 struct BeforeTheEnd : ScreenMemory {
-    std::vector<Head> heads;
+    std::vector<Stake> people;
     int date = 0, match = 0, tonight = 0;
     ListFrom1<int, 6> booking;
 };
 
 /// What else is booked for the week in which sequels take place.
 constexpr ByWeek<int> Calendar::*booked[] = {&Calendar::gamMatchSize, &Calendar::gamGimmick, &Calendar::gamOpponent, &Calendar::gamPromo, &Calendar::gamPromoPerspective, &Calendar::gamPromoVariable};
-
-}  // namespace
-
-void RememberStakes(GameState& game) {
-    auto& before = game.Own<BeforeTheEnd>();
-    before.heads.clear();
-    for (const PlayerRecord& body : game.players) {
-        const CharacterRecord& person = game.characters[body.pChar];
-        Head& head = before.heads.emplace_back(Head{body.pChar, {}, person.charEditBlock, person.charRelationship[Relation::Partner]});
-        for (int costume = 1; costume <= 3; ++costume) head.hair[costume] = person.charLimb[costume][Slot::Hair];
-    }
-    before.tonight = game.gamSchedule[game.gamDate];
-    before.date = game.gamNextDate;
-    before.match = game.gamMatch[before.date];
-    int field = 0;
-    for (const auto values : booked) before.booking[++field] = (game.*values)[before.date];
-}
-
-namespace {
 
 void GiveHairBack(const GameState& game, PlayerRecord& body) {
     body.pBlind = 0;
@@ -124,18 +105,34 @@ void GiveHairBack(const GameState& game, PlayerRecord& body) {
 
 }  // namespace
 
+void RememberStakes(GameState& game) {
+    auto& before = game.Own<BeforeTheEnd>();
+    before.people.clear();
+    for (const PlayerRecord& body : game.players) {
+        const CharacterRecord& person = game.characters[body.pChar];
+        Stake& his = before.people.emplace_back(Stake{body.id, body.pTeam, {}, person.charEditBlock, person.charRelationship[Relation::Partner]});
+        for (int costume = 1; costume <= 3; ++costume) his.hair[costume] = person.charLimb[costume][Slot::Hair];
+    }
+    before.tonight = game.gamSchedule[game.gamDate];
+    before.date = game.gamNextDate;
+    before.match = game.gamMatch[before.date];
+    int field = 0;
+    for (const auto values : booked) before.booking[++field] = (game.*values)[before.date];
+}
+
 void ReturnStakes(GameState& game) {
     const auto& before = game.Own<BeforeTheEnd>();
-    if (before.heads.empty()) return;  // it never ended
+    if (before.people.empty()) return;  // it never ended
     if (game.fed > Fed::Legends && game.matchReward >= Reward::World && game.matchReward <= Reward::Trophy) House(game).fedChamp = House(game).fedOldChamp;
-    for (const Head& head : before.heads) {
-        CharacterRecord& person = game.characters[head.character];
-        for (int costume = 1; costume <= 3; ++costume) person.charLimb[costume][Slot::Hair] = head.hair[costume];
-        person.charEditBlock = head.charEditBlock;
-        person.charRelationship[Relation::Partner] = head.partner;
-    }
-    for (PlayerRecord& body : game.players)
+    for (const Stake& his : before.people) {
+        PlayerRecord& body = game.players[his.slot];
+        CharacterRecord& person = game.characters[body.pChar];
+        body.pTeam = his.side;
+        for (int costume = 1; costume <= 3; ++costume) person.charLimb[costume][Slot::Hair] = his.hair[costume];
+        person.charEditBlock = his.charEditBlock;
+        person.charRelationship[Relation::Partner] = his.partner;
         if (game.matchReward == Reward::Hair) GiveHairBack(game, body);
+    }
     game.gamSchedule[game.gamDate] = before.tonight;
     game.gamMatch[before.date] = before.match;
     int field = 0;

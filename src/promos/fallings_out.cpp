@@ -16,6 +16,12 @@ void HandOver(GameState& game, PlayerRecord& body) {
     body.pClient = 0;
 }
 
+/// Where each fights for himself a wrestler has no side to leave. Then whoever helped him goes.
+PlayerRecord& WhoGoes(const Talk& talk) {
+    const bool isHisOwnSide = Body(talk).pRole == Role::Wrestler && talk.game.matchTeams <= Teams::Individuals;
+    return isHisOwnSide ? talk.game.players[talk.Slot(A1)] : Body(talk);
+}
+
 }  // namespace
 
 void Script::StandAlone(const Talk& talk) { Body(talk).pTeam = 0; }
@@ -26,7 +32,7 @@ void Script::LeaveSide(const Talk& talk) {
 }
 
 void Script::ChangeSides(const Talk& talk) {
-    PlayerRecord& body = Body(talk);
+    PlayerRecord& body = WhoGoes(talk);
     HandOver(talk.game, body);
     body.pTeam = body.pTeam <= 2 ? 3 - body.pTeam : body.pTeam + 1;
 }

@@ -161,8 +161,10 @@ std::string Life::DecideMatch() {
     const std::string fault = FindCastFault(*game);
     if (isTold) TellMatch(*game);
     if (!isPlayed) SimulateResult(*game);
-    for (int end = frames + hour; isPlayed && game->matchState > 0 && frames < end;) Frame();
+    const auto goesOn = [&] { return game->matchState > 0 || game->matchPromo > 0; };  // an angle may start it again
+    for (int end = frames + hour; isPlayed && goesOn() && frames < end;) Frame();
     if (game->matchState > 0) return "a match never ends";
+    if (isPlayed && goesOn()) return "speech " + std::to_string(game->matchPromo) + " never ends";
     Frame();  // which counts what the people thought
     if (isTold) TellResult(*game);
     game->go = 1;

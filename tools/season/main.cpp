@@ -7,9 +7,10 @@
 ///     season angles 40             ... and which angles broke into matches or followed them
 ///     season one KIND GIMMICK SEED told    one match, and what everybody does in it
 ///
-/// "restarted" at the end restarts each match once after its end.
+/// "restarted" at the end restarts each match once after its end; "watched" stays for the angles that follow.
 #include <unistd.h>
 
+#include <algorithm>
 #include <atomic>
 #include <cstdio>
 #include <cstdlib>
@@ -95,13 +96,14 @@ void PrintAngles(const std::vector<Result>& results) {
 int main(int argc, char** argv) {
     const std::vector<std::string> words(argv + 1, argv + argc);
     const auto number = [&](std::size_t i, int otherwise) { return words.size() > i ? std::atoi(words[i].c_str()) : otherwise; };
-    const std::string what = words.empty() ? "kinds" : words[0], last = words.empty() ? "" : words.back();
+    const std::string what = words.empty() ? "kinds" : words[0];
     std::vector<Booking> bookings;
     if (what == "one") bookings = {{.preset = number(1, 2), .gimmick = number(2, 0), .seed = static_cast<std::uint64_t>(number(3, 1))}};
     else if (what == "kind") bookings = Book(number(1, 2), number(1, 2), false, number(2, 4));
     else if (what == "gimmicks") bookings = Book(1, gimmicks, true, number(1, 4));
     else bookings = Book(1, kinds - 1, false, number(1, 4));
-    for (Booking& booking : bookings) booking.restarted = last == "restarted", booking.told = last == "told", booking.watched = what == "angles";
+    const auto asked = [&](const char* word) { return std::ranges::find(words, word) != words.end(); };
+    for (Booking& booking : bookings) booking.restarted = asked("restarted"), booking.told = asked("told"), booking.watched = what == "angles" || asked("watched");
     const std::vector<Result> results = PlayAll(bookings);
     if (what == "angles") PrintAngles(results);
     else PrintTable(results, what == "gimmicks");

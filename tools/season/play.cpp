@@ -84,17 +84,21 @@ void PlayToEnd(GameState& game, Watch& watch, Result& result) {
 }
 
 /// Angles that follow, also those that start the match again.
-void StayToTheLast(GameState& game, Result& result) {
+void StayToTheLast(GameState& game, Watch& watch, Result& result) {
     int heard = 0;
     for (int frame = 0; frame < 2 * longest && game.screen == Screen::Match; ++frame) {
         PlayFrame(game);
         ++result.frames;
+        watch.Look(game, result);
         constexpr int firstAngle = 301;
         if (game.matchPromo != heard && game.matchPromo >= firstAngle) result.angles.push_back(game.matchPromo);
         heard = game.matchPromo;
     }
     result.ended = game.screen != Screen::Match;
-    if (!result.ended) result.trouble = "nobody goes home; speech " + std::to_string(game.matchPromo) + " at stage " + std::to_string(game.negStage);
+    if (result.ended) return;
+    if (!result.trouble.empty()) return;
+    result.trouble = "nobody goes home after " + std::to_string(game.matchMins) + " minutes; speech " + std::to_string(game.matchPromo) + " at stage " + std::to_string(game.negStage);
+    for (const int angle : result.angles) result.trouble += ", heard " + std::to_string(angle);
 }
 
 double SizeOf(const GameState& game, const PlayerRecord& body) {
@@ -127,7 +131,7 @@ Result Play(const Booking& booking, const std::string& stores) {
     Watch watch(game, booking.told);
     if (booking.watched) {
         game.matchPlayer = game.matchLegit = 1;
-        StayToTheLast(game, result);
+        StayToTheLast(game, watch, result);
         return result;
     }
     PlayToEnd(game, watch, result);
