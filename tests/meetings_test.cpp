@@ -237,6 +237,54 @@ TEST_F(Talks, WhoIsAskedNamesHisBestReasonToRefuse) {
     }
 }
 
+TEST_F(Talks, WhoJoinsForcesHasAStableAndAMatchForIt) {
+    constexpr int date = 10, alone = 0, cut = 30;
+    GameState& game = Begin(Career::Wrestler);
+    const int mate = game.feds[1].fedRoster[8], companion = game.feds[1].fedRoster[9];
+    const struct { int topic, tie, newCut; } offers[] = {
+        {WrestlersTopic::Stable, Relation::Manager, cut}, {WrestlersTopic::Stable, Relation::Partner, 0}, {WrestlersTopic::StableForLoner, alone, 0}};
+    auto& ties = game.characters[game.gamChar].charRelationship;
+    for (const auto& offer : offers) {
+        SCOPED_TRACE(testing::Message() << "topic " << offer.topic << ", tie " << offer.tie);
+        for (int one : {game.gamChar, Colleague(), mate, companion}) game.characters[one].charRelationship = {}, game.characters[one].charVacant = 0;
+        if (offer.tie != alone) ties[offer.tie] = companion;
+        game.characters[Colleague()].charRelationship[Relation::Manager] = mate;
+        game.gamDate = date, game.gamManagerCut = cut;
+        ResetDate(game, date);
+        game.gamSchedule[date] = Show::Taping;
+        Open(Screen::Meeting, Colleague(), offer.topic);
+        Choose(1);
+        Leave();
+        for (int tie : {Relation::Manager, Relation::Partner, Relation::Friend}) EXPECT_GT(ties[tie], 0) << tie;
+        EXPECT_NE(ties[Relation::Manager], ties[Relation::Partner]);
+        EXPECT_TRUE(offer.tie == alone || ties[offer.tie] == companion);
+        EXPECT_EQ(game.gamManagerCut, offer.newCut);
+        EXPECT_GE(game.gamMatch[date], int(Preset::Confrontation));
+    }
+}
+
+TEST_F(Talks, CompanyThatTheBookerHasChosenStaysUnlessThePlayerDecides) {
+    GameState& game = Begin(Career::Wrestler);
+    CharacterRecord& player = game.characters[game.gamChar];
+    const struct { int topic, tie; } ideas[] = {{WrestlersTopic::NewManager, Relation::Manager}, {WrestlersTopic::NewPartner, Relation::Partner}};
+    for (const auto& idea : ideas)
+        for (int mayDecide : {0, 1}) {
+            SCOPED_TRACE(testing::Message() << "topic " << idea.topic << ", may decide " << mayDecide);
+            player.charRelationship = {};
+            player.charClause[Clause::CreativeControl] = mayDecide;
+            player.charEditBlock = EditLock::None;
+            Open(Screen::Meeting, game.feds[1].fedBooker, idea.topic);
+            const int company = player.charRelationship[idea.tie];
+            ASSERT_GT(company, 0);
+            EXPECT_EQ(game.players[3].pChar, company) << "he stands beside the player";
+            Choose(-1);
+            Leave();
+            EXPECT_EQ(player.charRelationship[idea.tie], mayDecide ? 0 : company);
+            EXPECT_EQ(player.charRelationship[Relation::Enemy], mayDecide ? company : 0);
+            EXPECT_EQ(player.charEditBlock, mayDecide ? int(EditLock::None) : int(EditLock::Relationships));
+        }
+}
+
 TEST_F(Talks, WhoRefusesToPayHasToFight) {
     GameState& game = Begin(Career::Wrestler);
     const int bully = Colleague();

@@ -104,7 +104,7 @@ const Scenes recruits101{
 // The manager wants to leave. His first words and his change of mind are given.
 {103, {
     {Visitor, Player, Angry, "Listen, {player}, I think it's about", "time you stood on your own two feet."},
-    {Neutral, "I've taught you all I know. We should part before", "you ask me something that I'd have to look up."},
+    {Neutral, "I've taught you all I know. If we don't part now,", "I'll have to start taking lessons from you."},
 
     IfYes("Yes, I no longer need a manager."),
     {Docile, "Thank you for making this so easy! I'd rehearsed", "some tears. Now I'll have to use them at home.", PartInPeace, Do<BookSoloSpeech>, Attitude(Player, 1), Happiness(Player, -1)},
