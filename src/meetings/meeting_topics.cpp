@@ -43,7 +43,11 @@ bool GetOutfit(GameState& game, int character) {
 }
 
 /// Behind a closed mask nobody would see what is new.
-bool IsMasked(const GameState& game, int character, int costume) { return HidesHair(game.characters[character].charLimb[costume][Slot::Hat]); }
+bool IsMasked(const GameState& game, int character, int costume) {
+    constexpr int clothMask = 21;
+    const auto& worn = game.characters[character].charLimb[costume];
+    return worn[Slot::Head] == clothMask || HidesHair(worn[Slot::Hat]);
+}
 
 bool GetHair(GameState& game, int character) {
     if (IsMasked(game, character, CostumeKind::Wrestling)) return false;
