@@ -2,10 +2,17 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "meetings/wishes.h"
 
 using namespace Script;
 
-void Deeds::ChangeFame(const Talk& talk, const Deed& deed) { talk.game.feds[talk.game.fed].fedPop += deed.what; }
+namespace {
+
+int Draw(const Talk& talk, const Deed& deed) { return deed.least == deed.most ? deed.least : Rnd(talk.game, deed.least, deed.most); }
+
+}  // namespace
+
+void Deeds::ChangeFame(const Talk& talk, const Deed& deed) { talk.game.feds[talk.game.fed].fedPop += Draw(talk, deed); }
 
 /// As it comes: the end of the week brings everybody back within the limits.
 void Deeds::ChangeMood(const Talk& talk, const Deed& deed) {
@@ -25,6 +32,8 @@ void Deeds::PlanShow(const Talk& talk, const Deed& deed) {
 }
 
 void Deeds::StayAway(const Talk& talk, const Deed& deed) {
-    const int weeks = deed.least == deed.most ? deed.least : Rnd(talk.game, deed.least, deed.most);
+    const int weeks = Draw(talk, deed);
     if (talk.Char(deed.who) > 0) talk[deed.who].charVacant = weeks;
 }
+
+void Deeds::MissShow(const Talk& talk, const Deed& deed) { StayAway(talk, Script::StayAway(deed.who, IsAfterMatch(talk.game) ? 2 : 1)); }

@@ -10,9 +10,11 @@ void ChangeFame(const Talk&, const Deed&);
 void ChangeMood(const Talk&, const Deed&);
 void PlanShow(const Talk&, const Deed&);
 void StayAway(const Talk&, const Deed&);
+void MissShow(const Talk&, const Deed&);
 }  // namespace Deeds
 
-constexpr Deed FameOfHouse(int by) { return {Deeds::ChangeFame, Nobody, Nobody, by}; }
+constexpr Deed FameOfHouse(int least, int most) { return {Deeds::ChangeFame, Nobody, Nobody, 0, least, most}; }
+constexpr Deed FameOfHouse(int by) { return FameOfHouse(by, by); }
 constexpr Deed EverybodysMood(int attitude, int happiness) { return {Deeds::ChangeMood, Nobody, Nobody, 0, attitude, happiness}; }  ///< also the player's
 constexpr Deed PlanShow(int kind, int weeksAhead) { return {Deeds::PlanShow, Nobody, Nobody, kind, weeksAhead}; }  ///< PlanShow(Show::Charity, 4)
 inline constexpr Deed CallOffTonight = PlanShow(0, 0);
@@ -20,5 +22,6 @@ inline constexpr Deed CallOffTonight = PlanShow(0, 0);
 /// From a talk before the show on, the first week is this one.
 constexpr Deed StayAway(Who who, int least, int most) { return {Deeds::StayAway, who, Nobody, 0, least, most}; }
 constexpr Deed StayAway(Who who, int weeks) { return StayAway(who, weeks, weeks); }
+constexpr Deed MissShow(Who who) { return {Deeds::MissShow, who}; }  ///< tonight's, or after a match the next one
 
 }  // namespace Script

@@ -1,8 +1,8 @@
 #include "characters/appearance.h"
 #include "characters/stats.h"
 #include "core/helpers.h"
-#include "meetings/wishes.h"
 #include "news/wording.h"
+#include "promos/house_affairs.h"
 #include "promos/new_ways.h"
 #include "promos/script.h"
 
@@ -10,9 +10,7 @@ namespace {
 
 bool HasHealthCover(const Talk& talk) { return talk[Visitor].charClause[Clause::HealthCover] > 0; }
 
-// ---- Away from work. After a match this week hardly counts any more ----
-
-void StayAtHome(const Talk& talk) { talk[Visitor].charVacant = IsAfterMatch(talk.game) ? 2 : 1; }
+// ---- Hurt ----
 
 std::string InWeeks(int weeks) { return std::to_string(weeks) + (weeks == 1 ? " week" : " weeks"); }
 std::string WeeksLeft(const Talk& talk) { return InWeeks(talk[Visitor].charInjuryTime); }
@@ -66,12 +64,12 @@ const Scenes office17{
 
     IfYes("Sure, take a break."),
     {Docile, "Thank you! I'll come back better than before.", "I'd jump for joy, if you'd lift me.", Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
-    End(StayAtHome),
+    End(MissShow(Visitor)),
 
     IfNo("No, get back to work!"),
     {If(HasHealthCover), Angry, "I have health cover in my contract, so I think", "you'll find that my well-being is the priority!", Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, Angry, "Then I'll go on wearing myself out! My matches may", "suffer. The cleaners already sweep round me.", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
-    End(If(HasHealthCover), StayAtHome),
+    End(If(HasHealthCover), MissShow(Visitor)),
 }},
 
 // Surgery that shortens an injury

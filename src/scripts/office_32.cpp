@@ -47,12 +47,6 @@ void LoseVenues(const Talk& talk) {
 constexpr int oldSelf = 0;  // who he was before he was robbed
 void WearOwnClothes(const Talk& talk) { CopyCostumes(talk.game, oldSelf, talk.Char(Visitor)); }
 
-/// He misses one show: tonight's, or after a match the next one.
-void GoHome(const Talk& talk) {
-    constexpr int beforeShow = 3;
-    talk[Visitor].charVacant = talk.game.gamMeetings == beforeShow ? 1 : 2;
-}
-
 // ---- What a colleague has ----
 
 int Envied(const Talk& talk) { return talk.game.negVariable; }
@@ -146,7 +140,7 @@ const Scenes office32{
     {Else, Docile, "You've just saved my life! It'll never happen", "again. Tomorrow I'm buying a lock, and a dog."},
 
     IfNo("No, wrestlers are supposed to be half-naked!"),
-    {Angry, "So you're in on it too?! Well laugh it", "up while I go home to get changed...", GoHome, Lock(Visitor, EditLock::Costumes), Happiness(Visitor, -5, -1)},
+    {Angry, "So you're in on it too?! Well laugh it", "up while I go home to get changed...", MissShow(Visitor), Lock(Visitor, EditLock::Costumes), Happiness(Visitor, -5, -1)},
 }},
 
 // A bonus

@@ -1,5 +1,5 @@
 #include "characters/names.h"
-#include "core/helpers.h"
+#include "promos/house_affairs.h"
 #include "promos/new_ways.h"
 #include "promos/script.h"
 
@@ -10,12 +10,6 @@ constexpr int notebook = 0;  // whoever stands there is nobody
 std::string Proposal(const Talk& talk) { return talk.game.characters[notebook].charName; }
 void ThinkOfName(const Talk& talk) { talk.game.characters[notebook].charName = GenerateName(talk.game, talk.Char(Visitor)); }
 void TakeName(const Talk& talk) { talk[Visitor].charName = Proposal(talk); }
-
-// ---- What people think of a house that lets him, or doesn't ----
-
-int PerhapsOne(const Talk& talk) { return Rnd(talk.game, 0, 1); }
-void HouseMayRise(const Talk& talk) { talk.game.feds[talk.game.fed].fedPop += PerhapsOne(talk); }
-void HouseMaySink(const Talk& talk) { talk.game.feds[talk.game.fed].fedPop -= PerhapsOne(talk); }
 
 }  // namespace
 
@@ -74,12 +68,12 @@ const Scenes office5{
 
     IfYes("Yes, you should sport a moustache!"),
     {Docile, "Thank you! It'll remind men to see their doctor.", "And the fans will enjoy it: it holds popcorn.",
-        Lock(Visitor, EditLock::Costumes), HouseMayRise, Popularity(Visitor, 0, 1), Attitude(Visitor, 1), Happiness(Visitor, 1)},
+        Lock(Visitor, EditLock::Costumes), FameOfHouse(0, 1), Popularity(Visitor, 0, 1), Attitude(Visitor, 1), Happiness(Visitor, 1)},
 
     IfNo("Shave it off - it doesn't suit you."),
     {If(VisitorDecides), Angry, "I have creative control, and it's my own face!", "What grows on it is between me and my soup.",
         Lock(Visitor, EditLock::Costumes), Attitude(Visitor, -1), Happiness(Visitor, 1)},
-    {Else, Angry, "It could have made men think of prostate cancer!", "Some things matter more than wrestling.", WearOldLook(Visitor), HouseMaySink, Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
+    {Else, Angry, "It could have made men think of prostate cancer!", "Some things matter more than wrestling.", WearOldLook(Visitor), FameOfHouse(-1, 0), Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
 }},
 
 // A new song. It can be heard.
