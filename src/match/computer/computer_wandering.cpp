@@ -12,7 +12,6 @@
 namespace {
 
 constexpr int mostDraws = 1000;
-constexpr Range aprons{Platform::LeftApron, Platform::FrontApron};
 
 struct Spot { int x, feet; };
 
