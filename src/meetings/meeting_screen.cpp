@@ -67,7 +67,7 @@ void GoOnWithWeek(GameState& game) {
 void Leave(GameState& game) {
     if (PlaysTheme(game)) PlayTheme(game, 1, 0, game.optMusicVol / 100.0);
     CloseTopic(game);
-    for (const PlayerRecord& body : game.players) CheckStatLimits(game.characters[body.pChar]);
+    for (CharacterRecord& person : game.characters) CheckStatLimits(person);  // what was decided may touch everybody's mood
     if (IsAbout(game, {MissionTopic::Failed})) PayForMission(game);
     if (game.screenAgenda == Request::Tie) game.screenAgenda = Request::None;
     GoOnWithWeek(game);
