@@ -1,5 +1,4 @@
 #include <set>
-#include <sstream>
 
 #include "career/missions.h"
 #include "career/schedule.h"
@@ -60,23 +59,6 @@ TEST_F(Talks, ProtectionMoneyIsPaidOnceAndSaved) {
     EXPECT_EQ(game.scene->screen, int(Screen::Calendar));
     EXPECT_EQ(Start().gamBank, before - price) << "a program that is closed now has forgotten it";
 }
-
-namespace {
-
-/// All by which people know him.
-std::string ImageOf(const CharacterRecord& person) {
-    std::ostringstream image;
-    const auto add = [&](const auto& list) {
-        for (const int value : list.values) image << value << ' ';
-    };
-    image << person.charName << ' ' << person.charTheme << ' ' << person.charStance << ' ' << person.charProp << ' ';
-    for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual}) add(person.charLimb[costume]);
-    for (const auto& moves : person.charGroundMove.values) add(moves);
-    add(person.charTaunt), add(person.charAttack), add(person.charCrush), add(person.charMove);
-    return image.str();
-}
-
-}  // namespace
 
 TEST_F(Talks, WhatTheBookerInventsStaysUnlessThePlayerDecides) {
     using namespace WrestlersTopic;

@@ -1,7 +1,22 @@
 #pragma once
+#include <sstream>
+
 #include "career/new_career.h"
 #include "program.h"
 #include "promos/choices.h"
+
+/// All by which people know him.
+inline std::string ImageOf(const CharacterRecord& person) {
+    std::ostringstream image;
+    const auto add = [&](const auto& list) {
+        for (const int value : list.values) image << value << ' ';
+    };
+    image << person.charName << ' ' << person.charTheme << ' ' << person.charStance << ' ' << person.charProp << ' ';
+    for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual}) add(person.charLimb[costume]);
+    for (const auto& moves : person.charGroundMove.values) add(moves);
+    add(person.charTaunt), add(person.charAttack), add(person.charCrush), add(person.charMove);
+    return image.str();
+}
 
 /// A career in which somebody wants to talk.
 struct Talks : Program {

@@ -32,7 +32,7 @@ const Scenes office5{
 // New hair
 {6, {
     {Visitor, Player, Docile, If(EveryOtherWeek), "{player}, do you like my new hairstyle?", "May it come into the ring, or does it wait here?"},
-    {Else, Docile, "I've had my hair done, {player}! Is it right", "for the ring? That's what the barber asked me."},
+    {Else, Docile, "I've had my hair done, {player}! Is it right", "for the ring? That's what the stylist asked me."},
 
     IfYes("Yes, keep your hair like that!"),
     {If(EveryOtherWeek), Docile, "I knew you'd like it! Now I'll stand out", "even when I'm lying face down.", Lock(Visitor, EditLock::Costumes), Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
@@ -42,7 +42,7 @@ const Scenes office5{
     IfNo("No, that hairstyle doesn't suit you."),
     {If(Both<VisitorDecides, EveryOtherWeek>), Angry, "Too late! You should have spoken before I cut it.", "Creative control I have. A time machine I don't.",
         Lock(Visitor, EditLock::Costumes), Attitude(Visitor, -1), Happiness(Visitor, -1)},
-    {Else, If(VisitorDecides), Angry, "You should have told the barber! It's too late:", "he had scissors, and I have creative control.",
+    {Else, If(VisitorDecides), Angry, "You should have told the stylist! It's too late:", "she had scissors, and I have creative control.",
         Lock(Visitor, EditLock::Costumes), Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, If(EveryOtherWeek), Angry, "It was only a suggestion! I needed a change,", "and a new car was out of the question.", WearOldLook(Visitor), Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
     {Else, Angry, "It was just an idea! I felt I needed a change.", "Next time I'll move the sofa.", WearOldLook(Visitor), Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
@@ -108,7 +108,7 @@ const Scenes office5{
     {If(Both<VisitorDecides, EveryOtherWeek>), Angry, "I have creative control, so I can act as I like!", "This was 'hurt but noble'. You'll see it a lot.", Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, If(VisitorDecides), Angry, "With creative control I act however I want!", "Watch closely: I'm about to leave with dignity.", Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, If(EveryOtherWeek), Angry, "I only wanted to express myself! It's not what you", "do, but how. You did say 'no' very nicely.", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
-    {Else, Angry, "I was only trying to express myself! How you do a", "thing counts. And just look how you sit there!", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
+    {Else, Angry, "I was only trying to express myself! How you do a", "thing counts. Just watch how I sulk!", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
     End(If(VisitorDecides), LearnGestures(Visitor), Lock(Visitor, EditLock::Poses)),
 }},
 
@@ -118,7 +118,7 @@ const Scenes office5{
     {Else, Docile, "{player}, shouldn't I add some new attacks?", "Last night my opponent yawned, and I missed."},
 
     IfYes("Sure, try out some new attacks!"),
-    {If(EveryOtherWeek), Docile, "A fighter has to adapt! I can't wait to show you", "my new techniques. Do you need that lamp?",
+    {If(EveryOtherWeek), Docile, "A fighter has to adapt! I can't wait to show you", "my new techniques. Do you need that wall?",
         LearnAttacks(Visitor), Lock(Visitor, EditLock::Attacks), Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
     {Else, Docile, "Fighters adapt! I can't wait to show my new", "techniques. I learned them over the phone.",
         LearnAttacks(Visitor), Lock(Visitor, EditLock::Attacks), Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
@@ -126,7 +126,7 @@ const Scenes office5{
     IfNo("No, stick to what you know."),
     {If(Both<VisitorDecides, EveryOtherWeek>), Angry, "I have creative control, so in the ring I do what", "I want! You do the paperwork.",
         LearnAttacks(Visitor), Lock(Visitor, EditLock::Attacks), Attitude(Visitor, -1), Happiness(Visitor, -1)},
-    {Else, If(VisitorDecides), Angry, "With creative control I do as I like in the ring!", "It's only out here that I have to queue for soup.",
+    {Else, If(VisitorDecides), Angry, "With creative control I do as I like in the ring!", "It's only out here that I have to show my pass.",
         LearnAttacks(Visitor), Lock(Visitor, EditLock::Attacks), Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, If(EveryOtherWeek), Angry, "It was only a suggestion! I can do more than the", "same old routine. I once did it backwards.", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
     {Else, Angry, "It was just an idea! There's more to me than the", "same four blows. On Sunday I thought of a fifth.", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
