@@ -111,7 +111,7 @@ const Scenes office17{
 
     IfYes("Yes, you should use steroids!"),
     {If(EveryOtherWeek), Docile, Gesture(3), "Thanks! I can feel it already: my shirt has grown", "too tight, and so has everybody's voice.", PlayerPays, Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
-    {Else, Docile, Gesture(3), "Thank you! I can feel the effects already.", "I'm furious with that door, and it's only a door.", PlayerPays, Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
+    {Else, Docile, Gesture(3), "Thank you! I can feel the effects already.", "I'm furious with my shoe, and it's only a shoe.", PlayerPays, Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
     End(GrowOvernight),
 
     IfNo("No, natural gains are better."),
