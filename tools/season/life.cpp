@@ -1,5 +1,7 @@
 #include "life.h"
 
+#include <stdexcept>
+
 #include "bodies/anim.h"
 #include "career/finances.h"
 #include "career/new_career.h"
@@ -57,7 +59,8 @@ void Life::Start() {
     game->random = Random(++seed);
     game->stores.KeepIn(folder);
     StartUp(*game);
-    while (game->screen == Screen::Loader) Frame();
+    for (const int late = frames + hour; game->screen == Screen::Loader; Frame())
+        if (frames > late) throw std::runtime_error("the game never starts; are its files beside this program?");
     game->optControl = Scheme::Computer;
     game->random = Random(++seed);
 }
