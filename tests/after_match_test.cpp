@@ -5,6 +5,7 @@
 #include "promos/promo.h"
 #include "promos/speech.h"
 #include "scene.h"
+#include "talks.h"
 
 namespace {
 
@@ -236,4 +237,24 @@ TEST(AfterMatch, WhoeverFightsAloneCannotJoinHisOpponent) {
     EXPECT_NE(evening.players[wrestler].pTeam, evening.players[opponent].pTeam);
     EXPECT_EQ(evening.players[manager].pTeam, evening.players[opponent].pTeam);
     EXPECT_EQ(evening.players[wrestler].pManager, 0);
+}
+
+TEST_F(Talks, WhoeverHelpedAtRingsideIsPaidWhatHeWasPromised) {
+    constexpr int helpAtRingside = 3, yes = 1;
+    for (const bool wins : {true, false}) {
+        GameState& game = Begin(Career::Wrestler);
+        Open(Screen::Meeting, Colleague(), helpAtRingside);
+        const int promised = game.negPayOff, bank = game.gamBank;
+        Choose(yes);
+        Leave();
+        Run(2);
+        ASSERT_EQ(game.scene->screen, int(Screen::Match));
+        const int client = game.players[game.matchPlayer].pClient;
+        ASSERT_EQ(game.players[client].pChar, Colleague());
+        game.matchState = 1, game.matchWinStyle = WinStyle::Pinfall;
+        EndMatch(game, wins ? client : 3 - client);
+        Run(250);
+        EXPECT_GT(promised, 0);
+        EXPECT_EQ(game.gamBank, bank + (wins ? promised : 0));
+    }
 }

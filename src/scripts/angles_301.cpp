@@ -1,4 +1,5 @@
 #include "match/match_end.h"
+#include "match/scene_cast.h"
 #include "promos/fallings_out.h"
 #include "promos/script.h"
 
@@ -7,7 +8,11 @@ namespace {
 void Restart(const Talk& talk) { RestartMatch(talk.game); }
 
 bool IsAddressed(const Talk& talk) { return talk.Slot(A2) > 0; }
-bool HasBooker(const Talk& talk) { return talk.game.feds[talk[A1].House()].fedBooker > 0; }
+/// Whoever is in the hall himself does not ring up.
+bool BookerCalls(const Talk& talk) {
+    const int booker = talk.game.feds[talk[A1].House()].fedBooker;
+    return booker > 0 && FindCharacter(talk.game, booker) == 0;
+}
 bool ForTagTitles(const Talk& talk) { return talk.game.matchReward == Reward::TagShot; }
 std::string Belt(const Talk& talk) {
     const int title = talk.game.matchReward - Reward::WorldShot + Title::World;
@@ -113,7 +118,7 @@ const Scenes angles301{
 
 // The booker has doubts, and has told him so
 {310, {
-    {If(HasBooker), A1, Docile, HoldHead, "I've just got {A1.booker} on my earphone.", "It was loud. This match starts again at once!", AnyLoud},
+    {If(BookerCalls), A1, Docile, HoldHead, "I've just got {A1.booker} on my earphone.", "It was loud. This match starts again at once!", AnyLoud},
     {Else, A1, Docile, "I've watched that end again in my head, and", "it gets worse every time. We start again!", AnyLoud},
     End(Restart),
 }},
