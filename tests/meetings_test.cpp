@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <set>
 
 #include "career/missions.h"
@@ -378,6 +379,21 @@ TEST_F(Talks, AFailedMissionCostsTheJobOrTheCareer) {
         EXPECT_EQ(game.scene->screen == Screen::Title, isOver);
         EXPECT_TRUE(row.career == Career::Wrestler || game.feds[row.house].fedBooker == owner) << "the owner books his own shows again";
     }
+}
+
+/// The page that was open in the talk before says nothing about this one.
+TEST_F(Talks, ShowAMissionOnlyOnceItIsNamed) {
+    constexpr int namesGoal = 3;
+    GameState& game = Begin(Career::Wrestler);
+    game.promoPage = game.promoTim = 9;
+    Open(Screen::Meeting, game.feds[1].fedBooker, MissionTopic::Offered + int(Stat::Strength), MeetingPlace::Office);
+    const auto hangs = [&] { return std::ranges::any_of(game.ShownPictures(), [](const Picture* picture) { return picture->visible && picture->Art() == "MissionCard"; }); };
+    while (game.promoPage < namesGoal) {
+        ASSERT_FALSE(hangs()) << "page " << game.promoPage;
+        Run(1);
+    }
+    Run(60);
+    EXPECT_TRUE(hangs());
 }
 
 TEST_F(Talks, WhoLeavesTheSchoolAsAskedIsRewardedByHisNewBoss) {

@@ -55,7 +55,7 @@ void ChangeClothes(GameState& game) {
 }  // namespace
 
 void PrepareMeeting(GameState& game) {
-    game.matchPromo = 0;
+    game.matchPromo = game.promoPage = game.promoTim = 0;  // no page is open before the first words
     ChoosePlace(game);
     ResetDepth(game);
     InviteGuests(game);
