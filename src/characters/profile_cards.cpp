@@ -95,7 +95,7 @@ void ShowStat(GameState& game, const CharacterRecord& person, int stat, int name
 
 void ShowContract(Picture& sheet, const CharacterRecord& person) {
     sheet.SetText("Salary", "$" + DisplayFigure(person.charSalary));
-    sheet.SetText("Contract", person.charContract > 0 ? std::to_string(person.charContract) + (person.charContract == 1 ? " week" : " weeks") : "Unsigned");
+    sheet.SetText("Contract", person.charContract > 0 ? CountWeeks(person.charContract) : "Unsigned");
     constexpr struct { const char *field, *words; } clauses[] = {{"Creative", "Creative"}, {"Perform", "Pay Anyway"}, {"Health", "Health"}};
     for (int clause = 1; clause <= 3; ++clause) Label(sheet, clauses[clause - 1].field, clauses[clause - 1].words, person.charClause[clause] > 0 ? held : notHeld);
 }

@@ -130,7 +130,7 @@ void ColourTerm(const GameState& game, const Form& form, const char* name, int t
 std::string Worded(const GameState& game, const Figure& figure) {
     const int value = game.*figure.value;
     if (figure.value != &GameState::negContract) return "$" + DisplayFigure(value);
-    return std::to_string(value) + (value == 1 ? " week" : " weeks");
+    return CountWeeks(value);
 }
 
 void ShowFigure(GameState& game, const Form& form, const Figure& figure, int term) {

@@ -18,6 +18,7 @@
 #include "editors/roster_view.h"
 #include "ui/access_hint.h"
 #include "ui/controllers.h"
+#include "ui/formatting.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
 
@@ -151,7 +152,7 @@ void UseClipboard(GameState& game) {
 
 // ---- What is seen ----
 
-std::string ForWeeks(const char* state, int weeks) { return state + std::string(" for ") + std::to_string(weeks) + (weeks == 1 ? " week" : " weeks"); }
+std::string ForWeeks(const char* state, int weeks) { return state + std::string(" for ") + CountWeeks(weeks); }
 
 /// What the card does not tell of somebody in a career.
 void WriteUnderCard(GameState& game, const CharacterRecord& person) {

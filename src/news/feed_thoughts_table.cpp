@@ -47,6 +47,8 @@ bool IsMoustacheMonth(const Post& post) { return post.game.gamDate >= 41 && post
 bool IsChristmas(const Post& post) { return post.game.gamDate >= 45; }
 bool IsNewYear(const Post& post) { return post.game.gamDate == 1 || post.game.gamDate == 48; }
 
+bool InEvenWeek(const Post& post) { return post.game.gamDate % 2 == 0; }  ///< what comes often has second words then
+
 bool WaitsForMatch(const Post& post, const CharacterRecord& person) {
     const GameState& game = post.game;
     return game.gamMode == Career::Booker && person.charFed == game.characters[game.gamChar].charFed && person.charWorked <= 0 && person.charVacant == 0 && person.charInjured == Injury::None;
@@ -72,10 +74,11 @@ constexpr Thought life[] = {
     {OtherIsHurt, 10, {{0, "Get well soon, @!"}, {1, "It will be a long way back for @."}, {2, "Heard about @. I sent grapes. Most of them arrived."}}},
     {IsColleague, 10, {{0, "There's no better place to work than {fed}."}, {1, "{booker} is a good boss. {booker} also reads this."}, {2, "Ever tried to talk to {booker}? Bring a chair."}, {3, "Why does @ get ${otherpay} a week?"},
                        {4, "Why may @ decide what happens in the ring, and I may not?", IsEnvied<1>}, {5, "Why is @ paid for staying at home, and I am not?", IsEnvied<2>}, {6, "@ gets a doctor. I get a plaster. Why?", IsEnvied<3>}}},
-    {IsNoColleague, 10, {{0, "I could imagine wrestling for {otherfed}."}, {1, "You will never see me at {otherfed}."}, {2, "I wouldn't fit in at {otherfed}. I've tried the shirt."}, {3, "I admit it: I watch {otherfed}. With the sound off."},
-                         {4, "I would like to work for {otherbooker} one day."}, {5, "Work with {otherbooker}? I'd sooner carry my own ring."}, {6, "{otherfed} may be the biggest. It isn't the best.", WorksForLeader}}},
+    {IsNoColleague, 10, {{0, "I could imagine wrestling for {otherfed}."}, {1, "You will never see me at {otherfed}."}, {1, "{otherfed} has my number. I've changed it.", InEvenWeek}, {2, "I wouldn't fit in at {otherfed}. I've tried the shirt."}, {2, "{otherfed}? I'd have to learn to like their coffee.", InEvenWeek}, {3, "I admit it: I watch {otherfed}. With the sound off."},
+                         {4, "I would like to work for {otherbooker} one day."}, {4, "{otherbooker} once held a door open for me. I'd sign at once.", InEvenWeek}, {5, "Work with {otherbooker}? I'd sooner carry my own ring."}, {6, "{otherfed} may be the biggest. It isn't the best.", WorksForLeader}}},
     {IsFilmStar, 10, {{0, "Films are fine, but nobody boos here. I miss the ring."}, {1, "They bring me grapes between the scenes. I love this job."}}},
-    {IsNoFilmStar, 10, {{0, "I would never sell out to Hollywood. They haven't asked."}, {1, "Maybe I should make films. You lie down, and it's called lunch."}}},
+    {IsNoFilmStar, 10, {{0, "I would never sell out to Hollywood. They haven't asked."}, {0, "Hollywood? I do my own stunts, and I do them once.", InEvenWeek},
+                           {1, "Maybe I should make films. You lie down, and it's called lunch."}, {1, "Somebody ought to film my life. I'd play my younger brother.", InEvenWeek}}},
     {OtherIsGone, 2, {{0, "I miss {other}."}, {1, "{other} was one of the greatest."}, {2, "Now everybody was {other}'s best friend. Where were you all?"}}},
     {IsMoustacheMonth, 10, {{0, "Growing a moustache for charity. It has been asked to leave twice."}, {1, "No moustache this month. I'll just give them the money."}}},
     {IsChristmas, 10, {{0, "Home for Christmas. Somebody else may carry the bags."}, {1, "All I want for Christmas is a title belt.", HoldsNothing}, {2, "{fed} works over Christmas. So does my knee."}}},

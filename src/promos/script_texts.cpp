@@ -53,7 +53,7 @@ std::string Say(const Talk& talk, std::string_view word) {
     const GameState& game = talk.game;
     if (word == "sum") return "$" + DisplayFigure(game.negPayOff);
     if (word == "salary") return "$" + DisplayFigure(game.negSalary);
-    if (word == "weeks") return std::to_string(game.negContract) + (game.negContract == 1 ? " week" : " weeks");
+    if (word == "weeks") return CountWeeks(game.negContract);
     if (word == "fed") return game.feds[talk.House()].fedName;
     if (word == "booker") return BookerOf(talk, talk.House());
     if (word == "aim") return DisplayFigure(game.gamTarget);

@@ -21,7 +21,7 @@ bool IsAStepUp(const Talk& talk) { return talk.game.feds[talk.game.fed].fedPop >
 std::string Worth(const Talk& talk) { return "$" + DisplayFigure(Whole(RoundOff(talk.game.negWorth, 100))); }
 std::string Ratings(const Talk& talk) { return std::to_string(talk.game.feds[talk.game.fed].fedPop) + "%"; }
 std::string Number(const Talk& talk) { return std::to_string(talk.game.negContract); }
-std::string Offered(const Talk& talk) { return std::to_string(talk.game.negOldContract) + " weeks"; }
+std::string Offered(const Talk& talk) { return CountWeeks(talk.game.negOldContract); }
 
 int LastOpponent(const Talk& talk) { return talk.game.gamOpponent[talk.game.gamDate - 1]; }
 

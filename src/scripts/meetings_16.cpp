@@ -5,6 +5,7 @@
 #include "core/helpers.h"
 #include "news/wording.h"
 #include "promos/script.h"
+#include "ui/formatting.h"
 
 namespace {
 
@@ -33,7 +34,7 @@ void SettleBill(const Talk& talk) {
     if (PaysSurgeon(talk)) PlayerPays.act(talk, PlayerPays);
 }
 
-std::string WeeksLeft(const Talk& talk) { return std::to_string(talk[Player].charInjuryTime) + " weeks"; }
+std::string WeeksLeft(const Talk& talk) { return CountWeeks(talk[Player].charInjuryTime); }
 std::string BackWhen(const Talk& talk) { return talk[Player].charInjuryTime <= 1 ? "next week" : "in " + WeeksLeft(talk); }
 
 void HealFaster(const Talk& talk) {

@@ -5,6 +5,7 @@
 #include "promos/house_affairs.h"
 #include "promos/new_ways.h"
 #include "promos/script.h"
+#include "ui/formatting.h"
 
 namespace {
 
@@ -12,9 +13,8 @@ bool HasHealthCover(const Talk& talk) { return talk[Visitor].charClause[Clause::
 
 // ---- Hurt ----
 
-std::string InWeeks(int weeks) { return std::to_string(weeks) + (weeks == 1 ? " week" : " weeks"); }
-std::string WeeksLeft(const Talk& talk) { return InWeeks(talk[Visitor].charInjuryTime); }
-std::string WeeksAfterSurgery(const Talk& talk) { return InWeeks(talk[Visitor].charInjuryTime / 2); }
+std::string WeeksLeft(const Talk& talk) { return CountWeeks(talk[Visitor].charInjuryTime); }
+std::string WeeksAfterSurgery(const Talk& talk) { return CountWeeks(talk[Visitor].charInjuryTime / 2); }
 std::string InjuredPart(const Talk& talk) { return injuryWords[talk[Visitor].charInjured]; }
 void HealFaster(const Talk& talk) { talk[Visitor].charInjuryTime /= 2; }
 

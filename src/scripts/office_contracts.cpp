@@ -25,9 +25,8 @@ bool IsFirstKind(const Talk& talk) { return Him(talk).id % 3 == 0; }
 bool IsSecondKind(const Talk& talk) { return Him(talk).id % 3 == 1; }
 
 std::string Dollars(int sum) { return "$" + DisplayFigure(sum); }
-std::string Weeks(int weeks) { return std::to_string(weeks) + (weeks == 1 ? " week" : " weeks"); }
 std::string NameOf(const Talk& talk, int relation) { return talk.game.characters[Him(talk).charRelationship[relation]].charName; }
-std::string WeeksLeft(const Talk& talk) { return Weeks(Him(talk).charContract); }
+std::string WeeksLeft(const Talk& talk) { return CountWeeks(Him(talk).charContract); }
 std::string Wage(const Talk& talk) { return Dollars(Him(talk).charSalary); }
 std::string Price(const Talk& talk) { return Dollars(talk.game.negBuyOut); }
 std::string Extra(const Talk& talk) { return Dollars(talk.game.negPayOff - talk.game.negBuyOut); }

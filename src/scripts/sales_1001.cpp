@@ -45,7 +45,7 @@ std::string NextBid(const Talk& talk) {
     return talk.game.promoTim > breath ? "$" + DisplayFigure(talk.game.negPayOff) + " for " + Man(talk).charName + "?" : " ";
 }
 void Hurry(const Talk& talk) { talk.game.promoTim += 1; }
-std::string WeeksBound(const Talk& talk) { return std::to_string(Man(talk).charContract) + (Man(talk).charContract == 1 ? " week" : " weeks"); }
+std::string WeeksBound(const Talk& talk) { return CountWeeks(Man(talk).charContract); }
 
 }  // namespace
 

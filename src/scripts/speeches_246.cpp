@@ -3,13 +3,14 @@
 #include "moves/move_names.h"
 #include "promos/script.h"
 #include "promos/turns.h"
+#include "ui/formatting.h"
 
 namespace {
 
 std::string CityOfTonight(const Talk& talk) { return talk.game.feds[talk[A1].House()].fedCity[talk.game.arenaBackground]; }
 std::string SpecialOf(const CharacterRecord& person) { return "'" + std::string(MoveName(person.charMove[MoveSlot::Special])) + "'"; }
 std::string MatchInQuotes(const Talk& talk) { return "'" + DescribeMatch(talk.game) + "'"; }
-std::string WeeksLeft(const Talk& talk) { return std::to_string(talk[A1].charContract) + (talk[A1].charContract == 1 ? " week" : " weeks"); }
+std::string WeeksLeft(const Talk& talk) { return CountWeeks(talk[A1].charContract); }
 
 void AskForMoreFalls(const Talk& talk) { talk.game.matchType = std::max(talk.game.matchType, int(Aim::BestOfThree)); }
 

@@ -53,6 +53,8 @@ std::string DisplayFigure(int number) {
     return (number < 0 ? "-" : "") + digits;
 }
 
+std::string CountWeeks(int weeks) { return std::to_string(weeks) + (weeks == 1 ? " week" : " weeks"); }
+
 std::string Pluralize(std::string_view name) {
     const std::string one(name);
     if (one.empty() || one.back() == 's' || IsUncounted(one)) return one;

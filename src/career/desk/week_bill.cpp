@@ -1,4 +1,5 @@
 #include "arena/arena_look.h"
+#include "bodies/figure/rendering.h"
 #include "career/career.h"
 #include "career/desk/calendar_view.h"
 #include "career/schedule.h"
@@ -84,7 +85,7 @@ Lines DescribeWeek(const GameState& game, int date) {
     const CharacterRecord& player = game.characters[game.gamChar];
     if (type == Show::None) return {{}, {"Empty", grey}, {"Nothing scheduled"}};
     if (type == Show::Injured)
-        return {{}, {"Injured", red}, {date < game.gamDate ? "Unable to complete" : textInjury[player.charInjured] + std::string(" (") + std::to_string(player.charInjuryTime) + " weeks)"}};
+        return {{}, {"Injured", red}, {date < game.gamDate ? "Unable to complete" : textInjury[player.charInjured] + std::string(" (") + CountWeeks(player.charInjuryTime) + ")"}};
     Lines lines{BookersProgress(game, date), {EventName(game, date), eventColours[type]}, {game.gamMode == Career::Wrestler ? WrestlersDetails(game, date) : BookersDetails(game, date)}};
     if (HasMatch(game, date)) lines.event = {DescribeMatch(game)}, lines.small = SmallLine(game, date);
     return lines;
@@ -136,6 +137,12 @@ void HangWeek(GameState& game, CalendarView& view, int date) {
     if (meets) view.bill.corner[1] = opponent > 0 ? CornerHead(game, opponent, 1) : CornerLogo(game, -opponent);
 }
 
+/// Long hair hangs behind the buttons, not over them.
+void PutBehindButtons(CalendarView::BillPictures& bill) {
+    for (Clip* picture : {&bill.plate, &bill.event, &bill.corner[0], &bill.corner[1]})
+        if (*picture) (*picture)->depth = backgroundDepth + 1;
+}
+
 /// Only when it has to say something else.
 void HangBill(GameState& game, CalendarView& view, bool withRules) {
     const CalendarView::OnBill wanted{view.focDate, game.gamOpponent[view.focDate], withRules};
@@ -144,6 +151,7 @@ void HangBill(GameState& game, CalendarView& view, bool withRules) {
     view.bill = {};
     if (withRules) view.bill.plate = PlacePicture(game, "WeekBill", 300, billY, Bill::Rules);
     else HangWeek(game, view, view.focDate);
+    PutBehindButtons(view.bill);
 }
 
 }  // namespace
