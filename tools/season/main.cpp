@@ -105,7 +105,7 @@ int main(int argc, char** argv) {
     const auto asked = [&](const char* word) { return std::ranges::find(words, word) != words.end(); };
     for (Booking& booking : bookings) booking.restarted = asked("restarted"), booking.told = asked("told"), booking.watched = what == "angles" || asked("watched");
     const std::vector<Result> results = PlayAll(bookings);
-    if (what == "angles") PrintAngles(results);
+    if (bookings[0].watched) PrintAngles(results);
     else PrintTable(results, what == "gimmicks");
     PrintFingerprint(results);
     PrintCost(results);

@@ -132,14 +132,14 @@ Result Play(const Booking& booking, const std::string& stores) {
     if (booking.watched) {
         game.matchPlayer = game.matchLegit = 1;
         StayToTheLast(game, watch, result);
-        return result;
-    }
-    PlayToEnd(game, watch, result);
-    if (booking.restarted && result.ended) {
-        RestartMatch(game);
+    } else {
         PlayToEnd(game, watch, result);
+        if (booking.restarted && result.ended) {
+            RestartMatch(game);
+            PlayToEnd(game, watch, result);
+        }
+        Judge(game, result);
     }
-    Judge(game, result);
     result.cost = std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count();
     return result;
 }
