@@ -12,6 +12,7 @@
 #include "match/scene_cast.h"
 #include "match/simulated_result.h"
 #include "meetings/hand_over.h"
+#include "missions_at_work.h"
 #include "news/weekly_news.h"
 #include "promos/choices.h"
 #include "promos/promo_catalogue.h"
@@ -178,6 +179,7 @@ std::string Life::DecideMatch() {
 std::string Life::LiveWeek() {
     const int before = game->gamDate;
     settled = 0;
+    WorkOnMission(*game);
     if (isTold) TellWeek(*game);
     for (int end = frames + (isPlayed ? 8 * hour : hour / 2); frames < end;) {
         const bool fights = game->screen == Screen::Match && game->go == 0 && game->matchState > 0;
