@@ -75,7 +75,7 @@ TEST_F(Progress, NamesNobodyAndNothingThatDoesNotExist) {
     ASSERT_TRUE(SaveGame(Begin(Career::Wrestler)));
     std::string weeks = "[0", opponents = "[0";
     for (int date = 1; date <= 48; ++date) weeks += ",999", opponents += date <= 3 ? ",0" : date % 2 ? ",12" : ",-4";
-    WriteStore("Progress", R"({"gamActive": 1, "gamChar": 12, "gamDate": 77, "gamYear": 2031, "gamStartYear": 2040, "eFatality": 40, "gamTicket": -5, "gamSegments": 99,
+    WriteStore("Progress", R"({"gamActive": 1, "gamChar": 12, "gamDate": 77, "gamYear": 2031, "gamStartYear": 2040, "eFatality": 40, "gamMission": 13, "gamTicket": -5, "gamSegments": 99,
         "gamPromo": [0, 210, 216, 240], "gamPromoVariable": [0, 300, 50, -1],
         "gamMatch": )" + weeks + R"(], "gamGimmick": )" + weeks + R"(], "gamSchedule": )" + weeks + R"(], "gamBestMatchChar": )" + weeks + R"(], "gamOpponent": )" + opponents +
         R"(], "segChar": [0, 5000, -3], "showRanked": [0, 31, "first"], "gamArena": [0, 900, -7, 5, 5, 99, 99, 0, 99], "gamRights": 7})");
@@ -84,6 +84,7 @@ TEST_F(Progress, NamesNobodyAndNothingThatDoesNotExist) {
     EXPECT_EQ(game.gamDate, 1);
     EXPECT_EQ(game.gamStartYear, 2031);
     EXPECT_EQ(game.eFatality, 0) << "he is alive";
+    EXPECT_EQ(game.gamMission, 0) << "a booker's";
     EXPECT_EQ(game.gamTicket, 12);
     for (int date = 1; date <= 48; ++date) {
         EXPECT_EQ(game.gamOpponent[date], 0) << "neither himself nor a house that has not challenged";

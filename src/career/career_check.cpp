@@ -1,6 +1,7 @@
 #include <string>
 
 #include "career/dates.h"
+#include "career/missions.h"
 #include "career/progress.h"
 #include "career/schedule.h"
 #include "core/game_state.h"
@@ -44,6 +45,12 @@ bool MayBeBooked(const GameState& game, int date) {
     return opponent != game.gamChar && game.characters[opponent].charFed > Fed::Legends;
 }
 
+/// In this career there is such a mission, and whoever is to be signed exists.
+bool MakesSense(const GameState& game, int mission) {
+    if (game.gamActive == Career::Wrestler) return mission <= WrestlersMission::Wins;
+    return mission != BookersMission::Outsider || (game.gamTarget > 0 && game.gamTarget <= game.no_chars);
+}
+
 }  // namespace
 
 void CheckProgress(GameState& game, bool complete) {
@@ -54,4 +61,5 @@ void CheckProgress(GameState& game, bool complete) {
     for (int date = 1; date < game.gamDate; ++date)
         if (game.gamOpponent[date] == game.gamChar) game.gamOpponent[date] = 0;
     if (game.characters[game.eFatality].charFed > Fed::Legends) game.eFatality = 0;
+    if (!MakesSense(game, game.gamMission)) game.gamMission = 0;
 }
