@@ -71,6 +71,10 @@ TEST(MatchRules, AgreeWithTheArena) {
     EXPECT_EQ(Match(Preset::EscapeToVictory).Settled().matchCountOuts, CountOuts::Elimination) << "without a cage there is nothing to escape from";
     EXPECT_EQ(Match(Preset::BattleRoyal, 3).Settled().matchCountOuts, CountOuts::Victory);
 
+    Match promised(Preset::BattleRoyal);
+    promised.game.matchStartPromo = 263;
+    EXPECT_EQ(promised.Settled().matchCountOuts, CountOuts::Victory) << "nobody is thrown out of a cage that a speech puts there";
+
     for (int entrance : {0, 1, 4}) {
         Match countdown(Preset::CountdownElimination);
         countdown.game.arenaEntrance = entrance;

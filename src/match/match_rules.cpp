@@ -171,8 +171,8 @@ void ConsistentRules(GameState& game) {
     if (game.no_wrestlers >= game.no_plays) game.no_refs = 0;
     if (game.arenaRing == 0) DoWithoutRing(game);
     if (game.matchTeams == Teams::Countdown) PrepareCountdown(game);
+    KeepPromise(game);
     SuitCountOuts(game);
     if (game.matchSmashes > 0) BringFurniture(game);
-    KeepPromise(game);
     SuitStake(game);
 }

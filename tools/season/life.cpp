@@ -167,8 +167,8 @@ std::string Life::DecideMatch() {
     if (!isPlayed) SimulateResult(*game);
     const auto goesOn = [&] { return game->matchState > 0 || game->matchPromo > 0; };  // an angle may start it again
     for (int end = frames + hour; isPlayed && goesOn() && frames < end;) Frame();
+    if (isPlayed && game->matchPromo > 0) return "speech " + std::to_string(game->matchPromo) + " never ends";
     if (game->matchState > 0) return "a match never ends";
-    if (isPlayed && goesOn()) return "speech " + std::to_string(game->matchPromo) + " never ends";
     Frame();  // which counts what the people thought
     if (isTold) TellResult(*game);
     game->go = 1;
