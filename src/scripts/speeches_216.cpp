@@ -41,14 +41,13 @@ const Scenes speeches216{
 
 // Not welcome here
 {216, {
-    {A2, A1, If(ComesFromElsewhere), Angry, Point, "You're a long way from home, {A1}! Go", "back to '{*home}' before they notice.", Yay(Speaker), NoteOldHouse, RiskTurn(A2, A1),
-     Enemies(A2, A1)},
-    {Else, Angry, Point, "You're a long way from home, {A1}!", "Go back before they rent out your room.", Yay(Speaker), NoteOldHouse, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {A2, A1, If(ComesFromElsewhere), Angry, Point, "You're a long way from home, {A1}! Go", "back to '{*home}' before they notice.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
+    {Else, Angry, Point, "You're a long way from home, {A1}!", "Go back before they rent out your room.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
     {Angry, PointAt, "Perhaps you stood out in a small company.", "At {A2.fed} the cleaners are tougher.", YesChant(Speaker)},
     {Angry, "This is my ring, and those are my fans.", "Nobody has a career here unless I approve it.", Excite(Speaker)},
     {A1, A2, Angry, "My contract is with {A2.booker}, not with you.", "You aren't even in the small print.", Laugh},
     {A2, A1, Angry, Point, "{A2.booker} can't protect you in the ring.", "Paper tears, and so do newcomers. Behave!", Excite},
-}, {.words = {{"home", [](const Talk& talk) { return talk.game.feds[OldHouse(talk)].fedName; }}}}},
+}, {.always = NoteOldHouse, .words = {{"home", [](const Talk& talk) { return talk.game.feds[OldHouse(talk)].fedName; }}}}},
 
 // Under new management
 {217, {
@@ -104,7 +103,7 @@ const Scenes speeches216{
     {A1, A2, Angry, "I don't need anybody's help in a ring.", "I've counted: there's only one of you.", AnyLoud(Speaker), Always(PartForBooker), Needs(GoesSolo)},
     {A1, Angry, "At last I'm free of those who held me back!", "They also held the car keys. I walked here.", Yay(Speaker)},
     {A2, A1, Angry, "You picked the wrong night to go it alone.", "Against me you'd need a whole bus.", Excite},
-}, {.other = FindBooked}},
+}, {.leads = A2, .other = FindBooked}},
 
 // Won last time
 {224, {

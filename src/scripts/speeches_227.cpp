@@ -76,7 +76,7 @@ const Scenes speeches227{
     {Else, If(Boasts<Stat::Toughness>), A2, A1, Angry, Point, "{A1}, you're not tough enough for gold.", "It belongs to a fighter, not to a collector.", Cheer(Speaker), FeudForBooker},
     {Else, If(Boasts<Stat::Attitude>), A2, A1, Angry, Point, "What an attitude! A title is for somebody", "who respects this business, not its buffet.", Cheer(Speaker), FeudForBooker},
     {Else, If(Boasts<Boast::Older>), A2, A1, Angry, Point, "{A1}, you're too young for the duty. You", "think a belt is there to hold up your trousers.", Cheer(Speaker), FeudForBooker},
-    {Else, If(Boasts<Boast::Younger>), A2, A1, Angry, Point, "{A1}, you're too old for that title. Pass", "the torch before you set fire to the curtain.", Cheer(Speaker), FeudForBooker},
+    {Else, If(Boasts<Boast::Younger>), A2, A1, Angry, Point, "{A1}, you've had your day. Pass the torch,", "and stop reading your old reviews by it!", Cheer(Speaker), FeudForBooker},
     {Else, If(Boasts<Boast::Taller>), A2, A1, Angry, Point, "{A1}, a champion must be larger than life.", "You're not even larger than me.", Cheer(Speaker), FeudForBooker},
     {Else, A2, A1, Angry, Point, "{A1}, you don't deserve that title. It's", "time for somebody like me. I'm a lot like me.", Cheer(Speaker), FeudForBooker},
 
@@ -89,7 +89,7 @@ const Scenes speeches227{
     {Else, If(Boasts<Stat::Attitude>), A1, A2, Angry, toBadAttitude[0], toBadAttitude[1], Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, If(Boasts<Boast::Older>), A1, A2, Angry, toYouth[0], toYouth[1], Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, If(Boasts<Boast::Younger>), A1, A2, Angry, "A new generation replaces the old-timers. I'm", "the future. You're history, and in my seat.", Excite(Speaker), Needs(IsChampion<A1>)},
-    {Else, If(Boasts<Boast::Taller>), A1, A2, Angry, "This belt's too big for your waist. Small heroes", "win gold in sagas, but they bring a wizard.", Excite(Speaker), Needs(IsChampion<A1>)},
+    {Else, If(Boasts<Boast::Taller>), A1, A2, Angry, "This belt fits me. Round your waist it would", "go on for three volumes, like a saga.", Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, A1, A2, Angry, "I'm no 'paper' champion! What I've achieved", "can't be measured. You'd need a longer tape.", Excite(Speaker), Needs(IsChampion<A1>)},
 }},
 
@@ -105,7 +105,7 @@ const Scenes speeches227{
 // Heel turn
 {230, {
     {A1, Angry, "Quiet! I said quiet! I'll wait.", "I'm paid by the evening.", Murmur},
-    {Angry, Point, "I've signed your shirts and kissed your babies.", "I'm done with it! One of them bit me.", Boo, TurnHeel(A1)},
+    {Angry, Point, "I've signed your shirts and patted your dogs.", "I'm done with it! One of them bit me.", Boo, TurnHeel(A1)},
     {Angry, "I don't care who likes me out there, or back", "there. My mirror has never said a bad word.", RubbishChant},
     {Angry, "From now on I win, whatever it costs. Stand in", "my way, and it will be charged to you!", Groan},
 }},

@@ -23,6 +23,9 @@ void AskForTwoWeeksOfHisPay(const Talk& talk) { talk.game.negPayOff = 2 * talk[A
 void KeepAnswer(const Talk& talk) { talk.game.gamPromoVariable[talk.game.gamDate] = talk.game.negVerdict; }
 int TonightsOpponent(const Talk& talk) { return talk.game.gamOpponent[talk.game.gamDate]; }
 
+/// Whoever sells something begins in passing: nobody looks at him before he speaks.
+const Extras bargain{.leads = Speaker, .always = AskForTwoWeeksPay};
+
 // ---- What is wrong with the house ----
 
 const FederationRecord& House(const Talk& talk) { return talk.game.feds[talk[A1].House()]; }
@@ -60,7 +63,7 @@ const Scenes speeches238{
 
 // Bribe opponent
 {239, {
-    {A2, A1, Angry, Point, "If I really wanted to win this, {A1},", "you'd be on your way home by now!", Cheer(Speaker), AtOnce, AskForTwoWeeksPay},
+    {A2, A1, Angry, Point, "If I really wanted to win this, {A1},", "you'd be on your way home by now!", Cheer(Speaker), AtOnce},
     {Docile, ScratchHead, "But I need money more than one more win.", "My landlord doesn't take trophies.", Yay(Speaker), AtOnce},
     {Neutral, Offer, "For {sum} I'd lie down and hand you a win.", "You won't have earned it, but who's counting?", RubbishChant(Speaker), AtOnce},
 
@@ -71,11 +74,11 @@ const Scenes speeches238{
     IfNo("No, I don't need to buy a victory over you.", Excite, Enemies(A2, A1)),
     {Angry, "I offered you myself on a plate! {sum}", "will look cheap when you see the doctor's bill."},
     End(KeepAnswer),
-}},
+}, bargain},
 
 // Bribed by opponent
 {240, {
-    {A2, A1, Angry, Point, "Usually I beat you with one hand, {A1}.", "The other one signs autographs.", Cheer(Speaker), AtOnce, AskForTwoWeeksPay},
+    {A2, A1, Angry, Point, "Usually I beat you with one hand, {A1}.", "The other one signs autographs.", Cheer(Speaker), AtOnce},
     {Neutral, ScratchHead, "But tonight I can't leave anything to chance.", "I've played cards with chance. It cheats.", Yay(Speaker), AtOnce},
     {Docile, Offer, "Would you lose for {sum}? You'd only do", "what you always do, and get paid for it.", RubbishChant(Speaker), AtOnce},
 
@@ -86,11 +89,11 @@ const Scenes speeches238{
     IfNo("No, a victory over me cannot be bought!", Excite, Enemies(A2, A1)),
     {Angry, "I was only doing my bit for charity! I need no", "help to win. You'll need some to get up."},
     End(KeepAnswer),
-}},
+}, bargain},
 
 // The wager
 {241, {
-    {A2, A1, Angry, "You think you'll win, {A1}. I think that", "I will. So only one of us is thinking.", NameChant(Speaker), AtOnce, AskForTwoWeeksPay},
+    {A2, A1, Angry, "You think you'll win, {A1}. I think that", "I will. So only one of us is thinking.", NameChant(Speaker), AtOnce},
     {Neutral, Offer, "Let's bet on it! I have {sum} here that", "says I win. It has never said anything else.", Excite(Speaker), AtOnce},
 
     IfYes("Alright, I bet {sum} that I win!", Excite),
@@ -100,11 +103,11 @@ const Scenes speeches238{
     IfNo("No, I don't gamble with my career.", BoredChant),
     {Angry, Point, "You wouldn't even bet on yourself? Well,", "you know the horse better than I do."},
     End(KeepAnswer),
-}},
+}, bargain},
 
 // Bribe referee
 {242, {
-    {A2, A1, Docile, Offer, "I don't care who wins tonight, {A1}.", "I'm the ideal referee.", Groan, AtOnce, AskForTwoWeeksOfHisPay},
+    {A2, A1, Docile, Offer, "I don't care who wins tonight, {A1}.", "I'm the ideal referee.", Groan, AtOnce},
     {Neutral, ScratchHead, "They say that we write history in here. But", "it's a business. We write bills.", RubbishChant, AtOnce},
     {Docile, Offer, "For {sum} this match might go your way.", "I count to three. Nobody says how fast.", Boo, AtOnce},
 
@@ -114,7 +117,7 @@ const Scenes speeches238{
     IfNo("No, I don't need any help to win.", Yay, Enemies(A2, A1), Friends(A2, Other)),
     {If(HasOther), Angry, "Then maybe {other} will value my help. I'm", "paid either way. That's what I call neutral."},
     {Else, Angry, "Then maybe your opponent will value my help. I'm", "paid either way. That's what I call neutral."},
-}, {.other = TonightsOpponent}},
+}, {.leads = Speaker, .other = TonightsOpponent, .always = AskForTwoWeeksOfHisPay}},
 
 // Shoot on company
 {243, {
