@@ -96,7 +96,7 @@ const Scenes speeches253{
 
 // Femme fatale
 {258, {
-    {A2, A1, If(IsWoman<A2>), Angry, "Nervous, {A1}? Have you never stood so", "close to a woman who can throw you?",
+    {A2, A1, If(IsWoman<A2>), Angry, "Nervous, {A1}, so close to a woman?", "Relax! It took me a week to look this dangerous.",
         Laugh(Speaker), Needs(IsWoman<A2>), RiskTurn(A2, A1), Enemies(A2, A1)},
     {Else, Angry, "Nervous, {A1}? Is that because you're so", "close to a woman? I was told to ask.",
         Laugh(Speaker), Needs(IsWoman<A2>), RiskTurn(A2, A1), Enemies(A2, A1)},
@@ -109,9 +109,9 @@ const Scenes speeches253{
 
 // Queen of the ring
 {259, {
-    {A2, A1, If(IsWoman<A2>), Angry, Gesture(156), "{A1}, there's only one queen in", "{A2.fed}, and you may look at her!",
+    {A2, A1, If(IsWoman<A2>), Angry, Beckon, "{A1}, there's only one queen in", "{A2.fed}, and you may look at her!",
         Cheer(Speaker), Needs(IsWoman<A2>), RiskTurn(A2, A1), Enemies(A2, A1)},
-    {Else, Angry, Gesture(156), "{A1}, there's only one queen in", "{A2.fed}! She's out. I mind the crown.",
+    {Else, Angry, Beckon, "{A1}, there's only one queen in", "{A2.fed}! She's out. I mind the crown.",
         Cheer(Speaker), Needs(IsWoman<A2>), RiskTurn(A2, A1), Enemies(A2, A1)},
     {Angry, "You sweat, you carry your own bags, and you say", "hello to the ring crew. I have people for that!", Laugh},
     {A1, A2, Point, "I only hear fear, {A2}. The next time you", "buy a crown, take the price tag off!", Yay(Speaker)},
