@@ -58,6 +58,7 @@ void StartRecord(GameState& game) {
     game.gamBank = game.gamMode == Career::Booker ? 250'000 : 10'000;
     game.gamBankMilestone = game.gamCostumeChanges = 0;
     game.gamRights = {};
+    game.gamHeardOnce.clear();
     game.gamDate = GetDate(GetRealMonth(game), GetRealWeek(game));
     game.gamYear = game.gamStartYear = GetRealYear(game);
 }

@@ -68,6 +68,7 @@ void ForEachCareerList(Act act) {
     act("gamBestMatchDescribe", &GameState::gamBestMatchDescribe);
     act("gamArena", &GameState::gamArena);
     act("gamRights", &GameState::gamRights);
+    act("gamHeardOnce", &GameState::gamHeardOnce);
 }
 
 template <class Act>

@@ -49,12 +49,12 @@ bool ByTouch(const Talk&);             ///< the player leads his man by touch
 bool PlayerDecides(const Talk&);       ///< he has creative control; so has, below, the visitor
 bool VisitorDecides(const Talk&);
 bool HasOther(const Talk&);            ///< there is somebody to speak of
-bool EveryOtherWeek(const Talk&);      ///< what comes often has a second wording for these
+bool EveryOtherTime(const Talk&);      ///< what comes often has a second wording for these
 bool HoldsTitle(const Talk&, Who);
 template <Who who>
 bool IsChampion(const Talk& talk) { return HoldsTitle(talk, who); }  ///< Needs(IsChampion<A1>)
 template <Test... tests>
-bool Both(const Talk& talk) { return (tests(talk) && ...); }  ///< If(Both<PlayerDecides, EveryOtherWeek>)
+bool Both(const Talk& talk) { return (tests(talk) && ...); }  ///< If(Both<PlayerDecides, EveryOtherTime>)
 /// In 227, 228 and 252: what the speaker of this page has and the other lacks. If(Boasts<Stat::Strength>), If(Boasts<Boast::Taller>)
 template <int topic>
 bool Boasts(const Talk& talk) { return talk.game.promoTopic == topic; }

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/humans.h"
@@ -77,7 +79,7 @@ bool Script::InBookersCareer(const Talk& talk) { return talk.game.gamMode == Car
 bool Script::InWrestlersCareer(const Talk& talk) { return talk.game.gamMode == Career::Wrestler; }
 bool Script::ByTouch(const Talk& talk) { return talk.game.optControl == Scheme::Touch && talk.game.optGamepad <= 0; }
 bool Script::PlayerDecides(const Talk& talk) { return talk[Player].charClause[Clause::CreativeControl] > 0; }
-bool Script::EveryOtherWeek(const Talk& talk) { return talk.game.gamDate % 2 == 1; }
+bool Script::EveryOtherTime(const Talk& talk) { return std::ranges::find(talk.game.gamHeardOnce, talk.scene.id) != talk.game.gamHeardOnce.end(); }
 bool Script::HasOther(const Talk& talk) { return talk.Char(Other) > 0; }
 bool Script::HoldsTitle(const Talk& talk, Who who) { return talk.Char(who) > 0 && TitleHolder(talk.game, talk.Char(who)) != Belt::None; }
 bool Script::VisitorDecides(const Talk& talk) { return talk[Visitor].charClause[Clause::CreativeControl] > 0; }

@@ -65,32 +65,35 @@ const Scenes meetings1{
 
 // A guest referee
 {4, {
-    {Visitor, Player, Neutral, "I'm short of referees tonight, {player}. One", "of them has read the rules and gone home."},
-    {Docile, "Put on a striped shirt and count to three for me,", "and I'll count to {sum} for you."},
+    {Visitor, Player, Neutral, If(EveryOtherTime), "A referee has lost his voice, {player}, and", "another one his glasses. You've got both."},
+    {Else, Neutral, "I'm short of referees tonight, {player}. One", "of them has read the rules and gone home."},
+    {If(EveryOtherTime), Docile, "{sum} if you take a match! You needn't see", "everything. Nobody there ever has."},
+    {Else, Docile, "Put on a striped shirt and count to three for me,", "and I'll count to {sum} for you."},
 
     IfYes("Alright, I'll referee a match."),
     {Docile, "I knew that I could trust you with it! It'll do", "you good to see a match from above.", Attitude(Player, 1), Happiness(Player, -1), PlayerEarns},
     End(MatchAsReferee),
 
     IfNo("No, my night is over."),
-    {Angry, "Then I'll trust somebody more mature. You'd only", "have rung the bell to see who comes.", Attitude(Player, -1)},
+    {If(EveryOtherTime), Angry, "Then the timekeeper does it. He can count to", "three. He has done it twice.", Attitude(Player, -1)},
+    {Else, Angry, "Then I'll trust somebody more mature. You'd only", "have rung the bell to see who comes.", Attitude(Player, -1)},
 }},
 
 // A new outfit. He has it on.
 {5, {
-    {Visitor, Player, Docile, If(EveryOtherWeek), "How do you like your new outfit, {player}?", "Wardrobe made it, and wants to stay anonymous."},
+    {Visitor, Player, Docile, If(EveryOtherTime), "How do you like your new outfit, {player}?", "Wardrobe made it, and wants to stay anonymous."},
     {Else, Docile, "Turn round, {player}! Do you like the outfit?", "Wardrobe sewed all night, and partly awake."},
 
     IfYes("Yes, I'll wear it in the ring."),
-    {If(EveryOtherWeek), Docile, "I knew you'd like it! You'll stand out in that.", "Two pilots have asked about it already.",
+    {If(EveryOtherTime), Docile, "I knew you'd like it! You'll stand out in that.", "Two pilots have asked about it already.",
         Lock(Player, EditLock::Costumes), Attitude(Player, 1), PerhapsBook(248, nextShow)},
     {Else, Docile, "I knew it! People will remember that outfit.", "With luck they'll remember who was in it.",
         Lock(Player, EditLock::Costumes), Attitude(Player, 1), PerhapsBook(248, nextShow)},
 
     IfNo("No, I'm not wearing that."),
-    {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "I can't force you into it. I've tried that with", "others, and it tears. I only wanted a change!", WearOldOutfits, Attitude(Player, -1)},
+    {If(Both<PlayerDecides, EveryOtherTime>), Angry, "I can't force you into it. I've tried that with", "others, and it tears. I only wanted a change!", WearOldOutfits, Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "I only wanted to see something new! But I can't", "force you. So I'll buy myself a tie.", WearOldOutfits, Attitude(Player, -1)},
-    {Else, If(EveryOtherWeek), Angry, "You never had a choice. You had a fitting!", "You'll wear what I tell you to wear.",
+    {Else, If(EveryOtherTime), Angry, "You never had a choice. You had a fitting!", "You'll wear what I tell you to wear.",
         Lock(Player, EditLock::Costumes), Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "That was never up to you! You'll wear what I say,", "and I say that we've lost the receipt.",
         Lock(Player, EditLock::Costumes), Attitude(Player, -1), Happiness(Player, -1)},
@@ -98,17 +101,17 @@ const Scenes meetings1{
 
 // New hair. It has been cut.
 {6, {
-    {Visitor, Player, Docile, If(EveryOtherWeek), "What do you say to your hairstyle, {player}?", "The stylists suggested it. You'd nodded off."},
+    {Visitor, Player, Docile, If(EveryOtherTime), "What do you say to your hairstyle, {player}?", "The stylists suggested it. You'd nodded off."},
     {Else, Docile, "The stylists had an idea, {player}, and you", "sat there. So how do you like your hair?"},
 
     IfYes("Yes, I'll keep it like that."),
-    {If(EveryOtherWeek), Docile, "I knew it! A new look can make a career.", "It has already made a mess of our sink.", Lock(Player, EditLock::Costumes), Attitude(Player, 1)},
+    {If(EveryOtherTime), Docile, "I knew it! A new look can make a career.", "It has already made a mess of our sink.", Lock(Player, EditLock::Costumes), Attitude(Player, 1)},
     {Else, Docile, "I told them you'd like it! Now you'll stand out,", "and they can stop holding their breath.", Lock(Player, EditLock::Costumes), Attitude(Player, 1)},
 
     IfNo("No, I want my old hair back!"),
-    {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "It's your hair, and your choice. I'd only thought", "that somebody should make one.", BeOldSelf, Attitude(Player, -1)},
+    {If(Both<PlayerDecides, EveryOtherTime>), Angry, "It's your hair, and your choice. I'd only thought", "that somebody should make one.", BeOldSelf, Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "It's your hair, so it's your choice. You tell the", "stylists! They have the scissors.", BeOldSelf, Attitude(Player, -1)},
-    {Else, If(EveryOtherWeek), Angry, "Too late! You should have spoken up while they", "were cutting. All we heard was snoring.",
+    {Else, If(EveryOtherTime), Angry, "Too late! You should have spoken up while they", "were cutting. All we heard was snoring.",
         Lock(Player, EditLock::Costumes), Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "And you tell me now? You should have said so", "while it was still attached to you!",
         Lock(Player, EditLock::Costumes), Attitude(Player, -1), Happiness(Player, -1)},
@@ -116,21 +119,21 @@ const Scenes meetings1{
 
 // A new name
 {7, {
-    {Visitor, Player, Angry, If(EveryOtherWeek), "'{player}'? That name doesn't suit you. I hear", "it and think of somebody who mends boilers.", InventName},
+    {Visitor, Player, Angry, If(EveryOtherTime), "'{player}'? That name doesn't suit you. I hear", "it and think of somebody who mends boilers.", InventName},
     {Else, Angry, "Does a name like '{player}' suit you? It tells", "nobody who you are. It only fills the poster.", InventName},
-    {If(EveryOtherWeek), Docile, "How about '{*name}'? I can see it in lights.", "The lights are coming on Thursday."},
+    {If(EveryOtherTime), Docile, "How about '{*name}'? I can see it in lights.", "The lights are coming on Thursday."},
     {Else, Docile, "I'd call you '{*name}'. My dentist came up", "with it. I wasn't able to object."},
 
     IfYes("Yes, call me '{*name}'!"),
-    {If(EveryOtherWeek), Docile, "A new identity may be all you need to get over!", "It has helped others with their debts.",
+    {If(EveryOtherTime), Docile, "A new identity may be all you need to get over!", "It has helped others with their debts.",
         TakeName, Lock(Player, EditLock::Profile), Attitude(Player, 1), PerhapsBook(249, nextShow)},
     {Else, Docile, "Perhaps the name was all that kept you down!", "I'd been afraid that it was the wrestling.",
         TakeName, Lock(Player, EditLock::Profile), Attitude(Player, 1), PerhapsBook(249, nextShow)},
 
     IfNo("No, I'll never be '{*name}'!"),
-    {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "One day thousands will chant that name! I'll give", "it to somebody who deserves it. Or to my boat.", Attitude(Player, -1)},
+    {If(Both<PlayerDecides, EveryOtherTime>), Angry, "One day thousands will chant that name! I'll give", "it to somebody who deserves it. Or to my boat.", Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "Then I'll give it to somebody better! One day", "you'll hear it chanted, from the car park.", Attitude(Player, -1)},
-    {Else, If(EveryOtherWeek), Angry, "'No' wasn't on offer, '{*name}'! From now on", "you turn round when I shout that.",
+    {Else, If(EveryOtherTime), Angry, "'No' wasn't on offer, '{*name}'! From now on", "you turn round when I shout that.",
         TakeName, Lock(Player, EditLock::Profile), Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "Did I ask? You're '{*name}' now! It's on your", "door, and on the bill for your door.",
         TakeName, Lock(Player, EditLock::Profile), Attitude(Player, -1), Happiness(Player, -1)},

@@ -102,8 +102,10 @@ const Scenes meetings16{
 
 // Surgery that makes him whole again
 {19, {
-    {Visitor, Player, Angry, "{player}, your {*injury} took real damage!", "You turn round like a piano on the stairs."},
-    {Docile, "A surgeon could get you moving again. He began", "with garden gates, and they all still swing."},
+    {Visitor, Player, Angry, If(EveryOtherTime), "Your {*injury} again, {player}! We hear you", "coming. So do your opponents."},
+    {Else, Angry, "{player}, your {*injury} took real damage!", "You turn round like a piano on the stairs."},
+    {If(EveryOtherTime), Docile, "The surgeon still asks about you. He has kept", "a drawer free for the spare parts."},
+    {Else, Docile, "A surgeon could get you moving again. He began", "with garden gates, and they all still swing."},
     {If(PaysSurgeon), Neutral, "You'd pay {sum}. I know a cheaper one, but there", "you have to bring your own saw."},
     {Else, Docile, "Your health cover pays for it. And guess who pays", "for your health cover! No, don't. I'm eating."},
 
@@ -111,20 +113,24 @@ const Scenes meetings16{
     {Docile, "A wise decision! You'll be better than before.", "If I'd known, I'd have had you hurt years ago.", SettleBill, MoveFreely, Attitude(Player, -1), Happiness(Player, 1)},
 
     IfNo("No, it'll heal by itself."),
-    {Angry, "Then get back into shape, and fast! I don't keep", "anybody for nothing. For that I have a goldfish.", Attitude(Player, 1), Happiness(Player, -1)},
+    {If(EveryOtherTime), Angry, "By itself! That's what I said about the roof of", "this office. Move your chair a little.", Attitude(Player, 1), Happiness(Player, -1)},
+    {Else, Angry, "Then get back into shape, and fast! I don't keep", "anybody for nothing. For that I have a goldfish.", Attitude(Player, 1), Happiness(Player, -1)},
 }, {.words = {{"injury", InjuredPart}}}},
 
 // Steroids
 {20, {
-    {Visitor, Player, Angry, "Tired of the gym, {player}? You lift and lift,", "and all that grows is the membership fee."},
-    {Docile, Gesture(3), "Take these steroids for {sum}! You grow in your", "sleep. You won't get much sleep, I admit."},
+    {Visitor, Player, Angry, If(EveryOtherTime), "You still train, {player}? How old-fashioned!", "My customers leave that to the chemistry."},
+    {Else, Angry, "Tired of the gym, {player}? You lift and lift,", "and all that grows is the membership fee."},
+    {If(EveryOtherTime), Docile, Gesture(3), "Steroids for {sum}! They work at once. The side", "effects take their time, but they do come."},
+    {Else, Docile, Gesture(3), "Take these steroids for {sum}! You grow in your", "sleep. You won't get much sleep, I admit."},
 
     IfYes("Alright, I'll take them for {sum}."),
     {Docile, "You'll soon feel it, and so will your opponents!", "Then your liver will. But who listens to a liver?", PlayerPays, GrowOvernight, Friends(Player, Visitor), RiskScandal, Attitude(Player, -5, -1),
         Happiness(Player, 1)},
 
     IfNo("No, I'll grow at my own pace."),
-    {Angry, "It's your choice! But how will you keep up with", "those who take them? They run. Mostly from tests.", Attitude(Player, 1), Happiness(Player, -1)},
+    {If(EveryOtherTime), Angry, "You'll regret it when the others pass you!", "Some of them pass out first, I grant you that.", Attitude(Player, 1), Happiness(Player, -1)},
+    {Else, Angry, "It's your choice! But how will you keep up with", "those who take them? They run. Mostly from tests.", Attitude(Player, 1), Happiness(Player, -1)},
 }},
 
 // Painkillers

@@ -63,20 +63,20 @@ const Scenes meetings37{
 
 // Somebody else's act. The player wears his clothes already.
 {39, {
-    {Visitor, Player, Neutral, If(EveryOtherWeek), "Do you know {other} of {other.fed}?", "You ought to. You have {other.his} clothes on."},
+    {Visitor, Player, Neutral, If(EveryOtherTime), "Do you know {other} of {other.fed}?", "You ought to. You have {other.his} clothes on."},
     {Else, Neutral, "Have you ever seen {other} of", "{other.fed}? No? Then look in the mirror!"},
-    {If(EveryOtherWeek), Docile, "We could do that gimmick better! Will you be", "our own {other}? Only louder, and cheaper."},
+    {If(EveryOtherTime), Docile, "We could do that gimmick better! Will you be", "our own {other}? Only louder, and cheaper."},
     {Else, Docile, "That gimmick would look better on us. Will you", "be our version? Nobody reads the label."},
 
     IfYes("Alright, I'll imitate {other}."),
-    {If(EveryOtherWeek), Docile, "We'll outdo them with their own idea! Imitation", "is the sincerest form of not paying.", Attitude(Player, 1), Happiness(Player, -1)},
+    {If(EveryOtherTime), Docile, "We'll outdo them with their own idea! Imitation", "is the sincerest form of not paying.", Attitude(Player, 1), Happiness(Player, -1)},
     {Else, Docile, "We'll beat {other.fed} at their own", "game! They only had the idea. We have a copier.", Attitude(Player, 1), Happiness(Player, -1)},
     End(Imitate(Player, Other), Lock(Player, EditLock::Costumes)),
 
     IfNo("No, I'll keep my own identity."),
-    {If(Both<PlayerDecides, EveryOtherWeek>), Angry, "It doesn't count who did it first, but who does", "it best! I heard that somewhere.", WearOwnClothes, Attitude(Player, -1)},
+    {If(Both<PlayerDecides, EveryOtherTime>), Angry, "It doesn't count who did it first, but who does", "it best! I heard that somewhere.", WearOwnClothes, Attitude(Player, -1)},
     {Else, If(PlayerDecides), Angry, "Nobody asks who was first, only who's best!", "Or do you know who invented the hat?", WearOwnClothes, Attitude(Player, -1)},
-    {Else, If(EveryOtherWeek), Angry, "{fed} needs you to be more like", "{other}! You can be yourself at home.", Attitude(Player, -1), Happiness(Player, -1)},
+    {Else, If(EveryOtherTime), Angry, "{fed} needs you to be more like", "{other}! You can be yourself at home.", Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "We need less of you and more of {other}!", "Your identity can wait in the car.", Attitude(Player, -1), Happiness(Player, -1)},
     End(If(PlayerObeys), Imitate(Player, Other), Lock(Player, EditLock::Costumes)),
 }, {.other = ThirdParty}},
@@ -160,14 +160,17 @@ const Scenes meetings37{
 
 // A drink with the others
 {46, {
-    {Visitor, Player, "There's more to this business than the ring,", "{player}. There's also the bar."},
-    {Docile, "A few of us are going for a drink. Come along!", "Somebody has to remember where we live."},
+    {Visitor, Player, If(EveryOtherTime), "Have you ever seen this town, {player}?", "We haven't. We know a bar without windows."},
+    {Else, "There's more to this business than the ring,", "{player}. There's also the bar."},
+    {If(EveryOtherTime), Docile, "Come along tonight! The last round is paid by", "whoever falls asleep first. I practise."},
+    {Else, Docile, "A few of us are going for a drink. Come along!", "Somebody has to remember where we live."},
 
     IfYes("Alright, but only one drink."),
     {Docile, "'Only one drink'! That's a good story already.", "Now we'll tell you some of ours.", RealFriends(Player, Visitor), DrinkTillMorning, Attitude(Player, -5, -1), Happiness(Player, 1, 5)},
 
     IfNo("No, I'm not here to make friends."),
-    {Angry, "So you think you're better than the rest of us!", "The ring will tell. Not tomorrow, but it will.", RealEnemies(Player, Visitor), Attitude(Player, 1)},
+    {If(EveryOtherTime), Angry, "Too good for us, are you? Then we'll talk about", "you all night. You'd better not come later.", RealEnemies(Player, Visitor), Attitude(Player, 1)},
+    {Else, Angry, "So you think you're better than the rest of us!", "The ring will tell. Not tomorrow, but it will.", RealEnemies(Player, Visitor), Attitude(Player, 1)},
 }},
 
 // To give up a friend

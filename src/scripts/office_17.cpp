@@ -104,20 +104,20 @@ const Scenes office17{
 
 // Steroids. He wants them often, and every other week in his own words.
 {20, {
-    {Visitor, Player, Angry, If(EveryOtherWeek), "{player}, I train until they switch off the", "lights! And all I've built up is an appetite."},
+    {Visitor, Player, Angry, If(EveryOtherTime), "{player}, I train until they switch off the", "lights! And all I've built up is an appetite."},
     {Else, Angry, "Listen, {player}, I'm tired of busting", "my ass in the gym and getting nowhere!"},
-    {If(EveryOtherWeek), Docile, Gesture(3), "The others say that steroids work at once. Would", "you pay {sum}? They also say: 'What rash?'"},
+    {If(EveryOtherTime), Docile, Gesture(3), "The others say that steroids work at once. Would", "you pay {sum}? They also say: 'What rash?'"},
     {Else, Docile, Gesture(3), "Some of the other guys said that I could get BIG", "results fast if we pay {sum} for some steroids?"},
 
     IfYes("Yes, you should use steroids!"),
-    {If(EveryOtherWeek), Docile, Gesture(3), "Thanks! I can feel it already: my shirt has grown", "too tight, and so has everybody's voice.", PlayerPays, Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
+    {If(EveryOtherTime), Docile, Gesture(3), "Thanks! I can feel it already: my shirt has grown", "too tight, and so has everybody's voice.", PlayerPays, Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
     {Else, Docile, Gesture(3), "Thank you! I can feel the effects already.", "I'm furious with my shoe, and it's only a shoe.", PlayerPays, Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
     End(GrowOvernight),
 
     IfNo("No, natural gains are better."),
-    {If(Both<HasHealthCover, EveryOtherWeek>), Angry, "I have health cover, so you pay for what I take!", "Keep the receipt. My heart may want to see it.", PlayerPays, Attitude(Visitor, -1), Happiness(Visitor, -1)},
+    {If(Both<HasHealthCover, EveryOtherTime>), Angry, "I have health cover, so you pay for what I take!", "Keep the receipt. My heart may want to see it.", PlayerPays, Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, If(HasHealthCover), Angry, "I have health cover in my contract, so", "you have to prescribe any drugs I need!", PlayerPays, Attitude(Visitor, -1), Happiness(Visitor, -1)},
-    {Else, If(EveryOtherWeek), Angry, "Then I'll go on doing it the hard way: years of", "sweat and porridge. At least I'll live to see it.", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
+    {Else, If(EveryOtherTime), Angry, "Then I'll go on doing it the hard way: years of", "sweat and porridge. At least I'll live to see it.", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
     {Else, Angry, "Alright, then I'll go on doing it the hard way!", "Could somebody help me up the stairs?", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
     End(If(HasHealthCover), GrowOvernight),
 }},

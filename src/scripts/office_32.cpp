@@ -131,12 +131,12 @@ const Scenes office32{
 
 // Robbed. He stands there in his underwear.
 {35, {
-    {If(EveryOtherWeek), Visitor, Player, Angry, "Some joker in the locker room has stolen my", "clothes! I've had better fun, and warmer."},
+    {If(EveryOtherTime), Visitor, Player, Angry, "Some joker in the locker room has stolen my", "clothes! I've had better fun, and warmer."},
     {Else, Visitor, Player, Angry, "My clothes are gone! It's a stupid prank, and the", "whole locker room is in on it. I feel a draught."},
     {Docile, "Could you give me {sum} to replace my gear?", "Otherwise I won't be able to go out there!"},
 
     IfYes("OK, here's {sum} for some new clothes.", PlayerPays, WearOwnClothes, Lock(Visitor, EditLock::Costumes), Happiness(Visitor, 1)),
-    {If(EveryOtherWeek), Docile, "You've just saved my life! It'll never happen", "again. From now on I shower in my coat."},
+    {If(EveryOtherTime), Docile, "You've just saved my life! It'll never happen", "again. From now on I shower in my coat."},
     {Else, Docile, "You've just saved my life! It'll never happen", "again. Tomorrow I'm buying a lock, and a dog."},
 
     IfNo("No, wrestlers are supposed to be half-naked!"),
@@ -158,7 +158,7 @@ const Scenes office32{
 // A colleague's pay
 {37, {
     {Visitor, Player, Angry, "Hey, how come {other} earns {other.salary}", "whereas I'm only paid {visitor.salary} per week?!"},
-    {If(EveryOtherWeek), Angry, "Pay me that much, too, or I'll take my expertise", "elsewhere! It has a suitcase of its own."},
+    {If(EveryOtherTime), Angry, "Pay me that much, too, or I'll take my expertise", "elsewhere! It has a suitcase of its own."},
     {Else, Angry, "I want the same! Or my expertise goes to somebody", "who can count. I've shown him your books."},
     IfYes("OK, you can have a pay rise.", RaisePay), thanks,
     IfNo("No, honour your own contract!"), walksOut,

@@ -103,17 +103,17 @@ const Scenes office41{
 
 // Bail
 {44, {
-    {If(EveryOtherWeek), Visitor, Player, Angry, "They've arrested me on trumped-up charges,", "{player}! I've never seen that horse before."},
+    {If(EveryOtherTime), Visitor, Player, Angry, "They've arrested me on trumped-up charges,", "{player}! I've never seen that horse before."},
     {Else, Visitor, Player, Angry, "I'm under arrest, {player}! It's all made up:", "I was only holding the door of that bank."},
     {Docile, "If I don't come up with {sum} in bail,", "I could be going away for a very long time!"},
 
     IfYes("Alright, here's {sum} to make bail."),
-    {If(EveryOtherWeek), Docile, "You've saved my life! It'll never happen again.", "At least not in this town.", PlayerPays, Happiness(Visitor, 1)},
+    {If(EveryOtherTime), Docile, "You've saved my life! It'll never happen again.", "At least not in this town.", PlayerPays, Happiness(Visitor, 1)},
     {Else, Docile, "You've saved my life! It'll never happen again.", "Not that it happened this time.", PlayerPays, Happiness(Visitor, 1)},
     End(Attitude(Visitor, -5, -1)),
 
     IfNo("Sorry, you'll have to serve your time."),
-    {If(EveryOtherWeek), Angry, "You're leaving me to rot in jail?!", "I'll come out worse. They have courses for it.", StayAway(Visitor, 4, 8), toughened, Happiness(Visitor, -5, -1)},
+    {If(EveryOtherTime), Angry, "You're leaving me to rot in jail?!", "I'll come out worse. They have courses for it.", StayAway(Visitor, 4, 8), toughened, Happiness(Visitor, -5, -1)},
     {Else, Angry, "You're leaving me to rot in jail?!", "I'll come out worse! And with better references.", StayAway(Visitor, 4, 8), toughened, Happiness(Visitor, -5, -1)},
     End(Attitude(Visitor, -5, -1)),
 }},

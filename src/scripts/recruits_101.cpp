@@ -160,7 +160,8 @@ const Scenes recruits101{
 
 // A mentor. The middle page and the scorn are given.
 {107, {
-    {Visitor, Player, Neutral, "I've been looking for somebody to pass my legacy", "on to. My children only want the car."},
+    {Visitor, Player, Neutral, If(EveryOtherTime), "One day I'll stop, and somebody has to go on", "being me. I've asked around. They were busy."},
+    {Else, Neutral, "I've been looking for somebody to pass my legacy", "on to. My children only want the car."},
     {Docile, "How would YOU like to be my protege?", "I can teach you to act like me in the ring!"},
     {Docile, "I'd be your mentor, and go to the ring with you.", "I know the way there. I was always carried back."},
 

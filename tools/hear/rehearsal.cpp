@@ -135,8 +135,8 @@ std::vector<Way> WaysOf(Shelf shelf, const Script::Scene& scene) {
         kinds[7].career = Career::Booker;
         kinds.push_back({.career = Career::None});
     } else {
-        kinds[7].weeksLater = 1;
-        kinds.push_back({.career = usual.career, .hasClauses = true, .weeksLater = 1});
+        kinds[7].again = true;
+        kinds.push_back({.career = usual.career, .hasClauses = true, .again = true});
     }
     const auto isQuestion = [](const Script::Row& row) { return row.kind == Script::Row::Answer && row.lines[0].first; };
     const bool asks = std::ranges::any_of(scene.rows, isQuestion), onlyReplies = scene.id == Script::Scene::repliesToAll;
@@ -188,13 +188,13 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     static_cast<CharactersState&>(*game) = people;
     static_cast<CareerState&>(*game) = career;
     game->random = Random(1);
-    const int today = anyWeek + way.weeksLater;
     const FederationRecord& house = game->feds[1];
     StepIn(shelf, way);
     game->screen = ScreenOf(shelf);
     game->gamMode = way.career;
-    game->gamDate = today, game->gamNextDate = today + 1;
-    for (int weeks : {0, 1, 3}) game->gamSchedule[today + weeks] = Show::Taping;
+    game->gamDate = anyWeek, game->gamNextDate = anyWeek + 1;
+    if (way.again) game->gamHeardOnce = {scene.id};
+    for (int weeks : {0, 1, 3}) game->gamSchedule[anyWeek + weeks] = Show::Taping;
     game->gamChar = game->players[1].pChar;
     game->gamTutorial = IsLesson(scene.id) ? scene.id - 100 : 0;
     game->matchState = MatchStateIn(scene.id);
@@ -204,7 +204,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     game->matchPlayer = 1, game->negVisitor = 2, game->negChar = game->players[2].pChar;
     game->fed = 1, game->negPayOff = 1200, game->go = 0;
     game->negTopic = scene.id, game->negContract = game->negOldContract = 12, game->negSalary = 800, game->negWorth = 900, game->negChances = 5;
-    game->gamOpponent[today - 1] = house.fedRoster.back();
+    game->gamOpponent[anyWeek - 1] = house.fedRoster.back();
     game->camFoc = 1;
     game->feds[Fed::Legends].fedRoster = {0, house.fedRoster.back()}, game->feds[Fed::Legends].fedSize = 1;
     game->optLanguage = way.language;
