@@ -72,12 +72,12 @@ const Scenes office24{
     {Neutral, "How would you like to dedicate", "tonight's show to {other.his} memory?"},
 
     IfYes("Yes, let's pay our respects.", PlanShow(Show::Memorial, 0), HoldMemorial, FameOfHouse(+1)),
-    {If(EveryOtherWeek), Docile, "That's gracious of you. It will help {other.his} family", "to hear a whole hall stand up for {other.him}."},
+    {If(EveryOtherTime), Docile, "That's gracious of you. It will help {other.his} family", "to hear a whole hall stand up for {other.him}."},
     {Else, Docile, "That's gracious of you. {other.His} family will be glad.", "Ten bells will ring, and nobody will say a word."},
     End(MournNoLonger),
 
     IfNo("No, it should be business as usual.", EverybodysMood(0, -1), FameOfHouse(-1)),
-    {If(EveryOtherWeek), Angry, "Everybody else in this business is grieving for", "{other.him}! When you go, they'll only check the time."},
+    {If(EveryOtherTime), Angry, "Everybody else in this business is grieving for", "{other.him}! When you go, they'll only check the time."},
     {Else, Angry, "The whole industry is in mourning for {other.him}! At", "your funeral they'll ask for the score."},
     End(MournNoLonger),
 }, {.other = FindDeceased}},

@@ -75,17 +75,17 @@ const Scenes office41{
 
 // A leader for the locker room
 {42, {
-    {If(EveryOtherWeek), Visitor, Player, Docile, "I'd make a great leader for the locker room,", "{player}. They already listen when I snore."},
+    {If(EveryOtherTime), Visitor, Player, Docile, "I'd make a great leader for the locker room,", "{player}. They already listen when I snore."},
     {Else, Visitor, Player, Docile, "Somebody has to lead these people, {player}.", "I would! I've been doing the voice for weeks."},
-    {If(EveryOtherWeek), Docile, "I have skills and experience to pass on, and I'd", "whip them into shape! The whistle is my own."},
+    {If(EveryOtherTime), Docile, "I have skills and experience to pass on, and I'd", "whip them into shape! The whistle is my own."},
     {Else, Docile, "With my skills and my experience I'd soon have", "them in shape! Breakfast would be at five."},
 
     IfYes("Yes, you should lead the locker room!", Attitude(Visitor, 1), Happiness(Visitor, 1), LeadLockerRoom),
-    {If(EveryOtherWeek), Docile, "Thank you for letting me pass the torch! I'll make", "them all in my own image. Order some mirrors."},
+    {If(EveryOtherTime), Docile, "Thank you for letting me pass the torch! I'll make", "them all in my own image. Order some mirrors."},
     {Else, Docile, "Thank you! I'll pass on the torch until they're", "all like me. Forty of me, and only one fridge!"},
 
     IfNo("No, let them develop their own skills.", Attitude(Visitor, -1), Happiness(Visitor, -1)),
-    {If(EveryOtherWeek), Angry, "Then let the sheep lead the dog! Every company", "needs a standard, and yours just left the room."},
+    {If(EveryOtherTime), Angry, "Then let the sheep lead the dog! Every company", "needs a standard, and yours just left the room."},
     {Else, Angry, "Then let the passengers fly the plane! A company", "needs a standard, and I'm taking mine home."},
 }},
 
