@@ -141,7 +141,7 @@ const Scenes office41{
     {Neutral, "A pity that it ends like this! But it would", "be worse to drag it out. I've seen our matches.", SetFree},
 
     IfNo("No, you should see the contract out!"),
-    {Docile, "Thank you! That's kind, in a way. Let's see", "how the next {*weeks} weeks pan out...", Attitude(Visitor, 1), Happiness(Visitor, 1)},
+    {Docile, "Thank you! That's kind, in a way.", Fixed("Let's see how the next {*weeks} weeks pan out..."), Attitude(Visitor, 1), Happiness(Visitor, 1)},
 }, {.words = {{"weeks", WeeksLeft}}}},
 
 // The rights to a product
