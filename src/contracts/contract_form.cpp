@@ -79,7 +79,8 @@ int TermAt(const GameState& game) {
         if (IsBeside(game, 0, down, 160, figures[i].top, 40)) term = i + 1;
         if (IsBeside(game, boxes, down, 20, clauses[i].middle - 15, 30)) term = firstClause + i;
     }
-    return IsBeside(game, 0, down, 120, lineToSign - 10, 50) ? int(signature) : term;
+    constexpr double toFlag = 172;  // the flag that asks for the signature takes it, too
+    return IsBeside(game, 0, down, toFlag, lineToSign - 10, 50) ? int(signature) : term;
 }
 
 Press PressedTerm(const GameState& game, const Form& form) {
