@@ -20,7 +20,7 @@ constexpr Name controls[] = {
 
 /// What has more than its mark to tell it by.
 constexpr struct { std::string_view english; const char *chinese, *japanese; } translations[] = {
-    {"SPACE BAR", "空格键", "スペースキー"}, {"button T", "(T)", "(T)"}, {"right stick", "右摇杆", "右スティック"}, {"KEY", "按键", "キー"}, {"BUTTON", "按钮", "ボタン"},
+    {"SPACE BAR", "空格键", "スペースキー"}, {"button T", "(T)", "(T)"}, {"right stick", "右摇杆", "右スティック"}, {"KEY", "按键", "キー"}, {"BUTTON", "按键", "ボタン"},
     {"SQUARE button", "方块键", "四角ボタン"}, {"TRIANGLE button", "三角键", "三角ボタン"}};
 
 std::string Translate(std::string_view name, int language) {

@@ -20,7 +20,7 @@ const Scenes lessons101{
     {Else, Neutral, If(OnlyWatches), "You must learn to walk before you run.",
         Chinese("先学会走，才能跑。"), Japanese("走る前に、まず歩くこと。")},
     {Else, Neutral, "You must learn to walk before you run.", "The four arrows take you anywhere you like.",
-        Chinese("先学会走，才能跑。", "用四个方向键，想去哪就去哪。"), Japanese("走る前に、まず歩くこと。", "四つの矢印で、どこへでも行ける。")},
+        Chinese("先学会走，才能跑。", "用四个方向键，想去哪就去哪。"), Japanese("走る前に、まず歩くこと。", "四つの矢印キーで、どこへでも行ける。")},
     {Docile, "Come and join me in the ring! If something is in", "your way, walk against it, and you'll climb over.",
         Chinese("到擂台上来吧！前面有东西挡路，", "就一直朝它走，你会爬过去的。"), Japanese("リングに上がっておいで！邪魔な物があったら、", "そのまま向かって歩けば乗り越えられる。")},
     {A2, Angry, Point, "Had enough already? Walk back out through the", "entrance whenever you like. It's always open.",
@@ -52,13 +52,13 @@ const Scenes lessons101{
     {Docile, ReadyToHit, Else, "Walk up to your target and hold the {attack}", "to get a blow ready.",
         Chinese("走到目标跟前，", "按住{attack}，准备出手。"), Japanese("狙った相手に近づいて、", "{attack}を押し続けると構える。")},
     {Docile, "Let go, and the blow goes through. The sooner", "the better: I can see it coming, too.",
-        Chinese("一松开，攻击就打出去。越早越好：", "你准备的时候，我也看得见。"), Japanese("離すと攻撃が出る。早いほどいい。", "構えているのは、こっちにも見えるから。")},
+        Chinese("一松开就会打出去。越早越好：", "你准备的时候，我也看得见。"), Japanese("離すと攻撃が出る。早いほどいい。", "構えているのは、こっちにも見えるから。")},
     {Neutral, CutThroat, If(ByTouch), "Where you touch the body is where you'll hit:", "high or low, left or right. I can't choose.",
         Chinese("触摸身体的哪里，就打哪里：", "上下左右都行。我可没得选。"), Japanese("体のどこに触れるかで、狙いが決まる。", "上か下か、左か右か。こっちは選べない。")},
     {Neutral, CutThroat, Else, "Hold a direction as well, and it's a quick blow", "high up. Stand still, and it's slow and low.",
         Chinese("同时按住方向，就是快速的上段攻击；", "站着不动，就是慢一点的下段攻击。"), Japanese("方向も押していると、素早い上段攻撃。", "止まったままなら、遅めの下段攻撃だ。")},
     {Neutral, Beckon, "Now give me a few! I promise not to hit back.", "Yet. Enjoy it while it lasts.",
-        Chinese("来，打我几下！我保证不还手。", "暂时不还。趁现在好好享受吧。"), Japanese("さあ、何発か打ってごらん！約束する、", "殴り返さない。まだね。今のうちに楽しんで。")},
+        Chinese("来，打我几下！我保证不还手。", "暂时不还。趁现在好好享受吧。"), Japanese("さあ、何発か打ってごらん！約束する、", "殴り返さない。当分はね。今のうちに楽しんで。")},
 }},
 
 // To strike hard
@@ -66,7 +66,7 @@ const Scenes lessons101{
     {A2, A1, Angry, PushAway, "That's enough! Save the best for somebody who", "fights back. They deserve it more than I do.",
         Chinese("够了够了！最好的几招，", "留给会还手的人吧，他们更该挨。"), Japanese("もういい！とっておきの一発は、", "殴り返してくる相手に取っておこう。")},
     {Neutral, CutThroat, "Quick jabs keep a fight under control. But to do", "real damage you have to hit harder.",
-        Chinese("快拳能控制局面，", "但要真正打伤对手，还得更用力。"), Japanese("速いジャブなら試合を支配できる。", "でも本当に効かせるには、もっと強く。")},
+        Chinese("快拳能控制局面，", "但要真正伤到对手，就得打得更狠。"), Japanese("速いジャブなら試合を支配できる。", "でも本当に効かせるには、もっと強く。")},
     {Docile, BigSwing, If(ByTouch), "Touch your opponent in two places at once:", "that's a big attack, and hurts twice as much.",
         Chinese("同时触摸对手身上两个地方，", "就是重攻击，威力加倍。"), Japanese("相手の体を二か所同時に触れると強攻撃。", "痛さも二倍だ。")},
     {Docile, BigSwing, Else, "Press the {run} and the {attack}", "together: a big attack hurts twice as much.",
@@ -74,7 +74,7 @@ const Scenes lessons101{
     {Docile, "Any attack with a good run-up is powerful, too.", "It's the one thing you can learn from buses.",
         Chinese("好好助跑，任何攻击都会变重。", "这一点可以跟公共汽车学。"), Japanese("しっかり助走すれば、どんな攻撃も重くなる。", "バスを見習うといい。")},
     {Angry, Beckon, "Now catch me with one of the big ones, if you", "dare! My dentist wants a new boat.",
-        Chinese("有胆量就用一记重的打中我！", "我的牙医正想买条新船。"), Japanese("できるものなら、重い一発を当ててごらん！", "かかりつけの歯医者が船を欲しがっている。")},
+        Chinese("有胆量就用重攻击打中我！", "我的牙医正想买条新船。"), Japanese("できるものなら、強攻撃を当ててごらん！", "かかりつけの歯医者が船を欲しがっている。")},
 }},
 
 };

@@ -49,21 +49,21 @@ const Scenes lessons119{
 // To pick up
 {119, {
     {A2, A1, Docile, "One last subject: all the things that stand and", "lie around here. They aren't decoration.",
-        Chinese("最后一课：场内到处摆着的那些东西。", "它们可不是装饰品。"), Japanese("最後の科目は、そこらにある道具だ。", "飾りで置いてあるわけじゃない。")},
+        Chinese("最后一个科目：场内到处摆着的那些东西。", "它们可不是装饰品。"), Japanese("最後の科目は、そこらにある道具だ。", "飾りで置いてあるわけじゃない。")},
     {Neutral, If(ByTouch), "Pick up anything, big or small, with a > PINCH <,", "as though it were an opponent.",
-        Chinese("东西不管大小，两指捏合就能拿起来，", "和抓对手一样。"), Japanese("大きい物も小さい物も、ピンチで拾える。", "相手をつかむ時と同じだ。")},
+        Chinese("东西不管大小，两指捏合就能拿起来，", "和抓对手一样。"), Japanese("大きい物も小さい物も、指でつまめば拾える。", "相手をつかむ時と同じだ。")},
     {Neutral, Else, "The {pick up} is for PICK-UP. It takes hold", "of the closest item, big or small.",
         Chinese("{pick up}用来拾取，", "会拿起最近的东西，不管大小。"), Japanese("{pick up}は「拾う」だ。大きくても", "小さくても、一番近い物を手に取る。")},
     {Docile, Gesture(272), "Get your priorities right, and you can carry a", "small weapon and something large, both at once.",
-        Chinese("安排好先后，就能同时拿着一件小武器，", "再搬一件大家伙。"), Japanese("順番を考えれば、小さい凶器と大きい物を", "同時に運べる。")},
+        Chinese("分清先后，就能同时拿一件小武器，", "再搬一件大东西。"), Japanese("順番を考えれば、小さい凶器と大きい物を", "同時に運べる。")},
     {Neutral, ThumbOut, "Now go and bring me something back, to show me", "you've got it! I'd love a chair.",
-        Chinese("去给我拿点东西回来，证明你学会了！", "最好是把椅子。"), Japanese("何か取ってきて、できる所を見せて！", "椅子だとうれしい。")},
+        Chinese("去给我拿点东西回来，证明你学会了！", "最好是椅子。"), Japanese("何か取ってきて、できる所を見せて！", "椅子だとうれしい。")},
 }, {.always = Demonstrate<Anim::PickUpWeapon>}},
 
 // To drop, to stack and to climb
 {120, {
     {A2, A1, Docile, "What a nice find! But you're a wrestler, and not", "a removal firm.",
-        Chinese("找得不错！不过你是摔角手，", "不是搬家公司。"), Japanese("いい物を見つけたね！でも君はレスラーで、", "引っ越し業者じゃない。")},
+        Chinese("找到好东西了！不过你是摔角手，", "不是搬家公司。"), Japanese("いい物を見つけたね！でも君はレスラーで、", "引っ越し業者じゃない。")},
     {Neutral, If(ByTouch), "Drop it with a < PART >, as when you cancel", "anything else. Mind your toes.",
         Chinese("两指张开就会放下，", "和取消其他动作一样。小心脚趾。"), Japanese("二本の指を広げると落とす。他の動作を", "取り消す時と同じだ。つま先に注意。")},
     {Neutral, Else, "Press the {pick up} again to drop it.", "Mind your toes.",
@@ -73,7 +73,7 @@ const Scenes lessons119{
     {Neutral, "You can climb it all, too. Just walk against it,", "as you do with the corners.",
         Chinese("这些东西都能爬上去，", "像爬角柱一样朝它走就行。"), Japanese("どれも登ることができる。", "コーナーと同じで、向かって歩くだけだ。")},
     {Docile, HandOnHeart, "What you do down here you can do on a table. So", "grab me, and drag me up onto one with you!",
-        Chinese("在下面能做的，在桌子上也都能做。", "来，抓住我，把我一起拖到桌子上！"), Japanese("ここでできることは、テーブルの上でもできる。", "つかんで、一緒に上まで引きずり上げて！")},
+        Chinese("在下面能做的，在桌子上也都能做。", "来，抓住我，把我也拖到桌子上！"), Japanese("ここでできることは、テーブルの上でもできる。", "つかんで、一緒に上まで引きずり上げて！")},
 }, {.always = Demonstrate<Anim::DropWeapon>}},
 
 // Through the table
@@ -85,7 +85,7 @@ const Scenes lessons119{
     {Docile, "The table may break, or it may not. Or I fly off", "the side before we find out.",
         Chinese("桌子可能会碎，也可能不会。", "也可能还没等知道，我就从旁边飞出去了。"), Japanese("テーブルは壊れるかもしれないし、壊れない", "かもしれない。その前に横へ飛んでいくかも。")},
     {Angry, "So smash me through a table! Let's hope it's less", "painful than it looks.",
-        Chinese("来，用我把桌子砸穿！", "但愿没有看起来那么疼。"), Japanese("さあ、テーブルごと叩きつけて！", "見た目ほど痛くないことを祈ろう。")},
+        Chinese("来，用我把桌子砸穿！", "但愿没有看起来那么疼。"), Japanese("さあ、叩きつけてテーブルをぶち破って！", "見た目ほど痛くないことを祈ろう。")},
 }},
 
 // Weapons
@@ -97,7 +97,7 @@ const Scenes lessons119{
     {Docile, "A weapon in your hand changes many of your", "attacks, so that they make the most of it.",
         Chinese("手里拿着武器，很多攻击都会改变，", "好把武器的威力发挥出来。"), Japanese("凶器を持つと、多くの攻撃が変わる。", "その凶器を一番生かせる形になるんだ。")},
     {Docile, "Keep it in your hand, and even your moves can use", "it. In a hold it gives you extra leverage.",
-        Chinese("一直拿在手里，连摔技都能用上它。", "用降服技时，它还能帮你加力。"), Japanese("持ったままなら、投げ技でも使える。", "関節技では、てこになってもっと効く。")},
+        Chinese("一直拿在手里，连招式都能用上它。", "用锁技时，它还能帮你加力。"), Japanese("持ったままなら、技の中でも使える。", "関節技では、てこになってもっと効く。")},
     {Neutral, ThumbOut, "Now grab a weapon and show me what it can do!", "I'll stand here and regret this.",
         Chinese("拿件武器，让我看看它有多厉害！", "我就站在这儿后悔。"), Japanese("さあ、凶器を取って、威力を見せて！", "ここに立って後悔しているから。")},
 }},

@@ -43,7 +43,7 @@ constexpr Translation table[] = {
     {"Walk", "步伐", "歩き方"},
     {"Entrance", "出场", "入場"},
     {"Taunt", "挑衅", "アピール"},
-    {"Special", "必杀技", "必殺技"},
+    {"Special", "终结技", "必殺技"},
     {"Celebration", "庆祝", "勝利ポーズ"},
     {"Lighting", "灯光", "照明"},
     {"Theme", "主题曲", "テーマ曲"},
@@ -86,7 +86,7 @@ constexpr Translation table[] = {
     {"Crush", "压击", "プレス"},
     {"Running Crush", "跑动压击", "走りプレス"},
     {"Flying Crush", "空中压击", "飛びプレス"},
-    {"Momentum", "气势", "モメンタム"},
+    {"Momentum", "借势招式", "カウンター技"},
 
     // Limbs
     {"Hips", "腰部", "腰"},
