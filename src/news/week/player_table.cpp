@@ -11,7 +11,10 @@ const Stories playerStories{
 {401, "Vital Statistics", Says("Looking back at {year}, {name} competed in {matches} matches and won {wins}% of them."),
     Where("{matches}", [](const News& news) { return std::to_string(MatchRecord(news.game, 0)); }),
     Where("{wins}", [](const News& news) { return std::to_string(MatchRecord(news.game, 1)); })},
-{402, "Mission Impossible", PerhapsWith(FindBoss), DressBoss, Says("{name} has been challenged to {mission} by the {deadline}."),
+{402, "Mission Impossible", PerhapsWith(FindBoss), DressBoss, Says(
+    "{name} has been challenged to {mission} by the {deadline}.",
+    "{name} has been challenged to {mission} by the {deadline}. In the office that week has a red ring round it.",
+    "{name} still has until the {deadline} to {mission}. Time flies, and so do those who waste it."),
     Where("{mission}", Mission), Where("{deadline}", Deadline)},
 
 // ---- Matches to come ----
