@@ -24,6 +24,7 @@ struct Drive {
     int pad = 0;  ///< the plugged controller
     bool entrances = false;  ///< else everybody stands in the ring when a match begins
     bool wills = false;  ///< those whom the computer drives fight as they like
+    bool world = false;  ///< whoever wants to talk comes, and whoever breaks into a match does so
     int visitor = 0, visitorsTopic = 0;  ///< he comes after the next news, and talks about that; whoever comes else is sent home
     int stays = 0;  ///< a person who finds no new strength while he is down
 

@@ -77,8 +77,10 @@ void Drive::Frame() {
     constexpr int firstAngle = 301;
     const int screen = running.screen, promo = running.matchPromo;
     PlayFrame(running);
-    if (promo == 0 && running.matchPromo >= firstAngle) running.matchPromo = 0;  // nobody breaks into a match but whom the script calls
-    Receive(screen);
+    if (!world) {
+        if (promo == 0 && running.matchPromo >= firstAngle) running.matchPromo = 0;  // nobody breaks into a match but whom the script calls
+        Receive(screen);
+    }
     if (listener) listener->Hear(1 / running.FrameRate());
 }
 

@@ -9,6 +9,9 @@ PlayerRecord& TakeBody(Drive& drive, Words& words) { return drive.Game().players
 /// From now on those whom the computer drives fight; before, they only stand there.
 void Wake(Drive& drive, Words&) { drive.wills = true; }
 
+/// From now on all goes on as at home: people fight, come to talk and break into matches.
+void LetTheWorldIn(Drive& drive, Words&) { drive.wills = drive.world = true; }
+
 /// Whoever fell stays down, lucky or not: stay 2
 void Stay(Drive& drive, Words& words) { drive.stays = Take<int>(words, "a person"); }
 
@@ -90,4 +93,4 @@ void Pin(Drive& drive, Words& words) {
 }  // namespace
 
 const Commands peopleCommands{
-    {"wake", Wake}, {"stay", Stay}, {"fell", Fell}, {"knock", Knock}, {"teach", Teach}, {"face", TurnTo}, {"place", PlaceBody}, {"aim", SendTo}, {"pin", Pin}};
+    {"wake", Wake}, {"world", LetTheWorldIn}, {"stay", Stay}, {"fell", Fell}, {"knock", Knock}, {"teach", Teach}, {"face", TurnTo}, {"place", PlaceBody}, {"aim", SendTo}, {"pin", Pin}};
