@@ -78,3 +78,32 @@ TEST_F(ContractTalks, NobodyPaysForSomebodyWhoCannotCome) {
     EXPECT_EQ(game.gamBank, before);
     EXPECT_EQ(game.characters[last].charFed, 2);
 }
+
+/// Whoever speaks is seen: a friend who has left, or a manager who is away, has no say.
+TEST_F(ContractTalks, NobodySpeaksFromOutsideThePicture) {
+    GameState& game = Begin(Career::Booker);
+    const int wanted = game.feds[2].fedRoster[4], mate = Colleague();
+    for (const int friendOfHis : {0, mate, game.gamChar}) {
+        for (int member : game.feds[1].fedRoster) if (member > 0) game.characters[member].charRelationship = {};
+        game.characters[wanted].charRelationship = {};
+        game.characters[wanted].charRelationship[Relation::RealFriend] = friendOfHis;
+        Open(Screen::Negotiations, wanted, ContractTopic::ApproachThroughFriend);
+        Run(1);
+        EXPECT_EQ(game.negTopic, int(friendOfHis == mate ? ContractTopic::ApproachThroughFriend : ContractTopic::Approach)) << friendOfHis;
+    }
+}
+
+TEST_F(ContractTalks, OnlyAManagerWhoCameGivesAdvice) {
+    GameState& game = Begin(Career::Wrestler);
+    const int manager = Colleague();
+    game.characters[game.gamChar].charRelationship = {};
+    game.characters[game.gamChar].charRelationship[Relation::Manager] = manager;
+    for (const int away : {0, 3}) {
+        game.characters[manager].charVacant = away;
+        Open(Screen::Negotiations, OtherBooker(), ContractTopic::Offer);
+        bool advises = false;
+        for (int frames = 0; frames < 900 && game.negStage != TalkStage::ContractForm; ++frames) Run(1), advises |= game.negTopic == ContractTopic::ManagersAdvice;
+        EXPECT_EQ(advises, away == 0);
+        EXPECT_NE(game.negTopic, int(ContractTopic::ManagersAdvice)) << "what it is about counts again at the end";
+    }
+}

@@ -3,6 +3,7 @@
 #include "career/career.h"
 #include "contracts/opening_terms.h"
 #include "core/game_state.h"
+#include "meetings/meeting_cast.h"
 #include "meetings/meeting_topics.h"
 #include "promos/choices.h"
 
@@ -10,8 +11,7 @@ namespace {
 
 /// A manager has a word with his man before he sees the form, unless he is the one who offers it.
 bool HasAdvice(const GameState& game) {
-    const int manager = game.characters[game.gamChar].charRelationship[Relation::Manager];
-    return !Books(game) && game.negTopic != ContractTopic::ManagersAdvice && manager > 0 && manager != game.negChar;
+    return !Books(game) && game.negTopic != ContractTopic::ManagersAdvice && BringsManager(game);
 }
 
 void AskManager(GameState& game) {

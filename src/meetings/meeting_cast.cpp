@@ -71,13 +71,16 @@ int FriendInHouse(const GameState& game, int character, int exceptFor) {
     return found;
 }
 
-/// A friend who arranged the talk changes what it is about.
+/// A friend who arranged the talk changes what it is about. If he has left, the other comes of his own accord.
 void InviteFriend(GameState& game) {
     const int negotiates = Books(game) ? game.negChar : game.gamChar;
     if (game.characters[negotiates].charFed == game.fed || (Books(game) && !IsAbout(game, {ContractTopic::Approach, ContractTopic::ApproachThroughFriend}))) return;
     Trace(game, "Finding friend in roster " + std::to_string(game.fed));
-    const int mediator = FriendInHouse(game, negotiates, Books(game) ? 0 : game.feds[game.fed].fedBooker);
-    if (mediator == 0) return;
+    const int mediator = FriendInHouse(game, negotiates, Books(game) ? game.gamChar : game.feds[game.fed].fedBooker);
+    if (mediator == 0) {
+        if (Books(game)) game.negTopic = ContractTopic::Approach;
+        return;
+    }
     game.negTopic = Books(game) ? int(ContractTopic::ApproachThroughFriend) : int(ContractTopic::ThroughFriend);
     game.players[game.negVisitor + toCompanion].pChar = mediator;
 }
@@ -239,4 +242,11 @@ void PlaceGuests(GameState& game) {
         FacialExpressions(game, body);
     }
     KeepInPicture(game);
+}
+
+bool IsAccompanied(const GameState& game, int slot) { return !IsThereAlready(game, game.players[slot + toCompanion]); }
+
+bool BringsManager(const GameState& game) {
+    const int manager = game.characters[game.gamChar].charRelationship[Relation::Manager];
+    return manager > 0 && manager != game.negChar && game.players[game.matchPlayer + toCompanion].pChar == manager;
 }

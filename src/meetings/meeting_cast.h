@@ -5,3 +5,5 @@ struct GameState;
 
 void InviteGuests(GameState&);  ///< who comes, by slot
 void PlaceGuests(GameState&);   ///< where they stand or sit
+bool IsAccompanied(const GameState&, int slot);  ///< somebody else is seen behind him, and can speak
+bool BringsManager(const GameState&);            ///< the player does, to a talk with somebody else

@@ -99,13 +99,15 @@ void Act(const Talk& talk, const Row& row) {
 
 /// Frames into the page.
 int DueTime(const GameState& game, const Row& row) {
-    constexpr int atOnce = 1, soon = 26, halfRead = 50;
+    constexpr int atOnce = 1, breath = 11, soon = 26, halfRead = 50;
     switch (row.moment) {
         case Mark::AtOnce: return atOnce;
         case Mark::Soon: return soon;
         case Mark::Midway: return halfRead;
-        default: return InRing(game) && game.negStage == TalkStage::Speech ? halfRead : atOnce;
+        default: break;
     }
+    if (OnContract(game) && game.negStage == TalkStage::ClosingWords) return breath;
+    return InRing(game) && game.negStage == TalkStage::Speech ? halfRead : atOnce;
 }
 
 /// Marked before it happens: another scene that begins with it has not reacted to anything yet.

@@ -1,5 +1,6 @@
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "meetings/meeting_cast.h"
 #include "promos/script.h"
 #include "ui/formatting.h"
 
@@ -9,10 +10,7 @@ bool AreGladOfHim(const Talk& talk) { return talk.game.negWorth >= talk[Player].
 bool WorksHere(const Talk& talk) { return talk[Player].charFed == talk.game.fed; }
 bool HateEachOther(const Talk& talk) { return talk[Visitor].charRelationship[Relation::RealEnemy] == talk.game.gamChar; }
 
-bool HasManager(const Talk& talk) {
-    const int manager = talk[Player].charRelationship[Relation::Manager];
-    return manager > 0 && manager != talk.game.negChar;
-}
+bool HasManager(const Talk& talk) { return BringsManager(talk.game); }
 
 const FederationRecord& OwnHouse(const Talk& talk) { return talk.game.feds[talk[Player].House()]; }
 bool LooksForWork(const Talk& talk) { return WorksHere(talk) || OwnHouse(talk).id == Fed::School || OwnHouse(talk).id == Fed::Hollywood; }

@@ -1,5 +1,6 @@
 #include "career/titles.h"
 #include "core/sound.h"
+#include "meetings/meeting_cast.h"
 #include "meetings/meeting_topics.h"
 #include "promos/script.h"
 #include "ui/formatting.h"
@@ -18,6 +19,7 @@ bool HasFriendHere(const Talk& talk) {
     const int other = Him(talk).charRelationship[Relation::RealFriend];
     return other > 0 && talk.game.characters[other].charFed == talk.game.fed;
 }
+bool HasSpokesman(const Talk& talk) { return IsAccompanied(talk.game, talk.game.negVisitor); }
 bool IsChampion(const Talk& talk) { return IsOurs(talk) && TitleHolder(talk.game, Him(talk).id) != Belt::None; }
 
 /// What is heard ninety times a year has three wordings; each person sticks to his own.
@@ -66,13 +68,16 @@ const Scenes officeContracts{
     {Player, Visitor, Docile, "You'd make a great addition to the roster.", "Here's the deal. The pen is yours to keep."},
 }},
 
-// Somebody who is bound to another house. The words are given.
+// Somebody who is bound to another house. The words are given. Whom nobody accompanies speaks for himself.
 {3, {
     {If(WasOurs), Player, Visitor, Docile, "Hello again, {visitor}. We invited you here", "today to discuss coming back to {fed}?"},
     {Else, Player, Visitor, Docile, Fixed("Nice to meet you, {visitor}. We invited you here"), "today to discuss working for {fed}?"},
-    {VisitorsMate, Player, Angry, "{visitor} still has {*weeksLeft} left at", "{visitor.fed} at {*wage} per week!"},
-    {Angry, "It'll cost at least {*price} to buy {visitor.him}", "out of that contract, {player}..."},
-    {Player, VisitorsMate, Neutral, "Alright, {visitor.mate}, I understand the situation!", Fixed("With that in mind, we're prepared to offer this deal:")},
+    {If(HasSpokesman), VisitorsMate, Player, Angry, "{visitor} still has {*weeksLeft} left at", "{visitor.fed} at {*wage} per week!"},
+    {Else, Visitor, Player, Angry, "I still have {*weeksLeft} left at", "{visitor.fed} at {*wage} per week!"},
+    {If(HasSpokesman), VisitorsMate, Player, Angry, "It'll cost at least {*price} to buy {visitor.him}", "out of that contract, {player}..."},
+    {Else, Visitor, Player, Angry, "It'll cost at least {*price} to buy me", "out of that contract, {player}..."},
+    {If(HasSpokesman), Player, VisitorsMate, Neutral, "Alright, {visitor.mate}, I understand the situation!", Fixed("With that in mind, we're prepared to offer this deal:")},
+    {Else, Player, Visitor, Neutral, "Alright, {visitor}, I understand the situation!", Fixed("With that in mind, we're prepared to offer this deal:")},
 }, {.words = {{"weeksLeft", WeeksLeft}, {"wage", Wage}, {"price", Price}}}},
 
 // Somebody wants to join. The second page is given.

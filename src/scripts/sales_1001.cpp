@@ -57,7 +57,7 @@ const Scenes sales1001{
     {Docile, Fixed("I know {other.he}'s still under contract for another {*bound},"), Fixed("but would you be willing to release {other.him} for {sum}?")},
 
     IfYes("Accept {sum} for {other}."),
-    {Docile, "Good, I'm glad we could come to an agreement!", "{other} will fit in at {visitor.fed}.", PlayerEarns, Sell},
+    {Docile, "Good, I'm glad we could come to an agreement!", "{other} will fit in at {visitor.fed}.", Soon, PlayerEarns, Sell},
 
     IfNo("No, {other} isn't for sale!"),
     {If(Both<BidsOn, IsFirstPitch>), Docile, "Well, what would you say to...", "{*bid}", RaiseBid, Always(Hurry)},

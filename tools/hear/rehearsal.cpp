@@ -211,6 +211,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     game->optControl = way.byTouch ? Scheme::Touch : Scheme::Buttons;
     game->promoY = 300;
     if (game->screen == Screen::Meeting) BringTopic(*game);
+    if (int& manager = game->characters[game->gamChar].charRelationship[Relation::Manager]; game->screen == Screen::Negotiations && manager > 0) manager = game->players[3].pChar;
 }
 
 std::vector<std::string> Rehearsal::Play(Shelf shelf, const Script::Scene& scene, const Way& way) {
