@@ -166,7 +166,7 @@ std::string Life::DecideMatch() {
     if (isTold) TellMatch(*game);
     if (!isPlayed) SimulateResult(*game);
     const auto goesOn = [&] { return game->matchState > 0 || game->matchPromo > 0; };  // an angle may start it again
-    for (int end = frames + hour; isPlayed && goesOn() && frames < end;) Frame();
+    for (int end = frames + 2 * hour; isPlayed && goesOn() && frames < end;) Frame();  // first blood among many takes its time
     if (isPlayed && game->matchPromo > 0) return "speech " + std::to_string(game->matchPromo) + " never ends";
     if (game->matchState > 0) return "a match never ends";
     Frame();  // which counts what the people thought
