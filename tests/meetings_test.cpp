@@ -3,6 +3,7 @@
 
 #include "career/missions.h"
 #include "career/schedule.h"
+#include "characters/relationships.h"
 #include "characters/transfers.h"
 #include "match/scene_cast.h"
 #include "meetings/meeting_topics.h"
@@ -279,6 +280,21 @@ TEST_F(Talks, WhoRefusesToPayHasToFight) {
     EXPECT_EQ(game.matchLegit, -1);
     for (int fighter : {game.gamChar, bully}) EXPECT_GT(FindCharacter(game, fighter), 0);
     EXPECT_EQ(game.no_wrestlers, 2);
+}
+
+TEST_F(Talks, PartnersWhoFightEachOtherDoItAlone) {
+    GameState& game = Begin(Career::Wrestler);
+    const int partner = Colleague();
+    for (int fight = 0; fight < 8; ++fight) {
+        FormTeam(game, game.gamChar, partner);
+        Open(Screen::Meeting, partner, WrestlersTopic::RealFight);
+        Run(5);
+        game.go = Ending::Brawl;
+        Run(5);
+        ASSERT_EQ(game.screen, int(Screen::Match));
+        EXPECT_EQ(game.no_wrestlers, 2) << "with a stranger beside each of them";
+        EXPECT_NE(game.gamOpponent[game.gamDate], partner) << "the show is another matter";
+    }
 }
 
 TEST_F(Talks, WhoeverIsPaidForABullyFightsTheBully) {

@@ -1,5 +1,7 @@
 #include "meetings/follow_ups.h"
 
+#include <utility>
+
 #include "arena/arena_look.h"
 #include "career/booking/booking.h"
 #include "career/booking/booking_steps.h"
@@ -23,13 +25,22 @@ int HallNear(GameState& game) {
     return Rnd(game, 10, 14);
 }
 
+/// A partner may come along, unless he is the one who is fought.
+void GoBackstage(GameState& game, int foe) {
+    int& booked = game.gamOpponent[game.gamDate];
+    const int opponentOfTonight = std::exchange(booked, foe);
+    AddGimmick(game, Gimmick::Backstage);
+    booked = opponentOfTonight;
+}
+
 bool Brawl(GameState& game) {
+    const bool meansOther = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::Bully});
+    const int foe = meansOther ? game.negVariable : game.negChar;
     GetMatchRules(game, Preset::Confrontation);
     game.matchLegit = -1;
-    AddGimmick(game, Gimmick::Backstage);
+    GoBackstage(game, foe);
     game.arenaBackground = HallNear(game);
-    const bool meansOther = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::Bully});
-    CastMatch(game, game.gamChar, meansOther ? game.negVariable : game.negChar);
+    CastMatch(game, game.gamChar, foe);
     return true;
 }
 
