@@ -19,7 +19,7 @@ const Scenes lessons105{
     {A2, A1, Angry, PushAway, "Ow! I felt that one in last week! But I'm", "glad to see you try different attacks.",
         Chinese("哎哟！这一下，我从上星期就开始疼了！", "不过很高兴看到你试着换不同的攻击。"), Japanese("痛っ！先週の自分まで痛がっている！", "でも、いろんな攻撃を試していて感心だ。")},
     {Angry, "Since you're so keen to knock me down,", "let's see what you can do while I'm there.",
-        Chinese("既然你这么想把我打倒，", "就来看看我倒下以后你能做什么。"), Japanese("そんなに倒したいなら、", "倒れている間に何ができるか見てみよう。")},
+        Chinese("既然你这么想把我打倒，", "就来看看我倒下以后你能做什么。"), Japanese("そんなに倒したいなら、", "こっちが倒れている間に何ができるか見てみよう。")},
     {Neutral, Stomp, If(ByTouch), "Touch somebody who lies there and let go:", "that will kick them. Charming!",
         Chinese("触摸倒地的对手再松开，", "就会踢上一脚。真有风度！"), Japanese("倒れた相手に触れて離すと、", "蹴りを入れる。お行儀がいいね！")},
     {Neutral, Stomp, Else, "Hold the {attack} and let go of it to kick", "somebody who lies there. Charming!",
@@ -55,7 +55,7 @@ const Scenes lessons105{
     {A2, A1, Docile, Forefinger, "Nice aim! Landing on somebody takes real skill,", "and it impresses people. My ribs noticed, too.",
         Chinese("瞄得真准！飞身打中人可是高级技术，", "谁看了都佩服。我的肋骨也领教了。"), Japanese("いい狙いだ！飛んで当てるのは高等技術で、", "みんな感心する。あばら骨も感心している。")},
     {Docile, "Now for the heart of wrestling: the grapple. Think", "of a hug with bad intentions.",
-        Chinese("接下来是摔角最重要的部分：擒抱。", "就像不怀好意的拥抱。"), Japanese("次はレスリングで一番大事な「組み合い」。", "悪意のあるハグだと思えばいい。")},
+        Chinese("接下来是摔角最重要的部分：擒抱。", "就像不怀好意的拥抱。"), Japanese("次はプロレスの神髄、「組み合い」だ。", "悪意のあるハグだと思えばいい。")},
     {Docile, ReadyToGrab, If(ByTouch), "Pinch your opponent with two fingers, as if to", "pick something up: you'll go there and grab hold.",
         Chinese("用两根手指在对手身上捏合，像捡东西一样，", "你就会走过去抓住对手。"), Japanese("物を拾うように、二本の指で相手をつまむ。", "歩いていって、つかみかかる。")},
     {Docile, ReadyToGrab, Else, "Come close, hold the {grab} and let go:", "you'll try to grab your opponent.",
@@ -121,7 +121,7 @@ const Scenes lessons105{
 // The finisher
 {111, {
     {A2, A1, Docile, "Excellent! Moves like that are more work, but", "they have the power. Ask my spine.",
-        Chinese("太棒了！这样的招式更费劲，", "但威力值得。不信问我的脊梁骨。"), Japanese("すばらしい！ああいう技は手間がかかるけど、", "その分強い。背骨に聞いてみて。")},
+        Chinese("太棒了！这样的招式更费劲，", "但威力也够大。不信问我的脊梁骨。"), Japanese("すばらしい！ああいう技は手間がかかるけど、", "その分強い。背骨に聞いてみて。")},
     {Docile, "The strongest move of all is your own finisher.", "You keep it for when the time is right.",
         Chinese("最强的一招是你自己的终结技，", "要留到时机成熟再用。"), Japanese("一番強いのは、自分だけの必殺技。", "ここぞという時まで取っておく技だ。")},
     {Docile, Gesture(3), "Whatever goes well for you builds momentum. Once", "the adrenaline is there, nobody can stop you.",

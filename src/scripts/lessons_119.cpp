@@ -57,7 +57,7 @@ const Scenes lessons119{
     {Docile, Gesture(272), "Get your priorities right, and you can carry a", "small weapon and something large, both at once.",
         Chinese("分清先后，就能同时拿一件小武器，", "再搬一件大东西。"), Japanese("順番を考えれば、小さい凶器と大きい物を", "同時に運べる。")},
     {Neutral, ThumbOut, "Now go and bring me something back, to show me", "you've got it! I'd love a chair.",
-        Chinese("去给我拿点东西回来，证明你学会了！", "最好是椅子。"), Japanese("何か取ってきて、できる所を見せて！", "椅子だとうれしい。")},
+        Chinese("去给我拿点东西回来，证明你学会了！", "最好是椅子。"), Japanese("何か取ってきて、できるところを見せて！", "椅子だとうれしい。")},
 }, {.always = Demonstrate<Anim::PickUpWeapon>}},
 
 // To drop, to stack and to climb
