@@ -11,6 +11,7 @@
 #include "characters/stats.h"
 #include "news/articles.h"
 #include "news/week/events.h"
+#include "news/week/member_news.h"
 #include "news/week/telling.h"
 #include "newsroom.h"
 
@@ -223,4 +224,32 @@ TEST(WeeklyNews, AHouseIsNoOpponentOfFlesh) {
     for (int event : {Week::MatchCancelled, Week::EndedCareer, Week::KilledOpponent}) EXPECT_EQ(AddEvent(game, game.gamChar, event), 0) << event;
     EXPECT_EQ(game.gamSchedule[game.gamDate + 1], Show::Taping);
     EXPECT_EQ(game.no_events, 0);
+}
+
+/// Friends and enemies stay in people's hearts. In the magazine nobody quarrels with the dead, and the police don't question them.
+TEST(WeeklyNews, TheDeadAreLeftInPeace) {
+    BusyWeek game(Career::Wrestler);
+    CharacterRecord& person = game.characters[20];
+    constexpr int dead = 300;
+    BuryChar(game, dead);
+    int pages = 0;
+    for (int week = 0; week < 3000 && person.charFed == game.fed; ++week, pages += game.no_events) {
+        for (int tie : {Relation::Friend, Relation::Enemy, Relation::RealFriend, Relation::RealEnemy}) person.charRelationship[tie] = dead;
+        person.charContract = person.charNewContract = 20;
+        game.no_events = 0;
+        FindNewsOfMember(game, game.fed, person.id);
+        for (int page = 1; page <= game.no_events; ++page) ASSERT_NE(game.articles[page].eChar[2], dead) << game.articles[page].eText;
+    }
+    EXPECT_GT(pages, 30);
+}
+
+/// Also for those who have a page of their own: it counts toward what a bad year has left of them.
+TEST(WeeklyNews, ABadYearSparesNobody) {
+    BusyWeek game(Career::Wrestler);
+    CharacterRecord& person = game.characters[20];
+    person.charStat[Stat::Popularity] = person.charNewStat[Stat::Popularity] = 70;
+    AddEvent(game, person.id, Week::ChampionDraws);
+    AddEvent(game, game.gamChar, Week::BadYear);
+    EXPECT_EQ(person.charStat[Stat::Popularity], 69);
+    EXPECT_EQ(person.charNewStat[Stat::Popularity], 69);
 }

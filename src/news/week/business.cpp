@@ -18,20 +18,13 @@ void Plan(GameState& game, int date, int show) {
     game.gamOpponent[date] = std::max(game.gamOpponent[date], 0);
 }
 
-/// Nobody becomes more popular than everybody.
-void Shift(int& popularity, int& mood, int by) {
-    if (by > 0 && popularity >= mostPopular) return;
-    popularity += by;
-    mood += by;
-}
-
 void MoveIndustry(const News& news, int by) {
     for (FederationRecord& house : news.game.feds)
         if (by < 0 || house.fedPop < mostPopular) house.fedPop += by;
     for (CharacterRecord& person : news.game.characters) {
-        if (person.id == news.who || person.charFed <= Fed::Legends) continue;
-        Shift(person.charStat[Stat::Popularity], person.charStat[Stat::Happiness], by);
-        CheckStatLimits(person);
+        const bool canRise = person.charStat[Stat::Popularity] < mostPopular;
+        if (person.id == news.who || person.charFed <= Fed::Legends || (by > 0 && !canRise)) continue;
+        for (int stat : {Stat::Popularity, Stat::Happiness}) ChangeOther(person, stat, by);
     }
 }
 

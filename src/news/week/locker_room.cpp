@@ -34,12 +34,6 @@ void Bruise(GameState& game, CharacterRecord& person) {
     person.charInjuryTime = 1;
 }
 
-/// He may have a page of his own in this magazine: it must not undo what happens to him on this one.
-void ChangeOther(CharacterRecord& other, int stat, int by) {
-    other.charStat[stat] += by;
-    other.charNewStat[stat] += by;
-}
-
 }  // namespace
 
 // ---- Whom he finds ----
@@ -109,7 +103,6 @@ void BruiseBoth(const News& news) {
     for (CharacterRecord* fighter : {&news.Person(), &other}) Bruise(news.game, *fighter);
     other.charHealth = other.charNewHealth = 0;
     for (int stat : {Stat::Attitude, Stat::Happiness}) ChangeOther(other, stat, -1);
-    CheckStatLimits(other);
 }
 
 void EndFeud(const News& news) {

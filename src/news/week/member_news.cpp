@@ -34,9 +34,13 @@ struct Member {
     bool IsHere() const { return IsFit() && person.charVacant == 0; }
 
     int Stat(int stat) const { return person.charStat[stat]; }
-    int Tie(int relation) const { return person.charRelationship[relation]; }
-    bool Knows(int relation) const { return Tie(relation) > 0 && Tie(relation) != game.gamChar; }  ///< somebody other than the player
     bool IsAmongUs(int other) const { return other > 0 && game.characters[other].charFed == house.id; }
+    /// With the living: nobody makes peace with the dead, or falls out with them.
+    int Tie(int relation) const {
+        const int other = person.charRelationship[relation];
+        return game.characters[other].charFed > Fed::Legends ? other : 0;
+    }
+    bool Knows(int relation) const { return Tie(relation) > 0 && Tie(relation) != game.gamChar; }  ///< somebody other than the player
 
     int Draw(int top) const { return Rnd(game, 0, top); }
     int DrawEvenly(int count) const { return game.random.Below(count); }
@@ -85,8 +89,11 @@ void ComeBack(const Member& who) {
 
 // ---- Work ----
 
+/// Whoever signed in this magazine has new terms, although his page still shows the old ones.
+bool HasWeeksLeft(const CharacterRecord& person, int weeks) { return person.charContract == weeks && person.charNewContract == weeks; }
+
 void RemindOfContract(const Member& who) {
-    if (who.person.charContract != 1 || who.house.id == Fed::School) return;
+    if (!HasWeeksLeft(who.person, 1) || who.house.id == Fed::School) return;
     const bool concernsPlayer = Wrestles(who.game) ? who.IsPlayer() : who.IsInPlayersHouse() && !who.IsPlayer();
     if (concernsPlayer) who.Tell(Week::ContractEnds);
     else if (Books(who.game) && !who.IsInPlayersHouse() && who.Draw(8) == 0) who.Tell(Week::CanBePoached);
@@ -117,11 +124,8 @@ void RiskRetirement(const Member& who, bool studies) {
     if (who.Draw(years) <= who.person.charInjuryTime && who.house.fedSize > smallRoster) Leave(who, Week::Retires);
 }
 
-/// Whoever signed in this magazine has new terms, although his page still shows the old ones.
-bool IsOutOfContract(const CharacterRecord& person) { return person.charContract == 0 && person.charNewContract == 0; }
-
 void LookForWork(const Member& who) {
-    if (!IsOutOfContract(who.person) || who.IsPlayer()) return;
+    if (!HasWeeksLeft(who.person, 0) || who.IsPlayer()) return;
     const bool atSchool = who.house.id == Fed::School, studies = atSchool && !who.IsBooker();
     const bool wasPlayers = Books(who.game) && who.person.charOldFed == PlayersHouse(who.game);
     const int range = RangeOfPlans(who, studies, wasPlayers);

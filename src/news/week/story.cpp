@@ -1,6 +1,7 @@
 #include "news/week/story.h"
 
 #include "career/dates.h"
+#include "characters/stats.h"
 #include "moves/move_names.h"
 
 namespace Weekly {
@@ -143,5 +144,11 @@ bool IsPlayer(const News& news, int character) { return character == news.game.g
 bool IsHeel(const News& news) { return news.Person().charHeel == Alignment::Heel; }
 bool IsElsewhere(const News& news) { return news.Other().charFed != news.Person().charFed; }
 bool IsAwayForWeeks(const News& news) { return news.Person().charInjuryTime > 1; }
+
+void ChangeOther(CharacterRecord& other, int stat, int by) {
+    other.charStat[stat] += by;
+    other.charNewStat[stat] += by;
+    CheckStatLimits(other);
+}
 
 }  // namespace Weekly

@@ -104,6 +104,8 @@ bool IsPlayer(const News&, int character);
 bool IsHeel(const News&);
 bool IsElsewhere(const News&);     ///< the second belongs to another house
 bool IsAwayForWeeks(const News&);  ///< his injury takes more than one
+/// Of somebody whom the page is not about. He may have one of his own in this magazine, which must not undo it.
+void ChangeOther(CharacterRecord& other, int stat, int by);
 
 /// Draws until somebody suits. `may` always holds; after so many tries the last who may is taken, suited or not, and 0 when there was none.
 template <class Draw, class May, class Suits>
