@@ -107,3 +107,21 @@ TEST_F(ContractTalks, OnlyAManagerWhoCameGivesAdvice) {
         EXPECT_NE(game.negTopic, int(ContractTopic::ManagersAdvice)) << "what it is about counts again at the end";
     }
 }
+
+/// Somebody is sold, and somebody paid to leave: the talk is held in the room, and the money moves with the man.
+TEST_F(ContractTalks, BothWaysToLoseSomebody) {
+    for (const int topic : {int(BookersTopic::RivalBid), int(BookersTopic::Release)}) {
+        GameState& game = Begin(Career::Booker);
+        const int man = Colleague(), before = game.gamBank;
+        const bool isSold = topic == BookersTopic::RivalBid;
+        game.characters[man].charContract = 10;
+        game.negVariable = man;
+        Open(Screen::Meeting, isSold ? OtherBooker() : man, topic, MeetingPlace::Office);
+        Choose(1);
+        const int sum = game.negPayOff;
+        Leave();
+        EXPECT_EQ(game.characters[man].charFed, isSold ? 2 : int(Fed::School));
+        EXPECT_EQ(game.gamBank, before + (isSold ? sum : -sum));
+        EXPECT_GT(sum, 0);
+    }
+}
