@@ -1,3 +1,4 @@
+#include "contracts/contract_offers.h"
 #include "contracts/contract_verdict.h"
 #include "meetings/meeting_topics.h"
 #include "promos/scene_list.h"
@@ -123,5 +124,24 @@ TEST_F(ContractTalks, BothWaysToLoseSomebody) {
         EXPECT_EQ(game.characters[man].charFed, isSold ? 2 : int(Fed::School));
         EXPECT_EQ(game.gamBank, before + (isSold ? sum : -sum));
         EXPECT_GT(sum, 0);
+    }
+}
+
+/// Each has a talk of his own, and whom the player walks out on is free to go.
+TEST_F(ContractTalks, ThreeRenewalsOpenThreeTalks) {
+    GameState& game = Begin(Career::Booker);
+    std::vector<int> expired;
+    for (CharacterRecord& person : game.characters) person.charContract = std::max(person.charContract, 30), person.charRelationship = {}, person.charOldFed = 0;
+    for (int place : {4, 6, 8}) expired.push_back(game.feds[1].fedRoster[place]), game.characters[expired.back()].charContract = 0;
+    game.gamMeetings = 1;
+    FindContractOffers(game);
+    LeaveScreen(game);
+    for (const int person : expired) {
+        ASSERT_EQ(game.screen, int(Screen::Negotiations));
+        EXPECT_EQ(std::pair(game.negChar, game.negTopic), std::pair(person, int(ContractTopic::Renewal)));
+        EXPECT_TRUE(Reaches(TalkStage::ContractForm));
+        game.cExit = 1;
+        for (int frames = 0; frames < 900 && game.characters[person].gamNegotiated == 0; ++frames) Run(1);
+        EXPECT_EQ(game.characters[person].charFed, int(Fed::School));
     }
 }

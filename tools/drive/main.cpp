@@ -78,7 +78,7 @@ void Drive::Frame() {
     const int screen = running.screen, promo = running.matchPromo;
     PlayFrame(running);
     if (!world) {
-        if (promo == 0 && running.matchPromo >= firstAngle) running.matchPromo = 0;  // nobody breaks into a match but whom the script calls
+        if (running.screen == Screen::Match && promo == 0 && running.matchPromo >= firstAngle) running.matchPromo = 0;  // nobody breaks into a match but whom the script calls
         Receive(screen);
     }
     if (listener) listener->Hear(1 / running.FrameRate());
