@@ -131,3 +131,18 @@ TEST(Speeches, AboutMoneyMoveItAtOnceOrKeepTheAnswerForTheMatch) {
         EXPECT_EQ(game.gamPromoVariable[tonight], offer.kept);
     }
 }
+
+TEST(Speeches, AreNotSkippedByAKeyThatWasHeldInTheFightBeforeThem) {
+    Scene game;
+    game.optControl = Scheme::Buttons;
+    const auto listen = [&](int key) {
+        game.keyZ = key;
+        for (int frame = 0; frame < 90; ++frame, --game.keytim) ManagePromos(game);
+        return game.promoPage;
+    };
+    TriggerPromo(game, 251);
+    EXPECT_EQ(listen(1), 1) << "he was running";
+    listen(0);
+    const int page = game.promoPage;
+    EXPECT_GT(listen(1), page + 1) << "now he wants to go on";
+}

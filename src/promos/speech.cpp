@@ -48,12 +48,21 @@ bool PressesKey(const GameState& game) {
     return byKeys && (key || (game.matchPlayer > 0 && game.matchPlayer <= game.players.Count() && ActionPressed(game, game.players[game.matchPlayer])));
 }
 
+bool PressesButton(const GameState& game) { return game.optGamepad > 0 && ButtonPressed(game); }
+
+/// Whoever runs or strikes as somebody begins to speak still holds what he did it with, and has not seen a word.
+bool StillFights(GameState& game) {
+    bool& fights = game.Own<SpeechMemory>().stillFights;
+    fights = fights && (PressesKey(game) || PressesButton(game));
+    return fights;
+}
+
 /// The player is quicker than the page. In a match he must have had the time to see that somebody speaks.
 void Skip(GameState& game) {
+    const bool fights = StillFights(game);
     if (game.promoTim <= 0 || game.keytim > 0) return;
-    const bool settled = game.screen != Screen::Match || game.promoTim > 25 || game.promoPage > 1;
-    const bool byButton = game.optGamepad > 0 && ButtonPressed(game);
-    const int times = (game.cExit > 0 || game.cAccess > 0) + (game.cClick < 0) + (settled && PressesKey(game)) + (settled && byButton);
+    const bool settled = !fights && (game.screen != Screen::Match || game.promoTim > 25 || game.promoPage > 1);
+    const int times = (game.cExit > 0 || game.cAccess > 0) + (game.cClick < 0) + (settled && PressesKey(game)) + (settled && PressesButton(game));
     if (game.cClick < 0) game.cClick = 0;
     if (times == 0) return;
     game.promoTim += skipped * times;
@@ -91,6 +100,7 @@ void TriggerPromo(GameState& game, int promo) {
     game.promoPage = FirstPage(game, promo);
     game.promoTim = silence;
     game.Own<SpeechMemory>().other = -1;
+    game.Own<SpeechMemory>().stillFights = game.screen == Screen::Match;
     game.promoReact = game.promoStake = game.negStage = game.negVerdict = 0;
     if (game.screen != Screen::Match) return;
     CastActors(game, promo);
