@@ -29,7 +29,7 @@ constexpr LessonSign signs[] = {
     {{"Pin", "压制", "フォール"}, {Taunt}, Tap, F::Spread, ToTrainer},
     {{"Referee", "裁判", "レフェリー"}, {Taunt}, Tap, F::Spread, ToTrainer},
     {{"Pick Up", "拾取", "拾う"}, {PickUp}, Tap, F::Pinch, ToThing},
-    {{"Furniture", "家具", "家具"}, {PickUp}, Tap, F::Spread, ToTable},
+    {{"Furniture", "家具", "家具"}, {Grab}, Hold, F::Pinch, ToTable},
     {{"Tables", "桌子", "テーブル"}, {Attack, Move}, Tap, F::Swipe, ToTrainer},
     {{"Weapons", "武器", "凶器"}, {Attack}, Tap, F::Touch, ToWeapon},
     {{"Well Done", "毕业", "卒業"}, {None}, Tap, F::None, Nowhere}};

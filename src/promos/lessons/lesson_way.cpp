@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <cmath>
 #include <numbers>
 #include <optional>
@@ -59,7 +60,9 @@ Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
     return goal.value_or(TrainerOf(game));
 }
 
-bool IsThere(const PlayerRecord& student, const Goal& goal) { return Reached(student.pX, goal.x, 100) && Reached(student.pGround, goal.ground, 30); }
+bool IsBeside(const PlayerRecord& student, const Goal& goal) { return Reached(student.pX, goal.x, 100); }
+/// No hand reaches somebody who stands further back or in front.
+bool IsInLine(const PlayerRecord& student, const Goal& goal) { return Reached(student.pGround, goal.ground, 10); }
 
 // ---- The arrows run over the mat ----
 
@@ -75,10 +78,11 @@ void PointTo(Picture& trail, double x, double y) {
 void ShowTrail(GameState& game, WayMarks& marks, const PlayerRecord& student, const Goal& goal, int tick) {
     constexpr int onCanvas = 190000, onFloor = 100, runs = 20;
     constexpr double nextArrow = 25, farthest = 140;
-    const double x = goal.x - student.pX, y = goal.ground - student.pGround, way = std::hypot(x, y);
+    constexpr double beyondFeet = 30;
+    const double x = IsBeside(student, goal) ? 0 : goal.x - student.pX, y = goal.ground - student.pGround, way = std::hypot(x, y);
     Picture& trail = *marks.trail;
     PointTo(trail, x, y);
-    const double ahead = std::min(way / 2, farthest) + nextArrow * trail.scaleX * (tick % runs / double(runs) - 0.5);
+    const double ahead = std::clamp(way / 2, beyondFeet, farthest) + nextArrow * trail.scaleX * (tick % runs / double(runs) - 0.5);
     trail.MoveTo(game.camX + student.pX + x / way * ahead, game.camY + student.pGround + y / way * ahead);
     game.unsortedEntities[static_cast<std::size_t>(marks.trailID)].displayZ = InsideRing(game, student) ? onCanvas : onFloor;
 }
@@ -112,7 +116,7 @@ void LeadStudent(GameState& game, int lesson, int tick) {
     marks.trail->visible = marks.mark->visible = false;
     if (way == Way::Nowhere) return;
     const Goal goal = GoalOf(game, student, way);
-    if (IsThere(student, goal)) return;
+    if (IsBeside(student, goal) && IsInLine(student, goal)) return;
     marks.trail->visible = marks.mark->visible = true;
     ShowTrail(game, marks, student, goal, tick);
     ShowMark(game, marks, goal, tick);
