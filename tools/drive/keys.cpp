@@ -34,6 +34,25 @@ void HoldKey(Drive& drive, Words& words) {
     PushKeys(drive, keys, InputKind::KeyUp);
 }
 
+/// By the arrows towards somebody, as a player walks who sees him: approach 2 60 900
+void Approach(Drive& drive, Words& words) {
+    constexpr double inLine = 8;
+    constexpr int step = 4;  // frames
+    const GameState& game = drive.Game();
+    const int person = Take<int>(words, "a person"), near = Take<int>(words, "a distance"), frames = Take<int>(words, "a number of frames");
+    for (int i = 0; i < frames; i += step) {
+        const double x = game.players[person].pX - game.players[game.matchPlayer].pX, y = game.players[person].pY - game.players[game.matchPlayer].pY;
+        std::string arrows;
+        if (std::abs(x) > near) arrows = x > 0 ? "+right" : "+left";
+        if (std::abs(x) < near / 2) arrows = game.players[game.matchPlayer].pX < game.ringX ? "+right" : "+left";  // through him is no way to hit him
+        if (std::abs(y) > inLine) arrows += y > 0 ? "+down" : "+up";
+        if (arrows.empty()) return;
+        PushKeys(drive, arrows.substr(1), InputKind::KeyDown);
+        Wait(drive, step - 2);
+        PushKeys(drive, arrows.substr(1), InputKind::KeyUp);
+    }
+}
+
 /// By Esc or Select past entrances and speeches, until that would leave the match: bell 900
 void SkipToBell(Drive& drive, Words& words) {
     const GameState& game = drive.Game();
@@ -57,4 +76,4 @@ void Write(Drive& drive, Words& words) {
 
 }  // namespace
 
-const Commands keyCommands{{"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"write", Write}, {"bell", SkipToBell}};
+const Commands keyCommands{{"key", HoldKey}, {"hold", Hold}, {"letgo", LetGo}, {"write", Write}, {"approach", Approach}, {"bell", SkipToBell}};
