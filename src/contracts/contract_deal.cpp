@@ -109,6 +109,7 @@ bool TakeNextRenewal(GameState& game) {
     for (Renewal& renewal : game.renewals) {
         const int character = std::exchange(renewal.negRenewChar, 0);
         if (character <= 0 || game.characters[character].gamNegotiated > 0) continue;  // once a week is enough
+        if (game.feds[game.characters[character].House()].fedSize <= 1) continue;      // whoever went before him has left him alone there
         game.negChar = character;
         game.negTopic = renewal.negRenewTopic;
         return true;
