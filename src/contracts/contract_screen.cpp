@@ -1,5 +1,6 @@
 #include "contracts/contract_screen.h"
 
+#include "adverts/occasions.h"
 #include "career/career.h"
 #include "contracts/contract_deal.h"
 #include "contracts/contract_form.h"
@@ -42,13 +43,13 @@ void CutShort(GameState& game) {
 
 void SetUpNegotiations(GameState& game) {
     StartScreen(game);
-    game.optAds = 0;
     ContractContext(game);
     PrepareMeeting(game);
     PrepareContract(game);
     ShowBackArrow(game);
     game.menuArrow[0]->alpha = 0;
     LayOutForm(game);
+    AdvertiseInTalk(game);
 }
 
 void ContractScreen(GameState& game) {

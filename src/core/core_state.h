@@ -7,6 +7,7 @@
 #include "core/screens.h"
 #include "core/table.h"
 #include "stage/clip.h"
+#include "stage/download.h"
 #include "stage/input.h"
 
 struct GameState;
@@ -144,17 +145,21 @@ struct SoundState {
     double arenaFire = 0;  ///< what burns in this frame; the next one hears it
 };
 
-/// What the world outside would tell the game. Nothing is downloaded.
+/// What the world outside tells the game.
 struct OnlineState {
     long long deviceTime = 0;  ///< what the clock is to say, in seconds since 1970; 0 asks the device
-    int gamOnline = 1;  ///< the news leads to the social feed only with it
-    int adCrossover = 0, adLoaded = 0, adShowing = 0;
+    std::unique_ptr<Download> noticeOnItsWay;
+    std::vector<std::string> onlineData;  ///< the fields of the notice
+    int gamOnline = 0;    ///< 1 once it has come; the news leads to the social feed only then
+    int adCrossover = 0;  ///< the product on the title's tile, 1..15
 };
 
-/// Addresses on the web, as the build sets them. What has none is not offered.
+/// Addresses on the web, as the build sets them. What has none is not offered, or opens nothing.
 struct OutsideLinks {
     std::string linkWebsite = RINGCRAFT_WEBSITE, linkFanPage = RINGCRAFT_FAN_PAGE, linkVideos = RINGCRAFT_VIDEOS, linkSocial = RINGCRAFT_SOCIAL;
-    ListFrom1<std::string, 15> linkProducts;  ///< by adCrossover; without one the website stands in
+    std::string linkThemeSong = RINGCRAFT_THEME_SONG, linkVote = RINGCRAFT_VOTE, linkStore = RINGCRAFT_STORE;
+    std::string adURL = RINGCRAFT_APP_WALL;
+    ListFrom1<std::string, 15> linkProducts;  ///< by adCrossover; without one the store's page stands in, or the website
 };
 
 /// What the player has to know, and what a developer wants to.

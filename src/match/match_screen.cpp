@@ -1,5 +1,6 @@
 #include "match/match_screen.h"
 
+#include "adverts/occasions.h"
 #include "arena/arena_building.h"
 #include "arena/camera.h"
 #include "arena/crowd.h"
@@ -162,6 +163,7 @@ void RunMatch(GameState& game) {
     if (game.comTim > 0) RunBanner(game);
     RunLessonSign(game);
     ManagePromos(game);
+    GuideMatchBanner(game);
     DepthSorting(game);
 }
 
@@ -207,6 +209,7 @@ void GameScreen(GameState& game) {
     if (game.cClick < 0) game.cClick = 0;
     WaitAfterEnd(game);
     if (game.go == 0) return;
+    PlanAdvertAfterMatch(game);
     ChooseNextScreen(game);
     LeaveScreen(game);
 }

@@ -1,5 +1,6 @@
 #include "match/match_setup.h"
 
+#include "adverts/occasions.h"
 #include "arena/arena_building.h"
 #include "arena/effects.h"
 #include "arena/items.h"
@@ -181,5 +182,6 @@ void SetUpMatch(GameState& game) {
     LoadPauseMenu(game);
     LoadTextFields(game, game.menuTextCount + 10);
     game.foc = game.oldFoc = 1;
+    PrepareMatchAdvert(game);
     game.PreparePictures();
 }

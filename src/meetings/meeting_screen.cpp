@@ -1,5 +1,6 @@
 #include "meetings/meeting_screen.h"
 
+#include "adverts/occasions.h"
 #include "career/career.h"
 #include "career/progress.h"
 #include "characters/stats.h"
@@ -93,11 +94,11 @@ void PassOver(GameState& game) {
 
 void SetUpMeeting(GameState& game) {
     StartScreen(game);
-    game.optAds = 0;
     if (Books(game) && !IsAbout(game, {BookersTopic::Takeover})) game.fed = PlayersHouse(game);
     if (!IsWritten(game, game.negTopic) || !PrepareTopic(game)) return PassOver(game);
     PrepareMeeting(game);
     HangMissionCard(game);
+    AdvertiseInTalk(game);
     game.negPayOff = MoneyAtStake(game);
 }
 

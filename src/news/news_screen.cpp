@@ -1,5 +1,6 @@
 #include "news/news_screen.h"
 
+#include "adverts/occasions.h"
 #include "bodies/figure/depth_list.h"
 #include "bodies/figure/faces.h"
 #include "bodies/figure/portrait_props.h"
@@ -208,6 +209,7 @@ void SetUpNews(GameState& game) {
         if (*clip) (*clip)->depth = pageDepth;
     RevealCard(game);
     DepthSorting(game);
+    AdvertiseInNews(game);
     ProduceSound(game, sPage);
 }
 

@@ -3,6 +3,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "ui/screen_flow.h"
 
 namespace {
 
@@ -16,12 +17,35 @@ const std::string& AddressOf(const GameState& game, int tile) {
     if (tile < promotion) return *addresses[tile - 1];
     if (game.adCrossover == 11) return game.linkSocial;
     const std::string& product = game.linkProducts[game.adCrossover];
-    return product.empty() ? game.linkWebsite : product;
+    if (!product.empty()) return product;
+    return game.linkStore.empty() ? game.linkWebsite : game.linkStore;
 }
 
 bool IsOffered(const GameState& game, int tile) {
     const bool promotes = game.adCrossover > 0;
     return promotes == (tile == promotion) && !AddressOf(game, tile).empty();
+}
+
+// ---- What draws the eye to news ----
+
+struct NewsMarks : ScreenMemory {
+    Clip glow, flag;
+    int shownTim = 0;
+};
+
+Clip Hidden(GameState& game, const char* art, double x, double y) {
+    Clip clip = PlacePicture(game, art, x, y);
+    clip->alpha = 0;
+    return clip;
+}
+
+/// First the light, then the tile, and the flag last.
+void MarkNews(GameState& game) {
+    constexpr int flagComes = 10;
+    auto& marks = game.Own<NewsMarks>();
+    marks.shownTim = IsOffered(game, promotion) && game.linkFoc == 0 ? marks.shownTim + 1 : 0;
+    marks.glow->alpha = std::min(marks.shownTim / 5.0, 1.0);
+    marks.flag->alpha = std::clamp((marks.shownTim - flagComes) / 5.0, 0.0, 1.0);
 }
 
 void SuitTelevision(Picture& picture, const Tile& tile) {
@@ -46,6 +70,8 @@ void OpenPressedLink(GameState& game) {
 
 void ShowLinkTiles(GameState& game) {
     game.linkFoc = 0;
+    auto& marks = game.Own<NewsMarks>();
+    marks.glow = Hidden(game, "NoticeGlow", 300, 360);
     for (int i = 1; i <= promotion; ++i) {
         const Tile& tile = tiles[i - 1];
         Clip& clip = game.gLinkLogo[i] = Clip(game, tile.art, i == promotion ? std::max(game.adCrossover, 1) : 1);
@@ -55,6 +81,7 @@ void ShowLinkTiles(GameState& game) {
         clip->alpha = IsOffered(game, i) && i != promotion ? 1 : 0;
         if (game.optTV > 0 && i != promotion) SuitTelevision(*clip, tile);
     }
+    marks.flag = Hidden(game, "NoticeFlag", 380, 332);
 }
 
 void RunLinkTiles(GameState& game) {
@@ -67,5 +94,6 @@ void RunLinkTiles(GameState& game) {
         game.linkFoc = i;
         game.gotim = -1;
     }
+    MarkNews(game);
     if (game.gotim < -3 && game.linkFoc > 0) OpenPressedLink(game);
 }

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <iterator>
 
+#include "adverts/app_wall_screen.h"
+#include "adverts/promotion_screen.h"
 #include "career/desk/calendar_screen.h"
 #include "career/desk/card_screen.h"
 #include "career/desk/charts_screen.h"
@@ -35,14 +37,11 @@
 #include "shell/loader_screen.h"
 #include "shell/options_screen.h"
 #include "shell/title_screen.h"
-#include "shell/unbuilt_screen.h"
 
 const ScreenEntry loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
 const ScreenEntry delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen};
 
 namespace {
-
-constexpr ScreenEntry Unbuilt(int screen, const char* name) { return {screen, name, SetUpUnbuilt, UnbuiltScreen}; }
 
 constexpr ScreenEntry scenes[] = {
     {Screen::PoseEditor, "Framer", SetUpFramer, FramerScreen, true, TearDownFramer},
@@ -71,14 +70,14 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Training, "Training", SetUpTraining, TrainingScreen, false, TearDownTraining},
     {Screen::Meeting, "Meeting", SetUpMeeting, MeetingScreen, false, TearDownMeeting},
     {Screen::Negotiations, "Negotiations", SetUpNegotiations, ContractScreen, false, TearDownMeeting},
-    Unbuilt(Screen::AdWall, "AdWall"),
-    Unbuilt(Screen::Advert, "Advert"),
+    {Screen::AdWall, "AdWall", SetUpAdWall, AdWallScreen, true},
+    {Screen::Advert, "Advert", SetUpAdvert, AdvertScreen, true},
 };
 
 }  // namespace
 
 const ScreenEntry* FindScene(int screen) {
-    screen = std::min<int>(screen, Screen::Advert);  // one scene for all adverts
+    screen = std::min<int>(screen, Screen::Advert);  // one scene for all promotion pages
     const auto found = std::find_if(std::begin(scenes), std::end(scenes), [&](const ScreenEntry& scene) { return scene.screen == screen; });
     return found == std::end(scenes) ? nullptr : found;
 }

@@ -2,6 +2,8 @@
 
 #include <cstdio>
 
+#include "adverts/notice.h"
+#include "adverts/occasions.h"
 #include "arena/arena_look.h"
 #include "career/progress.h"
 #include "career/tv_charts.h"
@@ -97,6 +99,8 @@ void StartUp(GameState& game, const Build& build) {
     Reset<SoundState>(game);
     InitCareer(game);
     Reset<OnlineState>(game);
+    AskForNotice(game, build.server, build.serverAllows);
+    StartAdverts(game);
     InitTextsAndInput(game);
     InitPeople(game);
     InitArena(game);

@@ -1,5 +1,6 @@
 #include "shell/title_screen.h"
 
+#include "adverts/occasions.h"
 #include "career/new_career.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -198,6 +199,7 @@ void TitleScreen(GameState& game) {
     CountDown(game.keytim);
     MenuCycle(game);
     RunLinkTiles(game);
+    DropLateBanner(game);
     WriteTexts(game);
     game.gotim += game.gotim < 0 ? -1 : 1;  // below 0 a link is about to open
     if (game.screen != Screen::Title) LeaveScreen(game);

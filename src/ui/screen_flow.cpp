@@ -1,5 +1,7 @@
 #include "ui/screen_flow.h"
 
+#include "adverts/notice.h"
+#include "adverts/occasions.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -28,12 +30,6 @@ const ScreenEntry* ChooseScene(GameState& game) {
     return savesFirst || rebuildsUniverse ? &delayScene : FindScene(game.screen);
 }
 
-bool IsTalk(int screen) { return screen == Screen::Meeting || screen == Screen::Negotiations; }
-
-void RemoveAdvert(GameState& game) {
-    if (!IsTalk(game.screen) || !IsTalk(game.oldScreen)) game.adLoaded = game.adShowing = 0;
-}
-
 /// Who slides onto it from elsewhere means something else.
 bool PressesArrow(const GameState& game) {
     const Picture& arrow = *game.menuArrow[0];
@@ -46,6 +42,7 @@ void PlayFrame(GameState& game) {
     TakeEvents(game);
     LetKeysLead(game);
     DeliverFile(game);
+    AwaitNotice(game);
     if (game.scene && (game.screenPaused == 0 || game.scene->runsInBackground)) game.scene->loop(game);
 }
 
@@ -60,7 +57,7 @@ void Redirect(GameState& game) {
     game.scene = nullptr;
     game.ForgetPictures();
     if (const ScreenEntry* scene = ChooseScene(game)) EnterScene(game, *scene);
-    RemoveAdvert(game);
+    ClearAdverts(game);
     game.oldScreen = game.screen;
 }
 

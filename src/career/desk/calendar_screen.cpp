@@ -1,5 +1,6 @@
 #include "career/desk/calendar_screen.h"
 
+#include "adverts/occasions.h"
 #include "arena/arena_look.h"
 #include "career/booking/booking.h"
 #include "career/career.h"
@@ -184,6 +185,7 @@ void CalendarScreen(GameState& game) {
     ShowPeople(game, view);
     TakePresses(game, view);
     RunButtons(game, view);
+    ShowPlannedAdvert(game);
     EndMenuFrame(game);
     if (game.screen == Screen::Calendar) return;
     const bool fights = game.screen == Screen::Match;

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "adverts/occasions.h"
 #include "career/career.h"
 #include "career/dates.h"
 #include "career/finances.h"
@@ -110,7 +111,7 @@ void ShowWayOn(const GameState& game, AccountSheet& view) {
 void FinishLine(GameState& game, AccountSheet& view) {
     const int amount = game.gamFinances[game.foc][1];
     const bool isBalance = game.foc == Account::Balance;
-    if (isBalance) game.gamBank = amount, view.jump = 3;
+    if (isBalance) game.gamBank = amount, view.jump = 3, AdvertiseAfterCount(game);
     if (amount != 0) ProduceSound(game, isBalance ? sCash : sScribble);
 }
 
@@ -149,6 +150,7 @@ void SetUpFinances(GameState& game) {
     UpdateFinances(game, *view.sheet);
     ShowWayOn(game, view);
     LoadTextFields(game, 0);
+    PrepareAccountsAdvert(game);
 }
 
 void FinanceScreen(GameState& game) {
@@ -164,6 +166,7 @@ void FinanceScreen(GameState& game) {
     game.gotim += 1;
     CountDown(game.keytim);
     if (game.go == 0) return;
+    AdvertiseAfterAccounts(game);
     game.screen = Screen::NewDate;
     LeaveScreen(game);
 }

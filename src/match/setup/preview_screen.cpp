@@ -1,5 +1,6 @@
 #include "match/setup/preview_screen.h"
 
+#include "adverts/occasions.h"
 #include "bodies/figure/loading.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
@@ -115,6 +116,7 @@ void SetUpPreview(GameState& game) {
     SetUpPreviewTitles(game);
     SetUpPreviewLinks(game);
     AddBoxes(game);
+    PlanFirstAdvert(game);
     game.foc = game.oldFoc = IsBooking(game) ? play : firstPerson;
     RunPreviewCast(game);  // so that everybody stands where he belongs when the screen is first seen
     DepthSorting(game);
@@ -137,6 +139,7 @@ void MatchPreviewScreen(GameState& game) {
     ShowPreviewTitles(game);
     RunPreviewLinks(game);
     RunSegmentNumbers(game);
+    ShowPlannedAdvert(game);
     CountFrame(game);
     if (game.screen != Screen::Preview) LeaveScreen(game);
 }

@@ -1,0 +1,7 @@
+#pragma once
+#include <string>
+struct GameState;
+
+/// A wall for other people's games. It is bare.
+void SetUpAdWall(GameState&);
+void AdWallScreen(GameState&);
