@@ -1,5 +1,4 @@
 #pragma once
-#include <string>
 struct GameState;
 
 /// A wall for other people's games. It is bare.

@@ -70,7 +70,7 @@ void DropLateBanner(GameState& game) {
 void GuideMatchBanner(GameState& game) {
     if (game.adShowing == 0) return;
     const bool thumbsAreThere = game.optControl == Scheme::Buttons && !OnDesktop(game);
-    if (game.gotim == 0 || game.comTim > 0 || game.matchPromo > 0) MoveAd(game, atTop);
+    if (game.matchState == 0 || game.comTim > 0 || game.matchPromo > 0) MoveAd(game, atTop);
     else if (!thumbsAreThere) MoveAd(game, atFoot);
     game.adTim += 1;
     if (game.matchState != 0) RemoveAd(game);
