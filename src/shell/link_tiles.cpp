@@ -87,6 +87,7 @@ void ShowLinkTiles(GameState& game) {
 void RunLinkTiles(GameState& game) {
     for (int i = 1; i <= promotion; ++i) {
         Picture& tile = *game.gLinkLogo[i];
+        if (i == promotion && game.adCrossover > 0) tile.frame = game.adCrossover;  // the news may come while the title is up
         tile.alpha = IsOffered(game, i) ? std::min(tile.alpha + 0.05, 1.0) : 0;
         if (!IsPressed(game, tile)) continue;
         ProduceSound(game, sProceed);
