@@ -1,6 +1,7 @@
-#include "program.h"
-
 #include <cmath>
+#include <cstdlib>
+
+#include "talks.h"
 
 namespace {
 
@@ -47,18 +48,35 @@ private:
     int pad = 0;
 };
 
+/// MONKEY_FRAMES lets him play longer.
+int Patience() {
+    const char* const asked = std::getenv("MONKEY_FRAMES");
+    return asked ? std::atoi(asked) : 4000;
+}
+
 }  // namespace
 
-using Anybody = Program;
+using Anybody = Talks;
 
 TEST_F(Anybody, CanPressEverythingWithoutBreakingTheGame) {
     for (int device : {Device::Desktop, Device::IOS, Device::Television}) {
         build.device = device;
         StartAtTitle();
-        Monkey(*running, 1).Play(4000);
+        Monkey(*running, 1).Play(Patience());
         StartAtTitle();  // it may have found the way out
         running->screen = Screen::Match;
         LeaveScreen(*running);
-        Monkey(*running, 2).Play(4000);
+        Monkey(*running, 2).Play(Patience());
     }
+}
+
+TEST_F(Anybody, CanAnswerEverybodyInACareer) {
+    for (int career : {Career::Wrestler, Career::Booker})
+        for (int screen : {Screen::Calendar, Screen::Meeting, Screen::Negotiations}) {
+            SCOPED_TRACE(std::to_string(career) + " on " + std::to_string(screen));
+            GameState& game = Begin(career);
+            Open(screen, screen == Screen::Negotiations ? game.feds[2].fedBooker : Colleague(), screen == Screen::Meeting ? 7 : 0);
+            game.gamMeetings = 1;
+            Monkey(game, static_cast<std::uint64_t>(screen)).Play(Patience());
+        }
 }
