@@ -43,24 +43,38 @@ void GrowFromMouth(GameState& game) {
     bubble.MoveTo(game.screenWidth / 2.0 + game.promoX * BubbleWidth(game) * (1 - size), game.promoY + tip * game.resY * (1 - size));
 }
 
-/// His name stands at the end away from him, where it covers nobody's feet. Near the middle it stays where it was.
+constexpr int besideMouth = 118;
+
+/// Of the mouth: -1 left, 1 right.
+int SideOf(const Picture& tag) { return tag.frame == Tag::HeelLeft || tag.frame == Tag::FaceLeft ? -1 : 1; }
+
+/// Away from those whom he speaks to, so that nobody takes it for theirs; on the other side where the bubble ends too soon.
+int SideForName(const GameState& game, const Picture& tag) {
+    constexpr int lastPlace = 200;
+    const int side = game.promoTim > 1 ? SideOf(tag) : game.promoX < 0 ? -1 : 1;
+    return std::abs(game.promoX + side * besideMouth) <= lastPlace ? side : -side;
+}
+
 void NameSpeaker(GameState& game) {
     Picture& tag = game.gSpeech->Child("Tag");
     tag.visible = game.promoFoc > 0;
     if (!tag.visible) return;
     const CharacterRecord& speaker = game.characters[game.players[game.promoFoc].pChar];
-    constexpr int nearMiddle = 40;
-    const bool left = std::abs(game.promoX) > nearMiddle ? game.promoX > 0 : tag.x <= 0, heel = speaker.charHeel > 0;
-    tag.frame = left ? (heel ? Tag::HeelLeft : Tag::FaceLeft) : (heel ? Tag::HeelRight : Tag::FaceRight);
-    tag.MoveTo(left ? -196 : 196, rim);
+    const int side = SideForName(game, tag);
+    const bool heel = speaker.charHeel > 0;
+    tag.frame = side < 0 ? (heel ? Tag::HeelLeft : Tag::FaceLeft) : (heel ? Tag::HeelRight : Tag::FaceRight);
+    tag.MoveTo(game.promoX + side * besideMouth, rim);
     tag.SetText("Name", speaker.charName);
 }
 
-/// While somebody is asked for money, or offered some, the sum stands beside his name.
+/// While somebody is asked for money, or offered some, the sum stands beside his name, or across the mouth from it.
 void ShowStake(GameState& game) {
+    constexpr int besideName = 134, acrossMouth = 95, lastPlace = 225;
     Picture& stake = game.gSpeech->Child("Stake");
     stake.visible = game.negStage == TalkStage::Choice && game.promoStake > 0;
-    stake.MoveTo(game.gSpeech->Child("Tag").x < 0 ? -62 : 62, rim);
+    const Picture& tag = game.gSpeech->Child("Tag");
+    const double next = tag.x + SideOf(tag) * besideName;
+    stake.MoveTo(std::abs(next) <= lastPlace ? next : game.promoX - SideOf(tag) * acrossMouth, rim);
     stake.SetText("Value", "$" + DisplayFigure(game.promoStake));
 }
 
