@@ -4,13 +4,19 @@
 
 #include <algorithm>
 #include <cmath>
+#include <mutex>
 #include <utility>
 
 #include "stage/store.h"
 
 namespace {
 
+/// All games of a program share the library, and those that run side by side must not open or close fonts at once.
+std::recursive_mutex library;
+using Alone = std::lock_guard<std::recursive_mutex>;
+
 TTF_Font* OpenFont(const char* name, int pixels) {
+    const Alone alone(library);
     TTF_Font* font = TTF_OpenFont((DataFolder() + name + ".font").c_str(), pixels);
     if (font) TTF_SetFontHinting(font, TTF_HINTING_LIGHT);
     return font;
@@ -55,6 +61,7 @@ FontFace::FontFace(Font font, int size) : pixels(size) {
 }
 
 FontFace::~FontFace() {
+    const Alone alone(library);
     if (own) TTF_CloseFont(own);
     if (wide) TTF_CloseFont(wide);
 }
@@ -100,12 +107,18 @@ FontFace::Drawn FontFace::Draw(char32_t letter, bool outline) {
 }
 
 Letters::~Letters() {
+    const Alone alone(library);
     faces.clear();
     if (isReady) TTF_Quit();
 }
 
-FontFace& Letters::Face(Font font, double wanted) {
+void Letters::Begin() {
+    const Alone alone(library);
     if (!std::exchange(isReady, true)) TTF_Init();
+}
+
+FontFace& Letters::Face(Font font, double wanted) {
+    Begin();
     const int pixels = std::clamp(static_cast<int>(std::lround(std::isfinite(wanted) ? wanted : 1)), 4, 600);
     std::unique_ptr<FontFace>& face = faces[{font, pixels}];
     if (!face) face = std::make_unique<FontFace>(font, pixels);
@@ -113,7 +126,8 @@ FontFace& Letters::Face(Font font, double wanted) {
 }
 
 bool Letters::CanOpen(const char* fontFile) {
-    if (!std::exchange(isReady, true)) TTF_Init();
+    const Alone alone(library);
+    Begin();
     TTF_Font* font = OpenFont(fontFile, 20);
     if (font) TTF_CloseFont(font);
     return font != nullptr;

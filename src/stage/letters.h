@@ -69,6 +69,8 @@ public:
     TextLines Lay(FontFace& face, std::string_view text, double wrap = 0);
 
 private:
+    void Begin();
+
     std::map<std::pair<Font, int>, std::unique_ptr<FontFace>> faces;
     bool isReady = false;  // most games of tests never write a letter
 };
