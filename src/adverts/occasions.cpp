@@ -16,7 +16,6 @@ constexpr int picture = -1, film = 1;  // adVideoRequest
 constexpr int atFoot = 1, atTop = 2;
 
 bool AreOff(const GameState& game) { return game.optAds == 0; }
-bool IsExhibition(const GameState& game) { return game.gamMode == Career::None && game.gamCard == 0; }
 bool IsTalk(int screen) { return screen == Screen::Meeting || screen == Screen::Negotiations; }
 bool OneInTwo(GameState& game) { return Rnd(game, 0, 1) == 0; }
 

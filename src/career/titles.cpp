@@ -26,6 +26,8 @@ int TitleHolder(const GameState& game, int character) {
     return Belt::None;
 }
 
+bool HoldsTitle(const GameState& game, int character) { return TitleHolder(game, character) != Belt::None; }
+
 std::string DescribeTitle(const GameState& game, int character) {
     const int belt = TitleHolder(game, character);
     if (belt == Belt::None) return {};

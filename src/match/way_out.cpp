@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "career/career.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
@@ -11,8 +12,6 @@
 namespace {
 
 struct PreparedMatch : ScreenMemory { std::optional<MatchPlan> plan; };
-
-bool IsExhibition(const GameState& game) { return game.gamMode == Career::None && game.gamCard == 0; }
 
 /// The card goes on where the lessons stand.
 int NextSegment(const GameState& game) {

@@ -1,7 +1,6 @@
 #include "meetings/wishes.h"
 
 #include "career/booking/booking_steps.h"
-#include "career/titles.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "promos/scene_list.h"
@@ -26,8 +25,6 @@ bool IsShowWeek(const GameState& game) {
     const int show = game.gamSchedule[game.gamDate];
     return show > Show::None && show < Show::Injured;
 }
-
-bool HoldsTitle(const GameState& game, int character) { return TitleHolder(game, character) != Belt::None; }
 
 bool IsAfterMatch(const GameState& game) {
     constexpr int lastBeforeShow = 3;

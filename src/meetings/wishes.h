@@ -18,6 +18,5 @@ void WishOneOf(GameState&, int first, int last);
 
 bool IsHere(const GameState&, int character);  ///< in the business, and not away
 bool IsShowWeek(const GameState&);
-bool HoldsTitle(const GameState&, int character);
 bool IsAfterMatch(const GameState&);
 int DrawVisitor(GameState&, bool (*suits)(const GameState&, int member));  ///< of the player's house; 0 when nobody suits

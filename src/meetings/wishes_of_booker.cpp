@@ -1,5 +1,6 @@
 #include "career/missions.h"
 #include "career/records.h"
+#include "career/titles.h"
 #include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

@@ -1,3 +1,4 @@
+#include "career/titles.h"
 #include "characters/relationships.h"
 #include "contracts/contract_terms.h"
 #include "core/game_state.h"

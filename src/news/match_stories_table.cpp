@@ -1,3 +1,4 @@
+#include "career/career.h"
 #include "core/game_state.h"
 #include "news/stories.h"
 #include "news/tales.h"
@@ -10,7 +11,7 @@ constexpr int ashamed = 95, spent = 235;
 // ---- When a story is another ----
 
 bool InTeams(const Subject& who) { return who.game.matchTeams > 0; }
-bool Books(const Subject& who) { return who.game.gamMode == Career::Booker; }
+bool Books(const Subject& who) { return ::Books(who.game); }
 bool IsHeel(const Subject& who) { return who.person.charHeel > 0; }
 bool IsAwayForWeeks(const Subject& who) { return who.person.charInjuryTime > 1; }
 bool WasTaggedIn(const Subject& who) { return who.body.pActive > Active::TakesPart; }

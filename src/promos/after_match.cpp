@@ -3,6 +3,7 @@
 
 #include "bodies/humans.h"
 #include "career/booking/booking.h"
+#include "career/career.h"
 #include "career/records.h"
 #include "career/titles.h"
 #include "core/game_state.h"
@@ -33,8 +34,8 @@ struct Outcome {
     bool OnHumansSide(int slot) const { return human > 0 && slot > 0 && At(slot).pTeam == At(human).pTeam; }
     bool HumanWon() const { return human > 0 && winner == human; }
     bool HumanLost() const { return human > 0 && loser == human; }
-    bool Wrestles() const { return game.gamMode == Career::Wrestler; }
-    bool Books() const { return game.gamMode == Career::Booker; }
+    bool Wrestles() const { return ::Wrestles(game); }
+    bool Books() const { return ::Books(game); }
     bool PlayerWon() const { return winner > 0 && At(winner).pChar == game.gamChar; }
     bool PlayerLost() const { return loser > 0 && At(loser).pChar == game.gamChar; }
     bool IsDecided() const { return game.matchWinStyle != WinStyle::None; }

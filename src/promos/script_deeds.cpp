@@ -81,7 +81,7 @@ bool Script::ByTouch(const Talk& talk) { return talk.game.optControl == Scheme::
 bool Script::PlayerDecides(const Talk& talk) { return talk[Player].charClause[Clause::CreativeControl] > 0; }
 bool Script::EveryOtherTime(const Talk& talk) { return std::ranges::find(talk.game.gamHeardOnce, talk.scene.id) != talk.game.gamHeardOnce.end(); }
 bool Script::HasOther(const Talk& talk) { return talk.Char(Other) > 0; }
-bool Script::HoldsTitle(const Talk& talk, Who who) { return talk.Char(who) > 0 && TitleHolder(talk.game, talk.Char(who)) != Belt::None; }
+bool Script::HoldsTitle(const Talk& talk, Who who) { return ::HoldsTitle(talk.game, talk.Char(who)); }
 bool Script::VisitorDecides(const Talk& talk) { return talk[Visitor].charClause[Clause::CreativeControl] > 0; }
 
 // ---- What a page does. Nobody, and outside a career nothing, is left as it was ----

@@ -2,6 +2,7 @@
 #include <cctype>
 
 #include "arena/prop_kinds.h"
+#include "career/career.h"
 #include "career/dates.h"
 #include "career/records.h"
 #include "career/titles.h"
@@ -89,7 +90,6 @@ void FetchItem(const Talk& talk) {
 
 // ---- From house to house ----
 
-int PlayersHouse(const GameState& game) { return game.characters[game.gamChar].House(); }
 std::string NameOfPlayersHouse(const Talk& talk) { return talk.game.feds[PlayersHouse(talk.game)].fedName; }
 void JoinPlayersHouse(const Talk& talk) { MoveChar(talk.game, talk.Char(A2), PlayersHouse(talk.game)); }
 

@@ -39,10 +39,8 @@ bool MeetsShooters(const GameState& game, const Choice& choice) {
     return game.fed == Fed::IronWill || (Wrestles(game) && choice.opponent > 0 && game.characters[choice.opponent].charFed == Fed::IronWill);
 }
 
-bool HoldsAnyTitle(const GameState& game, int character) { return TitleHolder(game, character) != Belt::None; }
-
 bool IsChampionInvolved(const GameState& game, const Choice& choice) {
-    return HoldsAnyTitle(game, game.gamChar) || HoldsAnyTitle(game, choice.opponent);
+    return HoldsTitle(game, game.gamChar) || HoldsTitle(game, choice.opponent);
 }
 
 /// Whoever has a partner often fights beside him.
@@ -58,7 +56,7 @@ int DrawPreset(GameState& game, const Choice& choice) {
     if (choice.roll <= 3) preset = Rnd(game, Preset::Confrontation, Preset::NoDisqualification);
     if (choice.roll == 4) preset = Preset::TagTeam;
     if (choice.show != Show::InterPromotional) return preset;
-    if (choice.roll == 4 && !HoldsAnyTitle(game, game.gamChar)) preset = Rnd(game, Preset::TagTeam, Preset::War);
+    if (choice.roll == 4 && !HoldsTitle(game, game.gamChar)) preset = Rnd(game, Preset::TagTeam, Preset::War);
     return choice.roll == 5 ? Rnd(game, Preset::BestOfThree, Preset::LastLaugh) : preset;
 }
 
@@ -98,7 +96,7 @@ int DrawGimmick(GameState& game, const Choice& choice) {
 
 int SuitShowAndHouse(GameState& game, const Choice& choice, int preset, int gimmick) {
     const int roll = choice.roll;
-    const bool sendsTeams = choice.show == Show::InterPromotional && !HoldsAnyTitle(game, game.gamChar);
+    const bool sendsTeams = choice.show == Show::InterPromotional && !HoldsTitle(game, game.gamChar);
     if (sendsTeams && roll >= 5 && roll <= 7) gimmick = Rnd(game, Gimmick::TagTeam, Gimmick::Team);
     if (game.fed == Fed::Hollywood) {
         if (roll == 6) gimmick = Gimmick::EmptyArena;

@@ -5,6 +5,7 @@
 #include "arena/crowd.h"
 #include "arena/ring_shake.h"
 #include "bodies/figure/rendering.h"
+#include "career/career.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -27,15 +28,13 @@ struct ArenaView : ScreenMemory {
     std::array<int, boxes> shown{};  ///< the values that the arena was built from
 };
 
-bool IsBooker(const GameState& game) { return game.gamMode == Career::Booker; }
-
 // ---- The rows ----
 
 template <int count>
 std::string OutOf(const GameState&, int value) { return std::to_string(value) + " / " + std::to_string(count); }
 
-std::string Place(const GameState& game, int place) { return IsBooker(game) ? game.feds[game.fed].fedCity[place] : OutOf<14>(game, place); }
-std::string People(const GameState& game, int crowd) { return IsBooker(game) ? "???" : OutOf<3>(game, crowd); }
+std::string Place(const GameState& game, int place) { return Books(game) ? game.feds[game.fed].fedCity[place] : OutOf<14>(game, place); }
+std::string People(const GameState& game, int crowd) { return Books(game) ? "???" : OutOf<3>(game, crowd); }
 std::string RopeStyle(const GameState& game, int ropes) { return ropes < 0 ? "Barbed Wire" : ropes == 0 ? "None" : OutOf<11>(game, ropes); }
 
 constexpr AtEnds wrap = AtEnds::Wrap;
@@ -52,7 +51,7 @@ constexpr SettingRow rows[] = {
 
 /// A booker takes the hall and the house's apron as they are.
 void GreyBoxes(GameState& game) {
-    const bool own = !IsBooker(game);
+    const bool own = !Books(game);
     OpenBox(game, Row::Background, own, "Booked long ago");
     OpenBox(game, Row::Crowd, own, "Still outside");
     for (int box = Row::Ropes; box <= Row::Matting; ++box)
@@ -163,12 +162,12 @@ void RunReveal(GameState& game) {
 }
 
 /// For a booker every way out is the way on.
-bool OpensDoors(const GameState& game) { return IsBooker(game) && game.cAccess > 0 && game.gotim > 10 && game.keytim <= 0; }
+bool OpensDoors(const GameState& game) { return Books(game) && game.cAccess > 0 && game.gotim > 10 && game.keytim <= 0; }
 
 void RunBoxes(GameState& game) {
     auto& view = game.Own<ArenaView>();
     if (OpensDoors(game) || AsksBack(game)) {
-        if (IsBooker(game)) return BeginReveal(game);
+        if (Books(game)) return BeginReveal(game);
         ProduceSound(game, sBack);
         game.screen = Screen::Props;
     }
@@ -183,11 +182,11 @@ void RunBoxes(GameState& game) {
 void SetUpArena(GameState& game) {
     StartScreen(game);
     game.revealTim = 0;
-    if (IsBooker(game)) game.arenaCrowd = 0;
+    if (Books(game)) game.arenaCrowd = 0;
     game.camX = WantedCamera(game);
     Build(game);
     ShowBackArrow(game);
-    if (IsBooker(game)) PointOnward(*game.menuArrow[0]);
+    if (Books(game)) PointOnward(*game.menuArrow[0]);
     LoadSettings(game, rows);
     DepthSorting(game);
 }
@@ -209,7 +208,7 @@ void ArenaScreen(GameState& game) {
 }
 
 void TearDownArena(GameState& game) {
-    if (IsBooker(game) && game.revealTim > 0) SaveArena(game);
+    if (Books(game) && game.revealTim > 0) SaveArena(game);
     RemoveArena(game);
     ResetDepth(game);
 }

@@ -143,14 +143,15 @@ void ShowPlate(GameState& game, Picture& plate, int lesson, int tick) {
     ShowFingers(game, plate, LeadsByTouch(game) ? sign : nothing, tick);
 }
 
-}  // namespace
-
+/// The lesson that is told, and until the next one what was told last; 0 none.
 int LessonNow(const GameState& game) {
     constexpr Range speeches{101, 100 + lastLesson};
     if (game.gamTutorial == 0 || game.matchState < 0) return 0;
     if (speeches.Has(game.matchPromo)) return game.matchPromo - 100;
     return game.matchStartPromo > 0 ? 0 : std::min(game.gamTutorial - 1, lastLesson);
 }
+
+}  // namespace
 
 void HangLessonSign(GameState& game) {
     if (game.gamTutorial == 0) return;

@@ -6,8 +6,6 @@ void HangLessonSign(GameState&);
 void RunLessonSign(GameState&);  ///< a frame; the speech bubble comes after it
 void HideLessonSign(GameState&);  ///< until the next frame of the match
 
-int LessonNow(const GameState&);  ///< that is told, and until the next one what was told last; 0 none
-
 // ---- lesson_way.cpp ----
 void LayTrail(GameState&);
 void LeadStudent(GameState&, int lesson, int tick);

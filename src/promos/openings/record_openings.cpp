@@ -8,7 +8,6 @@
 
 namespace {
 
-bool HoldsAny(const GameState& game, int character) { return TitleHolder(game, character) != Belt::None; }
 bool HoldsSingles(const GameState& game, int character) {
     const int belt = TitleHolder(game, character);
     return belt == Belt::World || belt == Belt::Inter;
@@ -20,7 +19,7 @@ bool TakesSeveralFalls(const GameState& game) { return game.matchType >= Aim::Be
 
 /// Two rolls lead to each champion; the second only if he is an enemy.
 void CallOutChampions(GameState& game, Opening& opening) {
-    if (HoldsAny(game, opening.player) || HoldsAny(game, opening.opponent) || game.fed == Fed::School || game.fed == Fed::Hollywood) return;
+    if (HoldsTitle(game, opening.player) || HoldsTitle(game, opening.opponent) || game.fed == Fed::School || game.fed == Fed::Hollywood) return;
     const int roll = Rnd(game, 0, 100);
     const auto callOut = [&](int title, int firstRoll, int speech) {
         const int champion = game.feds[game.fed].fedChamp[title];
@@ -38,8 +37,8 @@ void CallOutChampions(GameState& game, Opening& opening) {
 }
 
 void ThreatenChampion(GameState& game, Opening& opening) {
-    const bool hisTitle = HoldsAny(game, opening.player);
-    if (game.matchReward != Reward::AcknowledgeTitles || !AreColleagues(game, opening) || (!hisTitle && !HoldsAny(game, opening.opponent))) return;
+    const bool hisTitle = HoldsTitle(game, opening.player);
+    if (game.matchReward != Reward::AcknowledgeTitles || !AreColleagues(game, opening) || (!hisTitle && !HoldsTitle(game, opening.opponent))) return;
     const int roll = Rnd(game, 0, opening.enemies ? 10 : 20), side = hisTitle ? 0 : -1;
     if (roll == 0) opening.Tell(Script::KissItGoodbye, side);
     if (roll == 1) opening.Tell(Script::IntroduceChampion, side);
@@ -70,7 +69,7 @@ void BoastOfStreak(GameState& game, Opening& opening) {
 
 void Compare(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 30);
-    const bool his = HoldsAny(game, opening.player), others = HoldsAny(game, opening.opponent);
+    const bool his = HoldsTitle(game, opening.player), others = HoldsTitle(game, opening.opponent);
     if (roll <= 1) opening.Tell(Script::TaleOfTheTape, Rnd(game, -1, 1));
     if (roll <= 3 && his != others) opening.Tell(Script::WeakChampion, his ? 0 : -1);
     if (roll == 4 && game.fed != Fed::School) opening.Tell(Script::PriceComparison, Rnd(game, -1, 1));
