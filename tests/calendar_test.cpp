@@ -49,3 +49,17 @@ TEST_F(CareerWeeks, AfterAMatchOthersAreSuggestedButWhatWasSetUpStays) {
         EXPECT_EQ(game.matchCast[1] == before, !played);
     }
 }
+
+TEST_F(CareerWeeks, ANewCareerBeginsWithoutTheAgesAndDealsOfTheLast) {
+    GameState& game = StartAtTitle();
+    game.gamMode = Career::Wrestler;
+    game.gamChar = 12;
+    game.gamManagerCut = 90;
+    CharacterRecord &youngAgain = game.characters[30], &old = game.characters[31];
+    youngAgain.charAge = 22, youngAgain.charPeaked = 38;
+    old.charAge = 45, old.charPeaked = 38;
+    GenerateCareer(game);
+    EXPECT_EQ(game.gamManagerCut, 10);
+    EXPECT_EQ(youngAgain.charPeaked, 0) << "he may still grow";
+    EXPECT_EQ(old.charPeaked, 38);
+}

@@ -71,12 +71,14 @@ TEST_F(Titles, RebuildTheUniverseOnlyAfterTheQuestion) {
     GoTo({1, 3, 2, 2});
     EXPECT_EQ(running->screenPage, 7);
     running->characters[5].charName = "Somebody Edited";
+    running->eFatality = 5;
     Press(1);
     EXPECT_STREQ(running->scene->name, "Delay");
     Run(7);
     EXPECT_EQ(running->screen, Screen::RosterSelect);
     EXPECT_EQ(running->screenAgenda, Request::NewCareer);
     EXPECT_NE(running->characters[5].charName, "Somebody Edited");
+    EXPECT_EQ(running->eFatality, 0) << "nobody mourns the living";
 }
 
 TEST_F(Titles, QuitOnlyWhereTheDeviceHasNoOtherWay) {

@@ -57,6 +57,7 @@ void PreparePlayer(GameState& game) {
 void StartRecord(GameState& game) {
     game.gamBank = game.gamMode == Career::Booker ? 250'000 : 10'000;
     game.gamBankMilestone = game.gamCostumeChanges = 0;
+    game.gamManagerCut = CareerRecord{}.gamManagerCut;
     game.gamRights = {};
     game.gamHeardOnce.clear();
     game.gamDate = GetDate(GetRealMonth(game), GetRealWeek(game));
@@ -119,6 +120,7 @@ void StartPerson(GameState& game, CharacterRecord& person) {
     person.charInjured = person.charInjuryTime = person.charWorked = person.charTraining = person.charVacant = person.gamNegotiated = 0;
     person.charArrived = 1;
     person.charDebut = 0;
+    if (person.charPeaked > person.charAge) person.charPeaked = 0;  // in the career before this one, and he is young again
     person.charOldFed = person.charFed;
     if (person.id != game.gamChar) {
         DrawCondition(game, person);

@@ -30,6 +30,7 @@ bool IsDone(const GameState& game) {
 
 void FinishUniverse(GameState& game) {
     if (Generates(game)) GenerateUniverse(game);
+    game.eFatality = 0;  // whoever was still to be mourned is somebody else now
     game.universeRequest = 0;
     game.screen = Screen::RosterSelect;
     game.screenAgenda = Request::NewCareer;
