@@ -55,6 +55,15 @@ TEST_F(MatchScreen, ShowsClockAndMetersFromTheBellToTheEnd) {
     EXPECT_EQ(Shown(1), "");
 }
 
+TEST_F(MatchScreen, ForgetsWhatWasSaidBeforeTheLastMatch) {
+    WriteStore("System", "{\"gamBootCount\": 3}");
+    GameState& game = StartAtTitle();
+    game.promoNonsense = game.promoScrewUp = game.promoShoot = game.promoConsequence = 1;
+    EnterMatch();
+    ASSERT_EQ(game.screen, Screen::Match);
+    EXPECT_EQ(game.promoNonsense + game.promoScrewUp + game.promoShoot + game.promoConsequence, 0);
+}
+
 TEST_F(MatchScreen, APauseNamesTheKeysUntilItEnds) {
     GameState& game = Open();
     game.optKeyPrompts = 0;

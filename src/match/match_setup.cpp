@@ -71,6 +71,7 @@ void DrawNewcomers(GameState& game) {
 
 void ResetOutcome(GameState& game) {
     Reset<MatchOutcome>(game);
+    Reset<SpeechConsequences>(game);
     game.matchPromo = game.promoFoc = game.matchControlTim = 0;
 }
 
