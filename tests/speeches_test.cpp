@@ -2,6 +2,7 @@
 
 #include "arena/prop_kinds.h"
 #include "promos/choices.h"
+#include "promos/promo_catalogue.h"
 #include "promos/speech.h"
 #include "scene.h"
 
@@ -68,7 +69,7 @@ TEST(Speeches, LeaveOutWhatDoesNotApplyAndAreNonsenseWithoutTheirReason) {
         {214, [](GameState& game) { game.characters[1].charHeel = Alignment::Heel, game.characters[1].charFed = Fed::IronWill; }, {2, 3, 5, 6}, false},
         {217, nothing, {1, 2, 3, 4}, true},
         {219, inTeams, {1, 2, 5}, false},
-        {221, nothing, {1, 2, 3, 4}, true},
+        {221, nothing, {1, 2, 3, 4}, false},
         {222, inTeams, {1, 2, 3}, false},
         {223, [](GameState& game) { game.characters[1].charRelationship[Relation::Partner] = 3; }, {2, 3, 4}, false},
         {228, nothing, {1, 2}, true},
@@ -99,6 +100,28 @@ TEST(Speeches, PutWrestlersOnTheSideOfWhoeverGuidesThem) {
         Hear(game);
         EXPECT_EQ(game.characters[1].charHeel, guide.side);
     }
+}
+
+TEST(Speeches, OfExhibitionsLeaveTheSavedCareerAlone) {
+    constexpr int today = 5, about = 3;
+    for (const PromoCategory& category : promoCategories)
+        for (const int promo : category.promoLib) {
+            SCOPED_TRACE(promo);
+            Scene game(4);
+            game.no_refs = 0;
+            game.gamDate = today;
+            game.gamPromoVariable[today] = about;
+            const int money = game.gamBank;
+            TriggerPromo(game, promo);
+            Hear(game);
+            EXPECT_EQ(game.gamPromoVariable[today], about);
+            EXPECT_EQ(game.gamBank, money);
+            for (const PlayerRecord& body : game.players) {
+                const CharacterRecord& person = game.characters[body.pChar];
+                EXPECT_EQ(person.charHeel, Alignment::Face);
+                for (const int known : person.charRelationship.values) EXPECT_EQ(known, 0);
+            }
+        }
 }
 
 TEST(Speeches, OfChampionsPutATitleShotAtStake) {

@@ -10,7 +10,6 @@ int TieOfA1(const Talk& talk, int relation) { return talk[A1].charRelationship[r
 /// A signature in a wrestler's career has noted it.
 int OldHouse(const Talk& talk) { return InWrestlersCareer(talk) ? talk.game.gamPromoVariable[talk.game.gamDate] : talk[A1].charOldFed; }
 bool ComesFromElsewhere(const Talk& talk) { return OldHouse(talk) > Fed::Legends && OldHouse(talk) != talk[A2].charFed; }
-void NoteOldHouse(const Talk& talk) { talk.game.gamPromoVariable[talk.game.gamDate] = OldHouse(talk); }
 
 // ---- Who stands by whom ----
 
@@ -47,7 +46,7 @@ const Scenes speeches216{
     {Angry, "This is my ring, and those are my fans.", "Nobody has a career here unless I approve it.", Excite(Speaker)},
     {A1, A2, Angry, "My contract is with {A2.booker}, not with you.", "You aren't even in the small print.", Laugh},
     {A2, A1, Angry, Point, "{A2.booker} can't protect you in the ring.", "Paper tears, and so do newcomers. Behave!", Excite},
-}, {.always = NoteOldHouse, .words = {{"home", [](const Talk& talk) { return talk.game.feds[OldHouse(talk)].fedName; }}}}},
+}, {.words = {{"home", [](const Talk& talk) { return talk.game.feds[OldHouse(talk)].fedName; }}}}},
 
 // Under new management
 {217, {
@@ -83,7 +82,7 @@ const Scenes speeches216{
 
 // Odd couple
 {221, {
-    {A2, A1, Angry, Offer, "{A2.booker} has made you my partner! You!", "I said 'anybody'. I didn't mean it.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1), Needs(InTeams)},
+    {A2, A1, Angry, Offer, "{A2.booker} has made you my partner! You!", "I said 'anybody'. I didn't mean it.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
     {A1, A2, Angry, PointAt, "{A2}, I can't stand you, either.", "It's the first thing we've agreed on.", Laugh(Speaker)},
     {A2, A1, Angry, Point, "Then stay away from me! I'll win this alone,", "and you may hold my jacket.", Cheer(Speaker)},
     {A3, A2, Angry, "What a lovely couple! I'll break you up for", "nothing. A lawyer takes half the house.", Excite(Speaker)},
