@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "career/titles.h"
 #include "core/game_state.h"
 #include "news/feed_thoughts.h"
 
@@ -20,10 +21,7 @@ bool IsTired(const Post& post) { return post.author.charHealth < 50; }
 bool IsFresh(const Post& post) { return post.author.charHealth >= 90; }
 bool IsFilmStar(const Post& post) { return post.author.charFed == Fed::Hollywood; }
 bool IsNoFilmStar(const Post& post) { return !IsFilmStar(post); }
-bool HoldsNothing(const Post& post) {
-    const auto& champions = post.game.feds[post.author.charFed].fedChamp.values;
-    return std::ranges::find(champions, post.author.id) == std::end(champions);
-}
+bool HoldsNothing(const Post& post) { return TitleHolder(post.game, post.author.id) == Belt::None; }
 
 // ---- About the other ----
 
@@ -119,6 +117,7 @@ bool ManagedWin(const Post& post) { return ManagedOther(post) && OtherWon(post);
 bool Interfered(const Post& post) { return IsIntruder(post, post.authorSlot) && Body(post, post.authorSlot).pActive != Active::Waits; }
 bool StayedBackstage(const Post& post) { return IsIntruder(post, post.authorSlot) && !Interfered(post); }
 bool InterferedAgainstOther(const Post& post) { return IsWrestler(post, post.otherSlot); }
+bool InterferedElsewhere(const Post& post) { return post.otherSlot > 0 && WorksElsewhere(post) && post.game.gamSchedule[post.game.gamDate] <= Show::PayPerView; }
 
 bool WasThere(const Post& post) { return post.authorSlot > 0; }
 bool Bled(const Post& post) { return post.authorSlot > 0 && Body(post, post.authorSlot).pBlood > 1; }
@@ -149,7 +148,8 @@ constexpr Thought match[] = {
     {Managed, 2, {{0, "Ringside is a good place to see everything too late."}, {1, "Managing is mostly holding a jacket."}, {2, "A good manager is never seen. Did you see me?"}}},
     {ManagedLoss, 1, {{0, "I don't know @. We've never met."}, {1, "@ will blame me. I only said 'duck'."}}},
     {ManagedWin, 1, {{0, "Proud of @ tonight."}, {1, "@ won because of me. {He} helped."}}},
-    {Interfered, 0, {{0, "I couldn't resist getting involved."}, {0, "I couldn't resist getting involved in @'s match.", InterferedAgainstOther}}},
+    {Interfered, 0, {{0, "I couldn't resist getting involved."}, {0, "I couldn't resist getting involved in @'s match.", InterferedAgainstOther},
+                     {0, "Just got thrown out of {otherfed}'s show. I hadn't even paid.", InterferedElsewhere}}},
     {StayedBackstage, 0, {{0, "Watched it from backstage. The sandwiches were good."}}},
     {WasThere, 10, {{0, "Tune in next week! I'll be the one on the floor."}, {1, "This is only the beginning. The middle has more chairs."}, {2, "{city} is always worth a visit. Bring a helmet."}, {3, "Can't wait to leave {city}. I'm already in the car."}, {4, "{city}, you were awesome!"}, {5, "{city}, you booed in the wrong places."}}},
     {Bled, 4, {{0, "Does anybody know how to get blood out of white boots?"}, {1, "It's only blood. I have more at home."}, {2, "The doctor ran out of thread."}}},
