@@ -119,13 +119,13 @@ const Scenes angles301{
 // The booker has doubts, and has told him so
 {310, {
     {If(BookerCalls), A1, Docile, HoldHead, "I've just got {A1.booker} on my earphone.", "It was loud. This match starts again at once!", AnyLoud},
-    {Else, A1, Docile, "I've watched that end again in my head, and", "it gets worse every time. We start again!", AnyLoud},
+    {Else, A1, Docile, "I've thought that decision over, and I couldn't", "even explain it to myself. We start again!", AnyLoud},
     End(Restart),
 }},
 
 // The guest manager is paid
 {311, {
-    {A2, A1, Docile, "You were worth every cent, {A1}! Here are", "your {sum}. Don't count them in front of me.", AnyLoud(Speaker), PlayerEarns, Happiness(A1, 1)},
+    {A2, A1, Docile, "You were worth every cent, {A1}! Here's", "your {sum}. Don't count it in front of me.", AnyLoud(Speaker), PlayerEarns, Happiness(A1, 1)},
 }},
 
 // The guest manager is not paid

@@ -128,14 +128,14 @@ const Scenes angles315{
 // Saved by the bell
 {323, {
     {A2, A1, Angry, Point, "Thank the bell, {A1}! One more minute, and", "only one of us would have heard it.", AnyLoud(Speaker), AtOnce},
-    {Angry, "Give me a rematch, if you dare! This time", "we stop when you do.", Excite, AtOnce},
+    {Angry, "Let's do it again, if you dare! And this time", "we stop when you do.", Excite, AtOnce},
 
     IfYes("Alright, you can have your rematch!", Excite),
     {A2, A1, Angry, "Good! This time I'll win early. You'll be", "home in time to see it again on the news.", BookRematch},
     End(FightOn),
 
     IfNo("No. A draw is more than you deserve.", Boo),
-    {A2, A1, Angry, Point, "Coward! You hide behind a bell. It isn't", "even a big one.", Enemies(A2, A1), DropNextMatch},
+    {A2, A1, Angry, Point, "So you hide behind a bell, {A1}!", "It isn't even a big one.", Enemies(A2, A1), DropNextMatch},
 }},
 
 // The lucky win

@@ -39,7 +39,7 @@ const Scenes meetings1{
 
 // An extra match
 {2, {
-    {Visitor, Player, Neutral, "{player}, I'm a match short tonight.", "The fans can count. I checked."},
+    {Visitor, Player, Neutral, "{player}, I'm a match short tonight.", "The fans have a programme, and they can count."},
     {Docile, "Wrestle once more, and there's {sum} in it.", "You're warm already. Think of what we save!"},
 
     IfYes("Alright! For {sum} I'll wrestle again."),
@@ -53,14 +53,14 @@ const Scenes meetings1{
 // Help at ringside. He pays when he has won, after the match.
 {3, {
     {Visitor, Player, Neutral, "I'm on next, {player}. I've seen my opponent,", "and I'd feel better if there were two of me."},
-    {Docile, "Help me from ringside! If I win, you get {sum},", "and I get to keep my teeth."},
+    {Docile, "Help me from ringside! If I win, you get {sum},", "and I get to use the stairs tomorrow."},
 
     IfYes("Alright, I'll help you win."),
     {Docile, "Thank you! With you there I can't lose. And if", "I do, I'll tell everybody it was your plan.", Attitude(Player, 1), RealFriends(Player, Visitor)},
     End(MatchAtRingside),
 
     IfNo("No, you're on your own."),
-    {Angry, "You'd only have been in the way! And when you", "need help one day, go and cry at somebody else.", Attitude(Player, -1), Strangers(Player, Visitor)},
+    {Angry, "You'd only have been in the way! And when you", "need help one day, go and cry to somebody else.", Attitude(Player, -1), Strangers(Player, Visitor)},
 }},
 
 // A guest referee

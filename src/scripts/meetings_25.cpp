@@ -133,7 +133,7 @@ const Scenes meetings25{
         Book(230, nextShow), Attitude(Player, -1), Happiness(Player, -1)},
 
     IfNo("No, I'm happy as a Face."),
-    {Angry, "I expected no more of a puppet! You haven't got", "the nerve to be different. Wave! You see?", Attitude(Player, 1)},
+    {Angry, "I expected no more of a puppet! You haven't got", "the nerve to be different. I can see the strings.", Attitude(Player, 1)},
 }},
 
 // So does a hero

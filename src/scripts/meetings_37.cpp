@@ -117,7 +117,7 @@ const Scenes meetings37{
     End(RealEnemies(Player, Visitor)),
 
     IfNo("No, they aren't worth it."),
-    {Angry, "Then I'll sell them to somebody else! You can", "wrestle in your underwear. Mind the cold ropes.", Lock(Player, EditLock::Costumes), Attitude(Player, 1), Happiness(Player, -5, -1)},
+    {Angry, "Then I'll sell them to somebody else! You can", "wrestle in your underwear. The ropes are cold.", Lock(Player, EditLock::Costumes), Attitude(Player, 1), Happiness(Player, -5, -1)},
     End(RealEnemies(Player, Visitor)),
 }},
 
@@ -149,7 +149,7 @@ const Scenes meetings37{
 // A friend with money
 {45, {
     {Visitor, Player, Docile, "I hear that you're short of money, {player}.", "You've started to laugh at the boss's jokes."},
-    {Docile, "We're good friends, so I'm giving you {sum}.", "Don't thank me. And don't buy a boat."},
+    {Docile, "We're good friends, so I'm giving you {sum}.", "Don't thank me. And don't buy a trumpet."},
 
     IfYes("Thank you, I'll take the {sum}!"),
     {Docile, "I look after my friends! That's why I can't", "afford more than two.", PlayerEarns, Attitude(Visitor, 1, 5), Attitude(Player, -1), Happiness(Player, 1, 5)},

@@ -49,14 +49,14 @@ const Scenes meetings48{
 
 // Don't try this at home
 {49, {
-    {Visitor, Player, Angry, Point, "All over the country kids copy you, {player},", "and get hurt! My nephew has pinned a postman."},
+    {Visitor, Player, Angry, Point, "All over the country fans copy you, {player},", "and get hurt! My uncle has pinned a postman."},
     {Neutral, "Will you speak out before it hurts the name of", "{fed}? Bones heal. Brands don't."},
 
     IfYes("Yes, I'll say it: don't try this at home!"),
     {Docile, "Very good! Only leave out that you began in a", "backyard yourself. The gnomes won't talk.", Book(269, tonight), PraiseHouse, Popularity(Player, 1), Attitude(Player, 1), Happiness(Player, 1)},
 
-    IfNo("No. As a child I copied wrestlers, too."),
-    {Angry, ThumbOut, "Then let them copy this: you're staying at home", "tonight! That's safe for all ages.", StayAway, BlameHouse, Popularity(Player, -1), Attitude(Player, -1), Happiness(Player, -1)},
+    IfNo("No. I began by copying wrestlers, too."),
+    {Angry, ThumbOut, "Then let them copy this: you're staying at home", "tonight! My uncle can do that sitting down.", StayAway, BlameHouse, Popularity(Player, -1), Attitude(Player, -1), Happiness(Player, -1)},
 }},
 
 // The rights to a product

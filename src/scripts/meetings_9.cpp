@@ -119,10 +119,10 @@ const Scenes meetings9{
 
 // A challenge. It is in the calendar already.
 {13, {
-    {Visitor, Player, If(Both<IsHostile, EveryOtherTime>), Angry, Point, "I dare you, {player}! Bring your ribs to our", "{*match} match on the {*date}!"},
-    {Else, If(IsHostile), Angry, Point, "If you have a spine, {player}, bring it to our", "{*match} match on the {*date}!"},
-    {Else, If(EveryOtherTime), Neutral, "Could you spare me a bruise, {player}, in our", "{*match} match on the {*date}?"},
-    {Else, Neutral, "{player}, would you like to hit me in our", "{*match} match on the {*date}?"},
+    {Visitor, Player, If(Both<IsHostile, EveryOtherTime>), Angry, Point, "I dare you, {player}! Bring your ribs to our", "{*match} match in the {*date}!"},
+    {Else, If(IsHostile), Angry, Point, "If you have a spine, {player}, bring it to our", "{*match} match in the {*date}!"},
+    {Else, If(EveryOtherTime), Neutral, "Could you spare me a bruise, {player}, in our", "{*match} match in the {*date}?"},
+    {Else, Neutral, "{player}, would you like to hit me in our", "{*match} match in the {*date}?"},
 
     IfYes("Alright, it's a date!"),
     {If(Both<IsHostile, EveryOtherTime>), Angry, CutThroat, "Be ready, and leave your excuses at home! After", "what I'll do to you nobody will believe them.", Attitude(Player, 1)},
@@ -145,7 +145,7 @@ const Scenes meetings9{
     End(Happiness(Player, -1)),
 
     IfNo("No, I'm not interested in your hair."),
-    {Angry, "You're too scared! I'll scalp you one day anyway.", "I've seen how well you sleep on the bus.", Attitude(Player, -1)},
+    {Angry, "You're too scared! I'll shear you one day anyway.", "I've seen how well you sleep on the bus.", Attitude(Player, -1)},
     End(Happiness(Player, -1)),
 }, {.words = {{"date", Date}}}},
 

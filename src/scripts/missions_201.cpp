@@ -77,7 +77,7 @@ const Scenes missions201{
 // Agility
 {204, {
     listen,
-    {Angry, "You're not agile enough! Last night the crew took", "you down together with the ring posts.", SetAim},
+    {Angry, "You're not agile enough! Last night I watched", "somebody hang a coat on you.", SetAim},
     {Angry, Fixed("Get your agility up to {aim}% by the {deadline}"), "or you'll see how fast I show people the door!"},
     getToWork,
 }},
@@ -117,7 +117,7 @@ const Scenes missions201{
 // Savings
 {209, {
     listen,
-    {If(AtSchool), Angry, "You can't manage money. You've borrowed from", "every student here, and now from the skeleton.", SetAim},
+    {If(AtSchool), Angry, "You can't manage money. You've borrowed from", "every student here, and paid them back in soap.", SetAim},
     {Else, Angry, "Stars should be rich and famous. The only place", "that knows your name is the pawn shop.", SetAim},
     {If(InDebt), Angry, "Get out of debt by the {deadline} or", "I'll put you out on the street where you belong!"},
     {Else, Angry, "Amass savings of ${aim} by the {deadline}", "or I'll find a star who can pay for my lunch!"},
@@ -127,7 +127,7 @@ const Scenes missions201{
 // Away from the school
 {210, {
     listen,
-    {Angry, "You can't bide your time at this school forever.", "The benches have begun to call you 'Sir'.", SetAim},
+    {Angry, "You can't bide your time at this school forever.", "The benches have begun to greet you by name.", SetAim},
     {Angry, "Sign with a major company by the {deadline}", "or I'll wipe your name off the blackboard!"},
     getToWork,
 }},

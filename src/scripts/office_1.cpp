@@ -96,7 +96,7 @@ const Scenes office1{
     {Visitor, Player, Docile, "{player}, isn't it time that I made friends", "with the fans? I'd like to be waved at for once."},
 
     IfYes("Yes, you should turn Face!"),
-    {Docile, "Thank you! A new point of view is just what", "I need. I've been practising a smile.", TurnFace(Visitor), Lock(Visitor, EditLock::AllegianceOnly), Attitude(Visitor, -1, 1),
+    {Docile, "Thank you! A change of air will do me good.", "I've already learned three first names in row one.", TurnFace(Visitor), Lock(Visitor, EditLock::AllegianceOnly), Attitude(Visitor, -1, 1),
         Happiness(Visitor, 1)},
 
     IfNo("No, we need you as a Heel."),

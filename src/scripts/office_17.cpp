@@ -60,7 +60,7 @@ const Scenes office17{
 // Time off
 {17, {
     {Visitor, Player, Angry, "Listen, {player}, I'm exhausted from", "the schedule you have me working here!"},
-    {Neutral, "Could I have some time off? Like this I'm no use", "to you. Yesterday I tagged out of breakfast."},
+    {Neutral, "Could I have some time off? Like this I'm no use", "to you. This morning I was counted out in bed."},
 
     IfYes("Sure, take a break."),
     {Docile, "Thank you! I'll come back better than before.", "I'd jump for joy, if you'd lift me.", Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},

@@ -120,7 +120,7 @@ const Scenes office41{
 
 // A power cut
 {45, {
-    {Visitor, Player, Angry, "Tonight's hall has had a power cut, {player}!", "There's no light. I've shaken hands with a coat."},
+    {Visitor, Player, Angry, "Tonight's hall has had a power cut, {player}!", "There's no light. I've just lost to a broom."},
     {Neutral, "Do we carry on in the dark, or do we cancel the", "show? Raise your hand. No, say it."},
 
     IfYes("Yes, let's carry on with no light!"),

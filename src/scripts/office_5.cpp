@@ -35,7 +35,7 @@ const Scenes office5{
     {Else, Docile, "I've had my hair done, {player}! Is it right", "for the ring? That's what the stylist asked me."},
 
     IfYes("Yes, keep your hair like that!"),
-    {If(EveryOtherTime), Docile, "I knew you'd like it! Now I'll stand out", "even when I'm lying face down.", Lock(Visitor, EditLock::Costumes), Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
+    {If(EveryOtherTime), Docile, "Good, then it stays! Now I'll stand out", "even when I'm lying face down.", Lock(Visitor, EditLock::Costumes), Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
     {Else, Docile, "I knew it! A change like that gets you noticed.", "My landlady has already called the police.",
         Lock(Visitor, EditLock::Costumes), Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
 
@@ -144,7 +144,7 @@ const Scenes office5{
         LearnMoves(Visitor), Lock(Visitor, EditLock::Moves), Attitude(Visitor, -1, 1), Happiness(Visitor, 1)},
 
     IfNo("No, stick to what you know."),
-    {If(Both<VisitorDecides, EveryOtherTime>), Angry, "I have creative control, so I wrestle as I want!", "You have a good seat and a sandwich. Enjoy both.",
+    {If(Both<VisitorDecides, EveryOtherTime>), Angry, "I have creative control, so I wrestle as I want!", "You have a good seat and free peanuts. Enjoy them.",
         LearnMoves(Visitor), Lock(Visitor, EditLock::Moves), Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, If(VisitorDecides), Angry, "In the ring I do what I want! That's creative", "control. I had it put in large print for you.",
         LearnMoves(Visitor), Lock(Visitor, EditLock::Moves), Attitude(Visitor, -1), Happiness(Visitor, -1)},

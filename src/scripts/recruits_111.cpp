@@ -134,7 +134,7 @@ const Scenes recruits111{
 // The booker has teamed him with somebody, who stands beside him. The words are given, but for the second page.
 {116, {
     {Visitor, Player, Docile, "Hey, {player}, how would you feel about", "teaming up with {player.mate}?"},
-    {Docile, "It'll bring out the best in you two! And our tag", "division needs new life. I've had it dusted."},
+    {Docile, "It'll bring out the best in you two! And our tag", "division needs new life. I've opened a window."},
 
     IfYes("Sure, {player.mate} can be my partner!"),
     {PlayersMate, Player, Docile, "Thanks for this opportunity, {player}!", "I'm sure we can make this work for both of us.", Lock(Player, EditLock::Relationships), Attitude(Player, 1)},

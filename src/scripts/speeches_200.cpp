@@ -13,12 +13,6 @@ const FederationRecord& HouseOfA1(const Talk& talk) { return talk.game.feds[talk
 int TitleOnOffer(const Talk& talk) { return talk.game.matchPromo - 201; }
 void OfferTitleShot(const Talk& talk) { talk.game.matchReward = Reward::WorldShot + TitleOnOffer(talk) - Title::World; }
 
-const std::vector<Row> singlesChampion{
-    {A1, Neutral, Beckon, "I'm the reigning champion of {fed}.", "The {*belt} title is mine. You may look.", Cheer(Speaker), Needs(IsChampion<A1>)},
-    {A1, First, Angry, "The competition is so poor that I have to", "find my own challenger. I've brought a torch.", Anything(Speaker)},
-    {A1, Second, Docile, "So whoever wins tonight gets a shot at my", "{*belt} title. The loser gets my sympathy.", Excite(Speaker)},
-    End(OfferTitleShot),
-};
 const Extras hisBelt{.words = {{"belt", [](const Talk& talk) { return talk.game.feds[talk.House()].fedBeltName[TitleOnOffer(talk)]; }}}};
 
 // ---- Tests ----
@@ -91,8 +85,18 @@ const Scenes speeches200{
 }}},
 
 // A shot at the first title, at the second, and at those of the teams
-{202, singlesChampion, hisBelt},
-{203, singlesChampion, hisBelt},
+{202, {
+    {A1, Neutral, Beckon, "I'm the reigning champion of {fed}.", "The {*belt} title is mine. You may look.", Cheer(Speaker), Needs(IsChampion<A1>)},
+    {A1, First, Angry, "The competition is so poor that I have to", "find my own challenger. I've brought a torch.", Anything(Speaker)},
+    {A1, Second, Docile, "So whoever wins tonight gets a shot at my", "{*belt} title. The loser gets my sympathy.", Excite(Speaker)},
+    End(OfferTitleShot),
+}, hisBelt},
+{203, {
+    {A1, Neutral, Beckon, "I'm the {*belt} champion of {fed}.", "That's me on the poster, down on the left.", Cheer(Speaker), Needs(IsChampion<A1>)},
+    {A1, First, Angry, "Nobody worth a fight has come to me yet. So I go", "round and ask. I'm starting here.", Anything(Speaker)},
+    {A1, Second, Docile, "Whoever wins tonight may fight me for this", "{*belt} title. The loser can help to lift it.", Excite(Speaker)},
+    End(OfferTitleShot),
+}, hisBelt},
 {204, {
     {A1, Neutral, Beckon, "We're the tag champions of {fed}!", "One belt each, and we still argue about it.", Cheer(Speaker), Needs(IsChampion<A1>)},
     {A1, First, Angry, "The other teams are so poor that we had to", "go shopping for challengers ourselves.", Anything(Speaker)},
@@ -151,8 +155,8 @@ const Scenes speeches200{
 
 // Return from injury
 {210, {
-    {A1, If(KnowsInjury), Neutral, "When I hurt my {*part}, I wasn't sure I'd", "ever wrestle again. My bank was quite sure.", MessedUpChant},
-    {Else, Neutral, "When I got hurt, I wasn't sure that I'd", "ever wrestle again. My bank was quite sure.", MessedUpChant},
+    {A1, If(KnowsInjury), Neutral, "When I hurt my {*part}, I wasn't sure I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
+    {Else, Neutral, "When I got hurt, I wasn't sure that I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
     {A1, Docile, "But you kept writing to me, and here I am:", "stronger, unbroken and behind with my mail.", AnyLoud(Speaker)},
     {A2, A1, Angry, "Nobody missed you, and nobody cares that", "you're back. I came out specially to say so.", AnyLoud(Speaker), FeudForBooker},
     {A2, A1, Angry, Point, "I hope you've kept the hospital pyjamas.", "You'll be back in them before midnight.", Excite},
@@ -210,7 +214,7 @@ const Scenes speeches200{
     {Angry, "This company has prayed for a saviour.", "I'm here. Hold on to the furniture!", Excite(Speaker)},
     {Angry, "{A1.booker} has no idea who has come in.", "I'll rebuild this show, with more of me in it.", Yay(Speaker)},
     {A2, A1, Angry, PointAt, "That rumble isn't thunder. You've just sent", "a whole arena to sleep.", Laugh},
-    {Angry, Point, "They don't want change. They want to see me", "beat you, and they've brought sandwiches.", Excite},
+    {Angry, Point, "They don't want change. They want to see me", "beat you. Look, it's printed on the ticket!", Excite},
 }},
 
 };

@@ -54,8 +54,8 @@ const Scenes speeches227{
     {Else, Angry, "On paper you're the better one. But I have", "that special something. It just isn't on paper.", Cheer(Speaker)},
 
     {If(Boasts<Stat::Popularity>), A1, A2, Angry, "You're not as popular as I am. The fans' support", "is all I need. Yours would fit in a lift.", Excite(Speaker)},
-    {Else, If(Boasts<Stat::Strength>), A1, A2, Angry, "All that matters is that I'm the strong one.", "I'll bounce you round here until the ropes beg!", Excite(Speaker)},
-    {Else, If(Boasts<Stat::Skill>), A1, A2, Angry, "This is a wrestling match, and I can wrestle.", "I'll tie you up and leave you for collection.", Excite(Speaker)},
+    {Else, If(Boasts<Stat::Strength>), A1, A2, Angry, "All that matters is that I'm the strong one.", "I'll fold you up and post you home!", Excite(Speaker)},
+    {Else, If(Boasts<Stat::Skill>), A1, A2, Angry, "This is a wrestling match, and I can wrestle.", "I'll tie a bow in you. You can be a present.", Excite(Speaker)},
     {Else, If(Boasts<Stat::Agility>), A1, A2, Angry, "You can't hit what you can't catch. I'll run", "rings round you. This one is square anyway.", Excite(Speaker)},
     {Else, If(Boasts<Stat::Stamina>), A1, A2, Angry, "A match is a marathon, and you lack the stamina.", "You nearly didn't finish that sentence.", Excite(Speaker)},
     {Else, If(Boasts<Stat::Toughness>), A1, A2, Angry, "I'm the better fighter, and you're not tough.", "If you want to leave in one piece, leave now!", Excite(Speaker)},
@@ -70,7 +70,7 @@ const Scenes speeches227{
 {228, {
     {If(Boasts<Stat::Popularity>), A2, A1, Angry, Point, "{A1}, a title belongs to a star. When", "you come out, the hall goes out for a drink.", Cheer(Speaker), FeudForBooker},
     {Else, If(Boasts<Stat::Strength>), A2, A1, Angry, Point, "{A1}, you're too weak for that title. Give", "it to somebody who can lift it without a friend.", Cheer(Speaker), FeudForBooker},
-    {Else, If(Boasts<Stat::Skill>), A2, A1, Angry, Point, "{A1}, the so-called champion! You haven't", "got one decent match in you. I've looked.", Cheer(Speaker), FeudForBooker},
+    {Else, If(Boasts<Stat::Skill>), A2, A1, Angry, Point, "{A1}, the so-called champion! You haven't", "got one decent match in you. Not even a short one.", Cheer(Speaker), FeudForBooker},
     {Else, If(Boasts<Stat::Agility>), A2, A1, Angry, Point, "{A1}, you move like a wardrobe. A title", "is for athletes, not for furniture.", Cheer(Speaker), FeudForBooker},
     {Else, If(Boasts<Stat::Stamina>), A2, A1, Angry, Point, "{A1}, you're not fit to hold that title.", "A champion goes the distance. You take a cab.", Cheer(Speaker), FeudForBooker},
     {Else, If(Boasts<Stat::Toughness>), A2, A1, Angry, Point, "{A1}, you're not tough enough for gold.", "It belongs to a fighter, not to a collector.", Cheer(Speaker), FeudForBooker},
@@ -88,7 +88,7 @@ const Scenes speeches227{
     {Else, If(Boasts<Stat::Toughness>), A1, A2, Angry, "The best fighter keeps the gold. You'll be", "lucky if you keep your pulse.", Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, If(Boasts<Stat::Attitude>), A1, A2, Angry, toBadAttitude[0], toBadAttitude[1], Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, If(Boasts<Boast::Older>), A1, A2, Angry, toYouth[0], toYouth[1], Excite(Speaker), Needs(IsChampion<A1>)},
-    {Else, If(Boasts<Boast::Younger>), A1, A2, Angry, "A new generation replaces the old-timers. I'm", "the future. You're history, and in my seat.", Excite(Speaker), Needs(IsChampion<A1>)},
+    {Else, If(Boasts<Boast::Younger>), A1, A2, Angry, "A new generation replaces the old-timers. I get", "the belt, and you get a watch and a cake!", Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, If(Boasts<Boast::Taller>), A1, A2, Angry, "This belt fits me. Round your waist it would", "go on for three volumes, like a saga.", Excite(Speaker), Needs(IsChampion<A1>)},
     {Else, A1, A2, Angry, "I'm no 'paper' champion! What I've achieved", "can't be measured. You'd need a longer tape.", Excite(Speaker), Needs(IsChampion<A1>)},
 }},
@@ -112,8 +112,8 @@ const Scenes speeches227{
 
 // Undefeated streak
 {231, {
-    {If(HasStreak), A1, Gesture(187), "Undefeated for the past {*number} weeks! I'm so", "bored that I've learnt the referee's name.", Murmur},
-    {Else, A1, Gesture(187), "Undefeated for a long time now! I'm so", "bored that I've learnt the referee's name.", Murmur},
+    {If(HasStreak), A1, Gesture(187), "Undefeated for the past {*number} weeks! I'm so", "bored that I've learned the referee's name.", Murmur},
+    {Else, A1, Gesture(187), "Undefeated for a long time now! I'm so", "bored that I've learned the referee's name.", Murmur},
     {"Nobody at {A1.fed} can challenge me.", "I told them to come in pairs. They declined.", Cheer(Speaker)},
     {A2, A1, Angry, Point, "Be careful what you wish for, {A1}!", "I'll end your streak. I've ended all of mine.", Excite},
 }, {.words = {{"number", [](const Talk& talk) { return std::to_string(WeeksUnbeaten(talk)); }}}}},
@@ -150,7 +150,7 @@ const Scenes speeches227{
     {Else, A2, A1, Angry, "Tell me, {A1}: why do you hang around", "with other people? I kept the whole week free!", Yay(Speaker)},
     {Angry, "I thought I was the only friend you needed.", "You plot behind my back! I turn round a lot.", Murmur},
     {A1, A2, Angry, "Grow up, {A2}! You're having a tantrum", "in front of people who paid for wrestling.", Laugh(Speaker)},
-    {Neutral, "I value our friendship. But nobody tells me who", "I may work with. We never put that in writing.", Yay(Speaker)},
+    {Neutral, "I value our friendship. But nobody tells me who", "I may work with. That's what we have a booker for.", Yay(Speaker)},
     {A2, A1, Angry, Point, "Then I'll put you in hospital, and we'll see how", "many friends visit. I know the hours.", Excite(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
 }, {.other = BookedOr<FriendOf(A1), EnemyOf(A2)>}},
 

@@ -55,7 +55,7 @@ const Scenes speeches238{
     {Docile, "My life has changed since. I used to be just a", "wrestler. Now I'm a satisfied customer.", RubbishChant},
     {Docile, "You needn't be a star of {fed}", "to own the same. It helps with the instalments.", MessedUpChant},
     {Docile, Point, "Only {*price}! Buy now, while stocks last.", "They'll last for as long as you keep buying.", Boo},
-    {A2, A1, Angry, Point, "You've sold out, and so has this hall. They", "came to see me beat you. There are no refunds!", Excite},
+    {A2, A1, Angry, Point, "You've sold out, and so has this hall. They", "came for a beating: yours. There are no refunds!", Excite},
 }, {.words = {
     {"prop", PropName},
     {"price", [](const Talk& talk) { return "$" + DisplayFigure(PropOf(talk).weapCost); }},
@@ -109,7 +109,7 @@ const Scenes speeches238{
 {242, {
     {A2, A1, Docile, Offer, "I don't care who wins tonight, {A1}.", "I'm the ideal referee.", Groan, AtOnce},
     {Neutral, ScratchHead, "They say that we write history in here. But", "it's a business. We write bills.", RubbishChant, AtOnce},
-    {Docile, Offer, "For {sum} this match might go your way.", "I count to three. Nobody says how fast.", Boo, AtOnce},
+    {Docile, Offer, "For {sum} this match might go your way.", "I blink a lot. I could blink when it suits you.", Boo, AtOnce},
 
     IfYes("Sure, I'll pay you {sum} to help me win!", Boo, PlayerPays, Friends(A2, A1), Enemies(A2, Other)),
     {Docile, PointAt, "Thank you for the donation! I'll do all I can", "to make you win. Just fall on somebody."},

@@ -86,7 +86,7 @@ const Scenes speeches253{
 
 // Misogyny: whoever begins with it makes a fool of himself
 {257, {
-    {A2, A1, Angry, "The ring is no place for a woman! Go home", "before somebody gets hurt. I bruise easily.", Yay(Speaker), Needs(IsWoman<A1>), RiskTurn(A2, A1), Enemies(A2, A1)},
+    {A2, A1, Angry, "The ring is no place for a woman! Go home", "before somebody gets hurt. Possibly me.", Yay(Speaker), Needs(IsWoman<A1>), RiskTurn(A2, A1), Enemies(A2, A1)},
     {Angry, Point, "Haven't you got any dishes to wash? Mine have", "been waiting since my mother moved out!", Cheer(Speaker)},
     {A1, A2, If(IsNoWoman<A1>), Angry, "You can't have met many women, {A2}!", "I'm not one, and you still haven't noticed.", Laugh},
     {If(IsWoman<A2>), Else, Angry, "You're a woman yourself, {A2}! Did nobody", "dare to interrupt you and say so?", Laugh},
@@ -140,7 +140,7 @@ const Scenes speeches253{
 {262, {
     {A2, A1, Angry, Point, "Only the rules protect you, {A1}!", "You wear them like a helmet.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
     {Angry, "You've never won without a referee's help.", "I hear that you know all their birthdays.", Laugh(Speaker)},
-    {Angry, "Tonight there are no rules to save you! That page", "is missing. I know, because I ate it.", Excite},
+    {Angry, "Tonight there are no rules to save you! That page", "is missing. I know, because I tore it out.", Excite},
     {A1, A2, Gesture(138), "It's true, referees like to hold my hand.", "They hold it up, {A2}. After I've won.", Laugh(Speaker)},
     {Angry, Point, "And you won't need a referee after this match!", "You'll need the two with the stretcher.", Cheer(Speaker)},
     End(MakeHardcore),

@@ -18,11 +18,7 @@ void LookForChampion(const Talk& talk) {
     if (!HasOther(talk) || FindInCast(talk.game, talk.Char(Other)) > 0) talk.game.promoNonsense = talk.game.promoFoc;
 }
 
-// What is said to all of them.
-constexpr Row somebodyHides{A1, Else, Angry, Point, "There's gold back there, and somebody hugs it", "like a hot-water bottle. Come out with it!", Laugh(Speaker), LookForChampion};
-constexpr Row theyHide{A1, Angry, "It may be safe back there. But a treasure can't", "stay buried for ever. I've brought a spade.", Yay(Speaker), RiskTurn(A1, Other), Enemies(A1, Other)};
-constexpr Row theyHaveIt{A1, Angry, Point, "You have something that I want. In the end", "I always get what I want. Ask my brothers.", Cheer(Speaker)};
-constexpr Row untilThen{A1, Opponent, Angry, Offer, "Until then somebody else has to suffer for it,", "and you were kind enough to turn up.", Excite(Speaker)};
+constexpr Row somebodyHides{A1, Else, Angry, Point, "There's gold back there, and somebody is hiding", "behind it. I can see both elbows!", Laugh(Speaker), LookForChampion};
 
 // ---- How many are in the ring ----
 
@@ -65,19 +61,28 @@ const Scenes speeches280{
 // Call out World champion
 {281, {
     {A1, If(HasOther), Angry, Point, "{other} is cowering back there, clutching", "{other.his} {other.title}title like a hot-water bottle!", Laugh(Speaker), LookForChampion},
-    somebodyHides, theyHide, theyHaveIt, untilThen,
+    somebodyHides,
+    {A1, Angry, "It may be safe back there. But a treasure can't", "stay buried for ever. I've brought a spade.", Yay(Speaker), RiskTurn(A1, Other), Enemies(A1, Other)},
+    {A1, Angry, Point, "You have something that I want. In the end", "I always get what I want. Ask my brothers.", Cheer(Speaker)},
+    {A1, Opponent, Angry, Offer, "Until then somebody else has to suffer for it,", "and you were kind enough to turn up.", Excite(Speaker)},
 }, {.other = FindChampion<Title::World>}},
 
 // Call out Inter champion
 {282, {
-    {A1, If(HasOther), Angry, Point, "{other} is cowering back there, clutching", "{other.his} {other.title}title like a hot-water bottle!", Laugh(Speaker), LookForChampion},
-    somebodyHides, theyHide, theyHaveIt, untilThen,
+    {A1, If(HasOther), Angry, Point, "{other} is cowering back there, holding on to", "{other.his} {other.title}title like a handrail!", Laugh(Speaker), LookForChampion},
+    somebodyHides,
+    {A1, Angry, "It may be safe back there. But buried treasure", "gets dug up one day. X marks the locker!", Yay(Speaker), RiskTurn(A1, Other), Enemies(A1, Other)},
+    {A1, Angry, Point, "You have what I want, and in the end I always", "get it. You could save us both the walk.", Cheer(Speaker)},
+    {A1, Opponent, Angry, Offer, "Until then I need somebody to take it out on.", "It's nothing personal. You were nearest.", Excite(Speaker)},
 }, {.other = FindChampion<Title::Inter>}},
 
 // Call out tag champions
 {283, {
     {A1, If(BothAreKnown), Angry, Point, "Back there {*one} and {*two}", "cling to their titles like to the last lifeboat!", Laugh(Speaker), LookForChampion},
-    somebodyHides, theyHide, theyHaveIt, untilThen,
+    somebodyHides,
+    {A1, Angry, "Nobody can sit on a treasure for ever, not even", "in shifts. One of you has to sleep!", Yay(Speaker), RiskTurn(A1, Other), Enemies(A1, Other)},
+    {A1, Angry, Point, "You two have something that I want. In the end I", "always get it, and I've brought a large bag.", Cheer(Speaker)},
+    {A1, Opponent, Angry, Offer, "Until they come out, somebody else has to suffer.", "I'd planned for two, so you get double.", Excite(Speaker)},
 }, {.other = FindChampion<Title::TagOne>, .words = {
     {"one", Champion<Title::TagOne>},
     {"two", Champion<Title::TagTwo>},
@@ -104,7 +109,7 @@ const Scenes speeches280{
 // Booker vendetta
 {286, {
     {A2, A1, Angry, Point, "{A1}, running {A2.fed} won't stop", "me from beating you. It's in my diary.", Cheer(Speaker), RiskTurn(A2, A1), Enemies(A2, A1), Needs(IsBooker)},
-    {Angry, Beckon, "You think I got this job with clean hands?", "I wrestled, too. The desk came later, as a weapon.", RubbishChant(Speaker)},
+    {Angry, Beckon, "I got my hands dirty long before I got a desk.", "I was a wrestler, too, and I still use the desk.", RubbishChant(Speaker)},
     {Angry, Point, "When one of my animals gets out of line, I come", "down here and train it myself. Sit!", Excite},
     {Angry, Point, "You cost me {A1.salary} a week, and I can't see", "what for. I've looked under the ring, too.", Laugh},
     {A1, A2, Angry, "I'm not here to entertain you, but the fans.", "They paid, and you got in for free!", Applaud},
@@ -153,7 +158,7 @@ const Scenes speeches280{
     {A2, A1, Angry, Point, "They clap for that? I'm far gayer than you,", "and have been for longer. Nobody gave me flowers!", Laugh},
     {Angry, "I'm the gayest wrestler of {A2.fed}!", "It's the one title nobody can take from me.", RubbishChant},
     {A3, If(HasReferee), Docile, Beckon, "And I'm the gayest referee of {A3.fed}.", "I did the count myself, and it was fair.", Applaud},
-    {A2, A1, Angry, Point, "You only came out to get attention, and that was", "mine! I'll put you right back in the closet.", Boo, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {A2, A1, Angry, Point, "You only came out to get attention, and all of", "that was mine! Tonight I'm taking it back.", Boo, RiskTurn(A2, A1), Enemies(A2, A1)},
 }},
 
 };
