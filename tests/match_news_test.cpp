@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "business.h"
 #include "core/helpers.h"
 #include "news/articles.h"
@@ -210,6 +212,24 @@ TEST(MatchNews, EveryStoryHasItsWords) {
             EXPECT_FALSE(page.eText.empty() || page.eSubline.empty() || page.eHeadline.empty()) << story.event;
             EXPECT_LT(page.eText.size(), 230u) << page.eText;
         }
+    }
+}
+
+/// Each of a team has a page of his own, and the same to tell.
+TEST(MatchNews, TellTheSameOfATeamInOtherWords) {
+    constexpr int team = 5;
+    for (std::uint64_t seed = 1; seed <= 20; ++seed) {
+        CareerMatch game(Career::Booker, team);
+        game.random = Random(seed);
+        game.matchTeams = Teams::Sides;
+        std::set<std::string> said;
+        for (int slot = 1; slot <= team; ++slot) {
+            game.characters[slot].charFed = 1;
+            game.characters[slot].charName = "Somebody";
+            AddEvent(game, slot, Tale::Wins + Tale::asLoser);
+            said.insert(game.articles[slot].eText);
+        }
+        EXPECT_EQ(said.size(), std::size_t(team)) << seed;
     }
 }
 

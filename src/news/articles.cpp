@@ -1,6 +1,8 @@
 #include "news/articles.h"
 
+#include <algorithm>
 #include <cmath>
+#include <string_view>
 
 #include "bodies/figure/pose_table.h"
 #include "characters/stats.h"
@@ -79,7 +81,20 @@ int TellOfMatch(GameState& game, int character, int event) {
     return character;
 }
 
+/// A joke is known by its last words; the plain fact often ends with a name. Pages of older magazines lie behind those of the new one.
+bool WasTold(const GameState& game, const NewsArticle& page, std::string_view text) {
+    const std::string_view end = text.substr(text.rfind('}') + 1);
+    return end.size() > 1 && std::ranges::any_of(game.articles, [&](const NewsArticle& other) {
+        return other.id != page.id && other.eEvent == page.eEvent && other.eText.ends_with(end);
+    });
+}
+
 }  // namespace
+
+std::vector<const char*> FreshTexts(const GameState& game, const NewsArticle& page, std::vector<const char*> texts) {
+    std::erase_if(texts, [&](const char* text) { return WasTold(game, page, text); });
+    return texts;
+}
 
 NewsArticle& OpenPage(GameState& game, int character, int event) {
     NewsArticle& page = AddPage(game);

@@ -62,7 +62,7 @@ constexpr Story stories[] = {
         "{name} is upset about having to wrestle twice in one night.",
         "{name} had to wrestle twice in one night and is upset. {He} would like to be paid twice, too.",
         "Two matches in one night were one too many for {name}. {He} is upset, and {his} boots are still wet.",
-        "{name} was just in the bath when {he} had to wrestle again. {He} is upset."}},
+        "{name} was already in the bath when {he} had to wrestle again. {He} is upset."}},
     {Tale::Overworked, nullptr, "Overworked", {"{name} is upset about having to wrestle so many times in one night."}, WorkedOften},
     {Tale::Endorses, nullptr, "All Sold Out", {
         "{name} has damaged {his} reputation by abusing {his} position to endorse {product}.",
@@ -156,8 +156,14 @@ constexpr Story stories[] = {
         "{name} failed to win that match, and {his} profile has suffered. {He} says that the floor came up too fast.",
         "{name}'s profile has suffered after a defeat. {He} has watched it four times, and loses every time."}},
     {Tale::Wins + Tale::asLoser, nullptr, "Losing Team", {
-        "{name}'s profile has suffered from being on the losing team.",
-        "{name} was on the losing team and {his} profile has suffered. Everybody on it says that it was the others."}, InTeams},
+        "{name}'s team was beaten in that match, and {his} profile has suffered from it.",
+        "{name}'s side lost, and {his} profile has suffered. Everybody on it says that it was the others.",
+        "Together they lost what {name} could have lost alone. {He} is a little less famous for it.",
+        "{name} shares a defeat with {his} team, and {his} profile has suffered. {He} would gladly give up {his} share.",
+        "There is no 'I' in 'team', says {name}, whose profile has suffered from its defeat.",
+        "{name}'s profile has suffered: {his} team was beaten. {He} had so looked forward to saying 'we'.",
+        "{name}'s team has cost {him} some fame. The dinner afterwards was cancelled, and so was the toast.",
+        "{name} fought on the wrong side of that match, and {his} profile has suffered. From outside the two sides had looked the same."}, InTeams},
     {Tale::BailsOut, nullptr, "Bails Out", {
         "{name}'s reputation has been damaged considerably by bailing out of that match before it had finished.",
         "{name} left that match before it had finished. {His} reputation is considerably damaged; {his} car was seen to be very quick."}, nullptr, ashamed},
@@ -186,7 +192,7 @@ constexpr Story stories[] = {
     {Tale::GreatMatch, nullptr, "Classic Encounter", {
         "{name}'s profile has risen after taking part in such an entertaining match.",
         "{name} took part in a match that entertained everybody, and {his} profile has risen. Strangers hugged in row nine.",
-        "{name}'s profile has risen: that match was so entertaining that the hot dog man put down his hot dogs.",
+        "{name}'s profile has risen: that match was so entertaining that a pickpocket in row six forgot to work.",
         "People will talk about that match all the way home. {name} was in it, and {his} profile has risen.",
         "That was entertaining! {name}'s profile has risen after it, and the roof has been checked."}, Books},
     {Tale::ClientWins, nullptr, "Pulls The Strings", {
@@ -232,15 +238,18 @@ constexpr Story stories[] = {
         "There were many of them, and {name} won. {His} profile has improved significantly; the others compare notes."}},
     {Tale::Wins, nullptr, "Wins", {
         "{name} won that match, and {his} name will be a little larger on the next poster.",
-        "{name} won that match, and {his} profile is the better for it. The bus driver has already heard all about it.",
+        "{name} won that match, and {his} profile is the better for it. {He} has asked for the bell as a souvenir.",
         "A victory in that match has improved {name}'s profile. {His} opponent would like to see it again, more slowly.",
         "{name} takes home a victory and a little more fame. {He} says that fame is the lighter of the two."}},
     {Tale::Wins, "Get With The", "Winning Team", {
-        "{name}'s profile has improved by being on the winning team.",
-        "{name} was on the winning team, and {his} profile has improved. {He} says that {he} did most of it.",
-        "Winning is easier in company: {name} was on the winning team, and {his} profile has improved."}, InTeams},
+        "{name}'s team won that match, and {his} profile is the better for it.",
+        "{name}'s side won, and {his} profile has improved. {He} says that {he} did most of it.",
+        "Winning is easier in company: {name} did it with {his} team, and more people know {him} now.",
+        "{name}'s team won, and {his} profile has improved, as has {his} opinion of {his} colleagues.",
+        "{name} helped {his} team to a victory. {His} profile has improved, and in {his} account the team gets smaller every hour.",
+        "{name}'s profile has improved with {his} team's victory. {He} was the first to lift an arm, and it was {his} own."}, InTeams},
     {Tale::NothingNew, "Going Through", "The Motions", {
-        "{name} took part in that match, and the next poster will look exactly like the last one.",
+        "{name} took part in that match, and no reporter has asked {him} about it.",
         "{name} took part in that match and {his} status is what it was. Only the laundry will remember.",
         "That match did nothing for {name}'s status, and nothing against it. The bus home was on time.",
         "{name}'s status has not been affected by that match. {He} has had longer evenings, and shorter ones.",

@@ -8,6 +8,7 @@
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "moves/move_names.h"
+#include "news/pages.h"
 #include "news/tales.h"
 #include "news/wording.h"
 
@@ -81,9 +82,11 @@ const Story* FindStory(const Subject& who, int event) {
     return found;
 }
 
-const char* ChooseText(GameState& game, const Story& story) {
-    const auto count = std::ranges::count_if(story.texts, [](const char* text) { return text != nullptr; });
-    return story.texts[game.random.Below(static_cast<int>(count))];
+/// A team shares a story, but each of its people is told of in other words, as long as there are any.
+const char* ChooseText(GameState& game, const NewsArticle& page, const Story& story) {
+    std::vector<const char*> texts(story.texts, std::ranges::find(story.texts, nullptr));
+    if (const std::vector<const char*> fresh = FreshTexts(game, page, texts); !fresh.empty()) texts = fresh;
+    return texts[static_cast<std::size_t>(game.random.Below(static_cast<int>(texts.size())))];
 }
 
 }  // namespace
@@ -93,7 +96,7 @@ void WriteStory(GameState& game, NewsArticle& page, const Subject& who) {
     if (!story) return;
     if (story->headline) page.eHeadline = Complete(story->headline, words, who);
     page.eSubline = Complete(story->subline, words, who);
-    page.eText = Complete(ChooseText(game, *story), words, who);
+    page.eText = Complete(ChooseText(game, page, *story), words, who);
     page.eReaction = story->reaction;
     if (story->pose > 0) page.eAnim[1] = story->pose;
     if (const int other = FindOther(who); other > 0) {

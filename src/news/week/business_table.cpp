@@ -76,7 +76,7 @@ Poll(300), Poll(301), Poll(302), Poll(303), Poll(304), Poll(305), Poll(306), Pol
 {312, "Pro Wrestling", "In The Doldrums", Says(
     "The entire sport of wrestling seems to have suffered a lull throughout {year}.",
     "The entire sport of wrestling seems to have suffered a lull throughout {year}. In some halls the audience knows each other by name.",
-    "The entire sport of wrestling seems to have suffered a lull throughout {year}. Children want to become accountants again."),
+    "The entire sport of wrestling seems to have suffered a lull throughout {year}. Two villains have gone back to accountancy."),
     LowerEverybody, Popularity(-1), Happiness(-1)},
 {313, "Ticket Prices", "On The Rise", RaiseTickets, Cash, price, Says("Ticket prices have risen to ${price}, resulting in higher profits for wrestling shows.")},
 {314, "Ticket Prices", "Going Down", LowerTickets, Cash, price, Says("Ticket prices have fallen to ${price}, resulting in lower profits for wrestling shows.")},

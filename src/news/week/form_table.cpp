@@ -54,7 +54,7 @@ const Stories formStories{
 {50, "Takes Flight", InPose(122), Improve, risen, Says("{risen}", "{risen} {He} vaulted the ticket barrier, and went back to pay.")},
 {51, "Sets The Pace", InPose(21), Improve, risen, Says("{risen}", "{risen} {He} can now talk through a whole match.")},
 {52, "Toughens Up", InPose(2), Improve, risen, Says("{risen}", "{risen} Somebody broke a chair over {him}, and {he} asked whose it was.")},
-{53, "Model Employee", Improve, risen, Says("{risen}", "{risen} {He} laughed at the booker's joke, both times.")},
+{53, "Model Employee", Improve, risen, Says("{risen}", "{risen} {He} came early, and apologised for it.")},
 {54, "The Pursuit", "Of Happiness", Improve, Says(
     "{name} has been enjoying {his} role at {house} in recent weeks.",
     "{name} has been enjoying {his} role at {house} in recent weeks. {He} hums during matches, also during those of others.",

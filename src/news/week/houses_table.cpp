@@ -15,14 +15,14 @@ const Stories houseStories{
 {200, "Takes The Throne", About(FindNewBooker), AppointBooker, CasualFirst, Says(
     "{name} has been appointed as the new booker of {house}.",
     "{name} has been appointed as the new booker of {house}. As from today, all {his} jokes are funny.",
-    "{name} has been appointed as the new booker of {house}. People who never knew {his} first name now ask about {his} children.",
+    "{name} has been appointed as the new booker of {house}. People who never knew {his} first name now ask about {his} weekend.",
     "{house} has a new booker. {name} has been appointed, and the comfortable chair has already changed rooms."),
     Popularity(+1), Happiness(+1)},
 
 // ---- Champions ----
 {201, "Crowned Champion", About(FindWorldChampion), CrownWorldChampion, Says(
     "{house} have crowned {name} as their new {first} Champion.",
-    "{house} have crowned {name} as their new {first} Champion. {His} speech of thanks is expected to end on Thursday.",
+    "{house} have crowned {name} as their new {first} Champion. {His} speech of thanks has reached the letter D.",
     "{house} have crowned {name} as their new {first} Champion. {He} has asked how heavy the old one was, and eats accordingly."),
     Popularity(+1), Happiness(+1)},
 {202, "Wins Title", About(FindWorldChampion), CrownWorldChampion, Says(
@@ -77,8 +77,8 @@ Poll(210), Poll(211), Poll(212), Poll(213), Poll(214), Poll(215), Poll(216), Pol
 
 // ---- A champion among students ----
 {229, "Masterclass", Says(
-    "{house}'s {first} Champion, {name}, will visit schools next month to inspire the students!",
-    "{house}'s {first} Champion, {name}, will visit schools next month to inspire the students! One of them has been chosen to be thrown about."),
+    "{house}'s {first} Champion, {name}, will visit the wrestling schools next month to inspire the students!",
+    "{house}'s {first} Champion, {name}, will visit the wrestling schools next month to inspire the students! One of them has been chosen to be thrown about."),
     VisitSchool},
 
 // ---- What may be done in the ring ----

@@ -15,7 +15,7 @@ const Stories lockerRoomStories{
 // ---- Managers ----
 {80, "Under New", "Management", With(FindManager), SideBySide, CasualSecond, Says(
     "{name} has hired {other} as {his} new manager.",
-    "{name} has hired {other} as {his} new manager. {other} has already taken ten percent of the congratulations.",
+    "{name} has hired {other} as {his} new manager. {other} has already taken ten per cent of the congratulations.",
     "{name} has hired {other} as {his} new manager. One will do the fighting, the other the counting."),
     HireManager, Happiness(+1)},
 {81, "Flies Solo", With(Relation::Manager), BackToBack, CasualSecond, Says(
@@ -36,11 +36,11 @@ const Stories lockerRoomStories{
     JoinPartner, Happiness(+1)},
 {84, "Flies Solo", With(Relation::Partner), BackToBack, Says(
     "{name} and {other} have agreed to disband their team.",
-    "{name} and {other} have agreed to disband their team. They will take turns with the jackets."),
+    "{name} and {other} have agreed to disband their team. They had only just had jackets made."),
     LeavePartner, Attitude(-1), Happiness(+1)},
 {85, "Messy Divorce", With(Relation::Partner), Facing, Says(
     "{name} has fallen out with {his} partner, {other}.",
-    "{name} has fallen out with {his} partner, {other}, over whose name comes first.",
+    "{name} has fallen out with {his} partner, {other}, over a handshake that came too late.",
     "{name} has fallen out with {his} partner, {other}. They still share a car, and drive it in silence."),
     FallOut, Attitude(-1), Happiness(-1)},
 

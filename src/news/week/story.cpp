@@ -3,6 +3,7 @@
 #include "career/dates.h"
 #include "characters/stats.h"
 #include "moves/move_names.h"
+#include "news/pages.h"
 
 namespace Weekly {
 
@@ -54,19 +55,10 @@ std::string FillGaps(std::string text, const News& news) {
     return text;
 }
 
-/// A joke is known by its last words; the plain fact often ends with a name. Pages of older magazines lie behind those of the new one.
-bool WasTold(const News& news, std::string_view text) {
-    const std::string_view end = text.substr(text.rfind('}') + 1);
-    return end.size() > 1 && std::ranges::any_of(news.game.articles, [&](const NewsArticle& page) {
-        return page.id != news.page && page.eEvent == news.story.event && page.eText.ends_with(end);
-    });
-}
-
 /// No joke twice, as far as readers remember: once all were told, the plain fact is enough.
-const char* ChooseText(const News& news, std::vector<const char*> texts) {
-    const char* plain = texts.front();
-    std::erase_if(texts, [&](const char* text) { return WasTold(news, text); });
-    return texts.empty() ? plain : texts[static_cast<std::size_t>(news.game.random.Below(static_cast<int>(texts.size())))];
+const char* ChooseText(const News& news, const std::vector<const char*>& texts) {
+    const std::vector<const char*> fresh = FreshTexts(news.game, news.Page(), texts);
+    return fresh.empty() ? texts.front() : fresh[static_cast<std::size_t>(news.game.random.Below(static_cast<int>(fresh.size())))];
 }
 
 Step Place(Finder find, bool needed, int News::*place) {

@@ -9,7 +9,7 @@ const Stories tradeStories{
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies.",
     "{name}'s contract with {fed} expires soon. The {age} year old is contemplating where {his} future lies, and takes the telephone into the shower.",
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies, and what it pays.",
-    "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies. Other bookers have begun to laugh at {his} jokes.")},
+    "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies. Other bookers have begun to ask after {his} knee.")},
 {21, "Transfer Window", Says(
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old.",
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old, who has begun to wave at other bookers.",
