@@ -12,7 +12,7 @@ struct RivalShow {
     int viewers;
 };
 constexpr RivalShow rivals[] = {
-    {"Casserole Court", 90}, {"Goat Island", 90}, {"Doctor Daybreak", 90}, {"The Long Lunch", 80}, {"Whose Hedge Is It?", 85},
+    {"Casserole Court", 90}, {"Goat Island", 90}, {"Doctor Daybreak", 90}, {"The Long Lunch", 80}, {"The Hedge Next Door", 85},
     {"Midnight Plumbers", 80}, {"Granny Investigates", 75}, {"Gravel Kings", 75}, {"Nine Lives, One Cat", 80}, {"The Weather, Live", 75},
     {"Swap My Shed", 80}, {"Harbour Patrol Duck", 70}, {"Who Ate The Trophy?", 80}, {"Moonbase Tenants", 90}, {"Celebrity Queueing", 85},
     {"The Last Accountant", 75}, {"Paint Drying Masters", 70}, {"Sheriff Of Nothing", 85}, {"Love On A Roundabout", 80}, {"Late With Lucretia Lark", 75},

@@ -57,7 +57,7 @@ const std::array<std::string_view, 79> textSign2{
     "Global Grappling", "Liberty Pro Wrestling", "Crown Wrestling", "Golden Crane Puroresu", "Great Lakes Grappling", "Lucha Dorada",
     "Iron Will Wrestling", "Wrestling School", "This is wrestling!", "That was awesome!", "You still got it!", "One more match!",
     "One more fall!", "Let them fight!", "Fight forever!", "Please do that again", "Please stop that", "Ring the bell!", "Fire the booker",
-    "Book me instead", "Who booked this?", "I booked this", "Worst. Finish. Ever.", "I sit behind a pillar", "I paid for this", "My first show",
+    "Book me instead", "Who booked this?", "I booked this", "Worst finish so far", "I sit behind a pillar", "I paid for this", "My first show",
     "My second last show", "My 100th show", "Is it over yet?", "Wake me for the main", "Turn the page!", "Turn heel already", "Boo the good guy",
     "Cheer the bad guy", "Save us, referee!", "Buy the ref glasses", "The ref is my dad", "The ref saw nothing", "Count faster!",
     "Count slower!", "That was two!", "That was three!", "Use the chair!", "Use the ladder!", "Mind the table", "Not the new table!",

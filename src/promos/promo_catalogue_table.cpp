@@ -95,7 +95,7 @@ const std::vector<PromoRow> promoCatalogue{
     {261, "Play By The Rules", "P2 calls P1 a brute and insists on strict rules."},
     {262, "Hardcore Heaven", "P2 throws out the rules that have always protected P1."},
     {263, "Steel Cage", "P2 is glad that P1 cannot run from the cage."},
-    {264, "Empty Arena", "P2 enjoys it that nobody is here to cheer P1."},
+    {264, "Empty Arena", "P2 is pleased that nobody is here to cheer P1."},
     {265, "Out Of The Shadows", "P2 is tired of being compared to P1."},
     {266, "Deadweight", "P2 will no longer carry P1."},
     {267, "Blame For Loss", "P2 blames P1 for their defeat."},

@@ -43,7 +43,7 @@ void NameButtons(GameState& game, std::vector<Clip>& pictures) {
 
 void NameGestures(GameState& game, std::vector<Clip>& pictures) {
     constexpr struct { double x, y; const char* words; } gestures[] = {
-        {102, 150, "Hold a finger: walk there"}, {102, 200, "Tap a rival: strike"}, {102, 260, "Flick from your man: run, dive"},
+        {102, 150, "Hold a finger: walk there"}, {102, 200, "Tap a rival: strike"}, {102, 260, "Flick from yourself: run, dive"},
         {498, 150, "Pinch: grapple, pick up"}, {498, 200, "Spread: pin, taunt, drop"}, {498, 260, "Grappling, flick: throw"}};
     for (const auto& gesture : gestures) {
         pictures.push_back(PlacePicture(game, "ControlWord", gesture.x, gesture.y, 2));
@@ -56,7 +56,7 @@ void NameGestures(GameState& game, std::vector<Clip>& pictures) {
 const char* AdviceNow(const GameState& game) {
     if (game.matchState == 0 && game.players[game.matchPlayer].pActive < Active::TakesPart) return "Walk to the ring yourself";
     if (game.matchTeams == Teams::Tag) return "To tag, walk to your partner at the ropes";
-    return game.matchRules == Rules::Strict ? "Drag him off the ropes before you pin him" : "Who is down can be pinned";
+    return game.matchRules == Rules::Strict ? "Drag a rival off the ropes before you pin" : "Who is down can be pinned";
 }
 
 void Advise(GameState& game, std::vector<Clip>& pictures) {

@@ -66,5 +66,5 @@ const char* WarningNow(const GameState& game) {
     const PlayerRecord& player = game.players[game.matchPlayer];
     if (game.matchState <= 0 || game.matchPlayer == 0) return nullptr;
     if (IsCountedOutside(game, player)) return "Back to the ring!";
-    return Pins(game, player) && PinsAtRopes(game, player) ? "Drag him off the ropes first!" : nullptr;
+    return Pins(game, player) && PinsAtRopes(game, player) ? "First drag your rival away!" : nullptr;
 }

@@ -78,7 +78,7 @@ inline constexpr Talk enough{Tone::Displeased, {
 inline constexpr Talk matchToday{Tone::Neutral, {
     {"Don't forget that you have a match today!", "We had better wrap it up."},
     {"There's a match today, and you're in it.", "Let's wrap this up."},
-    {"Leave something for your opponent today.", "He came all this way. We had better stop."},
+    {"Leave something for your opponent today.", "It's only polite. We had better stop."},
     {"They sold tickets to see you today.", "Let's finish before you are finished."}}};
 inline constexpr Talk mayBeCalled{Tone::Neutral, {
     {"You may still have to perform tonight.", "We had better wrap it up."},
