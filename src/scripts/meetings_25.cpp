@@ -62,7 +62,7 @@ const Scenes meetings25{
         RealEnemies(Player, Other), Attitude(Player, -5, -1), Happiness(Player, 1)},
 
     IfNo("No, that won't be necessary."),
-    {Angry, Point, "Then {other} gets the same offer: you!", "I'm paid either way. Here's your free sample.", RealEnemies(Player, Visitor), RealFriends(Visitor, Other), Attitude(Player, 1),
+    {Angry, Point, "Then {other} gets the same offer: you!", "Business is business. Here's a free sample.", RealEnemies(Player, Visitor), RealFriends(Visitor, Other), Attitude(Player, 1),
         Happiness(Player, -1)},
     End(Brawl),
 }, {.other = TonightsOpponent}},

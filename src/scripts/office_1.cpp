@@ -79,7 +79,7 @@ const Scenes office1{
 
 // A hero wants to be a villain. The answers are given.
 {3, {
-    {Visitor, Player, Angry, "{player}, isn't it time that I turned", "on the fans? Nice people get no good seats."},
+    {Visitor, Player, Angry, "{player}, isn't it time that I turned", "on the fans? My smile gives me a headache."},
 
     IfYes("Yes, you should turn Heel!"),
     {Docile, "Thank you! A new point of view is just what", "I need. I'll start with somebody's sandwich.", TurnHeel(Visitor), Lock(Visitor, EditLock::AllegianceOnly), Attitude(Visitor, -1, 1),
