@@ -9,7 +9,9 @@ const Stories tradeStories{
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies.",
     "{name}'s contract with {fed} expires soon. The {age} year old is contemplating where {his} future lies, and takes the telephone into the shower.",
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies, and what it pays.",
-    "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies. Other bookers have begun to ask after {his} knee.")},
+    "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies. Other bookers have begun to ask after {his} knee.",
+    "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies, and has bought a larger suitcase.",
+    "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies. {fed} has begun to say good morning first.")},
 {21, "Transfer Window", Says(
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old.",
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old, who has begun to wave at other bookers.",
@@ -65,7 +67,10 @@ const Stories tradeStories{
 {28, "Returns", Says(
     "{name} has returned from {his} absence and is once again available to compete for {fed}.",
     "{name} has returned from {his} absence and is once again available to compete for {fed}. {His} place in the dressing room was full of coats.",
-    "{name} has returned from {his} absence and is once again available to compete for {fed}. {He} brought everybody a key ring.")},
+    "{name} has returned from {his} absence and is once again available to compete for {fed}. {He} brought everybody a key ring.",
+    "{name} has returned from {his} absence and is once again available to compete for {fed}. {He} had to explain to the doorman who {he} is.",
+    "{name} has returned from {his} absence and is once again available to compete for {fed}. {His} locker now belongs to a mop.",
+    "{name} has returned from {his} absence and is once again available to compete for {fed}. Two people noticed, and one of them owed {him} money.")},
 
 // ---- And what the others say ----
 {30, "Warm Welcome", With(Relation::RealFriend), Says(
