@@ -20,12 +20,15 @@ const Stories formStories{
 {41, "Under The Weather", Says(
     "{name} has come down with an illness and is in poor health this week.",
     "{name} has come down with an illness and is in poor health this week. The dressing room was empty before {he} had finished sneezing.",
-    "{name} has come down with an illness and is in poor health this week. {He} has suggested that {his} opponent be ill as well."),
+    "{name} has come down with an illness and is in poor health this week. {He} has suggested that {his} opponent be ill as well.",
+    "{name} has come down with an illness and is in poor health this week. {He} has been given soup, advice and a wide berth."),
     Health(0), Happiness(-1)},
 {42, "Feeling Good", Says(
     "{name} feels great today and is in perfect health.",
     "{name} feels great today and is in perfect health. The doctor found nothing, and charged for it.",
-    "{name} feels great today and is in perfect health. {He} told everybody before breakfast."),
+    "{name} feels great today and is in perfect health. {He} told everybody before breakfast.",
+    "{name} feels great today and is in perfect health. The whole dressing room is in a bad mood about it.",
+    "{name} feels great today and is in perfect health. {He} has asked the queue for tea whether it would like to race."),
     Health(100), Happiness(+1)},
 {43, "Growth Spurt", Grow, Says(
     "{name} seems to have grown taller. The {age} year old now measures {height}.",

@@ -14,7 +14,10 @@ const Stories playerStories{
 {402, "Mission Impossible", PerhapsWith(FindBoss), DressBoss, Says(
     "{name} has been challenged to {mission} by the {deadline}.",
     "{name} has been challenged to {mission} by the {deadline}. In the office that week has a red ring round it.",
-    "{name} still has until the {deadline} to {mission}. Time flies, and so do those who waste it."),
+    "{name} still has until the {deadline} to {mission}. Time flies, and so do those who waste it.",
+    "{name} has until the {deadline} to {mission}. {He} is asked about it even in the lift.",
+    "{name} must {mission} by the {deadline}. So far {he} has sharpened a pencil.",
+    "By the {deadline} {name} has to {mission}. Colleagues are taking bets, and {he} would like to know which way."),
     Where("{mission}", Mission), Where("{deadline}", Deadline)},
 
 // ---- Matches to come ----
