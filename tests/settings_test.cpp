@@ -67,6 +67,17 @@ TEST_F(Settings, GiveTheMenusToTheKeyboardWhenItIsChosen) {
     EXPECT_EQ(running->optGamepad, 0);
 }
 
+TEST_F(Settings, FitThePictureAtOnceWhereItIsChosen) {
+    for (const int device : {Device::SecondDesktop, Device::Android}) {
+        build.device = device;
+        Open(Screen::Display);
+        running->optResolution = 1;
+        Press(1);
+        EXPECT_EQ(Value(1), "Cropped");
+        EXPECT_EQ(running->Fit(), StageFit::Cropped) << device;
+    }
+}
+
 TEST_F(Settings, RaiseACastLimitThatIsTooLow) {
     WriteStore("Options", R"({"optCastLimit": 2})");
     Open(Screen::Display);

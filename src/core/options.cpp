@@ -109,7 +109,7 @@ void SaveOptions(GameState& game) {
 
 void ChangeResolution(GameState& game, int newResolution) {
     constexpr StageFit fits[] = {StageFit::Stretched, StageFit::Proportionate, StageFit::Cropped, StageFit::Contained};
-    if (OnDesktop(game)) return game.SetFit(StageFit::Proportionate);  // a window of another shape gets borders
+    if (game.optDevice == Device::Desktop) return game.SetFit(StageFit::Proportionate);  // a window of another shape gets borders
     if (newResolution >= 0 && newResolution < static_cast<int>(std::size(fits))) game.SetFit(fits[newResolution]);
 }
 
