@@ -83,7 +83,7 @@ TEST_F(ScreenFlow, LetsTheBookerSetUpHisArenaFirst) {
     EXPECT_STREQ(running->scene->name, "Arena Setup");
 }
 
-TEST_F(ScreenFlow, GivesThePreparedMatchBackAfterThePoseEditor) {
+TEST_F(ScreenFlow, GivesThePreparedMatchAndTheMusicBackAfterThePoseEditor) {
     StartAtTitle();
     running->no_wrestlers = 6;
     running->no_plays = 7;
@@ -95,6 +95,7 @@ TEST_F(ScreenFlow, GivesThePreparedMatchBackAfterThePoseEditor) {
     EXPECT_EQ(running->no_plays, 3);
     PressKey(Key::Esc);
     ASSERT_EQ(running->screen, Screen::Title);
+    EXPECT_EQ(running->chThemePlaying, 1);
     ASSERT_EQ(running->no_plays, 7);
     for (int slot = 1; slot <= 7; ++slot) EXPECT_EQ(running->players[slot].pChar, cast[static_cast<std::size_t>(slot)]);
 }

@@ -241,6 +241,7 @@ void FramerScreen(GameState& game) {
 }
 
 void TearDownFramer(GameState& game) {
+    PlayMenuTheme(game);
     RemovePlayers(game);
     ResetDepth(game);
     game.no_plays = game.no_wrestlers + game.no_refs;
