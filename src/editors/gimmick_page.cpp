@@ -36,7 +36,7 @@ void LockFields(GameState& game) {
 
 void PlayChosenTheme(GameState& game) {
     const int theme = game.characters[0].charTheme;
-    if (theme != game.chThemePlaying) PlayTheme(game, theme, 0, 1);
+    if (theme != game.chThemePlaying) PlayTheme(game, theme, 0, game.optMusicVol / 100.0);
 }
 
 /// He shows what the box in focus is about.
