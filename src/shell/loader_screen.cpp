@@ -1,6 +1,9 @@
 #include "shell/loader_screen.h"
 
+#include <utility>
+
 #include "core/game_state.h"
+#include "core/lifecycle.h"
 #include "core/sound.h"
 #include "match/exhibition.h"
 #include "shell/data_files.h"
@@ -14,6 +17,7 @@ void Leave(GameState& game) {
     game.optLanguage = Language::English;
     game.screen = Screen::Title;
     PlayTheme(game, 1, 0, game.optMusicVol / 100.0);
+    if (std::exchange(game.screenPaused, 0) > 0) DeactivateDevice(game);  // silent until the player is back
     LeaveScreen(game);
 }
 
