@@ -27,7 +27,7 @@ const Scenes meetings1{
 {1, {
     {Visitor, Player, Neutral, "Good luck in tonight's match, {player}!", "You'll want some. It's a long way to the ring."},
     {Angry, CutThroat, "Strange things happen back here. A lamp", "falls down. A locker falls on somebody."},
-    {Angry, "For {sum} nothing falls on you.", "It's like insurance, but we always pay."},
+    {Angry, "For {sum} nothing falls on you.", "It's like insurance, but with fewer forms."},
 
     IfYes("Fine, here's your {sum}! Leave me alone."),
     {Angry, "That's how you greet your new boss! A pity.", "Half of me had hoped that you'd fight.", PlayerPays, Attitude(Player, -1, 0), Happiness(Player, -1)},

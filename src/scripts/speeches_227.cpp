@@ -165,7 +165,7 @@ const Scenes speeches227{
 
 // The avenger
 {237, {
-    {A2, A1, Angry, Point, "If you hurt my friends, {A1}, you answer", "to me! I never know what to write on a card.", Yay(Speaker), RiskTurn(A2, A1)},
+    {A2, A1, Angry, Point, "If you hurt my friends, {A1}, you answer", "to me! I hate buying get-well cards.", Yay(Speaker), RiskTurn(A2, A1)},
     {If(IsGone), Angry, "{other} was a good friend of mine. I haven't", "forgotten what you did to {other.him}. I never will.", Cheer(Speaker)},
     {Else, If(HasOther), Angry, "{other} is a friend of mine. I don't like", "what you did to {other.him}. {other.He} whistles when {other.he} talks.", Cheer(Speaker)},
     {Else, Angry, "A good friend of mine lives on soup because", "of what you did. And I'm the one who cooks!", Cheer(Speaker)},

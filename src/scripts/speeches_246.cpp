@@ -46,7 +46,7 @@ const Scenes speeches246{
 // Insult costume
 {248, {
     {A2, A1, Angry, Offer, "{A1}, who did that to you? Even your boots", "look as if they wanted to leave without you!", Laugh, RiskTurn(A2, A1)},
-    {Docile, "When people see my clothes, they cross the", "street! Why did you never ask for my advice?", Yay(Speaker)},
+    {Docile, "People cross the street to see my clothes! Why", "did you never ask for my advice?", Yay(Speaker)},
     {Angry, "But I understand. With a career like yours", "one has to shop before the bins are emptied!", Laugh},
     {A1, A2, Angry, Point, "These boots aren't going anywhere, {A2},", "except up to the mouth that laughed at them!", Excite, Enemies(A1, A2)},
 }},

@@ -98,7 +98,7 @@ const Scenes speeches268{
     {A1, Gesture(-17), "Last week I won the {A1.title}title!", "A historic night. I still can't find my car.", Cheer(Speaker), Needs(IsChampion<A1>)},
     {Docile, "Thanks to all who cheered me on that night, and", "to all who celebrate now and say they did.", Applaud(Speaker), TurnFace(A1)},
     {Docile, "Many people thought I'd never do it. On some", "nights I was one of them. I owe myself an apology.", Laugh},
-    {Docile, "This gold has put an end to the dark days.", "I'm the light of {A1.fed}! Wear hats.", Excite(Speaker)},
+    {Docile, "This gold has put an end to the dark days.", "I'm the light of {A1.fed}! Turn me up!", Excite(Speaker)},
 }},
 
 // Heel celebration

@@ -109,7 +109,7 @@ const Scenes speeches280{
 // Booker vendetta
 {286, {
     {A2, A1, Angry, Point, "{A1}, running {A2.fed} won't stop", "me from beating you. It's in my diary.", Cheer(Speaker), RiskTurn(A2, A1), Enemies(A2, A1), Needs(IsBooker)},
-    {Angry, Beckon, "I got my hands dirty long before I got a desk.", "I was a wrestler, too, and I still use the desk.", RubbishChant(Speaker)},
+    {Angry, Beckon, "I got my hands dirty long before I got a desk.", "I was a wrestler, too. Today I hit with the desk.", RubbishChant(Speaker)},
     {Angry, Point, "When one of my animals gets out of line, I come", "down here and train it myself. Sit!", Excite},
     {Angry, Point, "You cost me {A1.salary} a week, and I can't see", "what for. I've looked under the ring, too.", Laugh},
     {A1, A2, Angry, "I'm not here to entertain you, but the fans.", "They paid, and you got in for free!", Applaud},
