@@ -175,9 +175,9 @@ void ReactToAnswer(const Talk& talk) {
 
 // ---- The end ----
 
-/// The next lesson waits for what the student does. After a match the hall does not wait for long any more.
+/// The next lesson waits for what the student does. After an angle the hall does not wait for long any more.
 void Close(GameState& game) {
-    constexpr Range lessons{101, 123};
+    constexpr Range lessons{101, 123}, angles{301, 350};
     constexpr int soon = 50;
     if (OnContract(game)) return GoOnWithContract(game);
     if (!InRing(game)) {
@@ -185,8 +185,8 @@ void Close(GameState& game) {
         return;
     }
     if (lessons.Has(game.matchPromo)) game.gamTutorial += 1;
+    if (angles.Has(game.matchPromo) && game.matchState < 0) game.gotim = soon;
     game.matchPromo = 0;
-    if (game.matchState < 0) game.gotim = soon;
 }
 
 /// Who has said his last word stays for a moment. The form of a contract comes at once.
