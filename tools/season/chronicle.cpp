@@ -8,7 +8,7 @@
 #include "core/game_state.h"
 #include "news/tales.h"
 #include "news/week/events.h"
-#include "tally.h"
+#include "life.h"
 
 namespace {
 
@@ -24,10 +24,30 @@ std::string AgesOf(const GameState& game, const FederationRecord& house) {
 
 }  // namespace
 
-void TellDecade(const GameState& game, const Tally& tally) {
-    std::printf("%d: %d newcomers, %d deaths, %d retired, %d bought, %d released since the beginning\n", game.gamYear, tally.NewsOf({Week::Discovered}),
-                tally.NewsOf({Week::DiesOfDrugs, Week::IsKilled, Week::TakesOwnLife, Week::DiesOfAge, 4, 8, Tale::Dies}), tally.NewsOf({Week::Retires}), tally.NewsOf({Week::Bought}),
-                tally.NewsOf({Week::Released}));
+Chronicle::Chronicle(const Life& life)
+    : matches(life.matches),
+      talks(life.tally.Talks()),
+      stories(life.tally.Stories()),
+      newcomers(life.tally.NewsOf({Week::Discovered})),
+      deaths(life.tally.NewsOf({Week::DiesOfDrugs, Week::IsKilled, Week::TakesOwnLife, Week::DiesOfAge, 4, 8, Tale::Dies})),
+      retired(life.tally.NewsOf({Week::Retires})),
+      bought(life.tally.NewsOf({Week::Bought})),
+      released(life.tally.NewsOf({Week::Released})) {}
+
+void TellYear(const GameState& game, int year, const Chronicle& before, const Chronicle& now) {
+    if (year == 1) std::printf("year       money  matches  talks  stories  newcomers  deaths  retired  at work  world champions\n");
+    int atWork = 0;
+    std::string champions;
+    for (const FederationRecord& house : game.feds) {
+        if (house.id > Fed::Legends) atWork += house.fedSize;
+        if (house.fedChamp[Title::World] > 0) champions += (champions.empty() ? "" : ", ") + NameOf(game, house.fedChamp[Title::World]);
+    }
+    std::printf("%4d  %10d  %7d  %5d  %7d  %9d  %6d  %7d  %7d  %s\n", year, game.gamBank, now.matches - before.matches, now.talks - before.talks, now.stories - before.stories,
+                now.newcomers - before.newcomers, now.deaths - before.deaths, now.retired - before.retired, atWork, champions.c_str());
+}
+
+void TellDecade(const GameState& game, const Chronicle& now) {
+    std::printf("%d newcomers, %d deaths, %d retired, %d bought, %d released since the beginning\n", now.newcomers, now.deaths, now.retired, now.bought, now.released);
     for (const FederationRecord& house : game.feds) {
         const auto& champions = house.fedChamp;
         std::printf("   %-25s %2d people, %s; ratings %d; %s books; champions %s, %s, %s & %s\n", house.fedName.c_str(), house.fedSize, AgesOf(game, house).c_str(), house.fedPop,

@@ -1,5 +1,5 @@
 /// Both careers are lived for so many years, every week saved; every tenth week the program is started anew.
-/// Whoever dies in the ring or loses his job is followed by somebody else. Each decade the world is described. At last stands how often each speech, talk and story came.
+/// Whoever dies in the ring or loses his job is followed by somebody else. Each year is a row of a table, and each decade the world is described. At last stands how often each speech, talk and story came.
 ///
 ///     life YEARS [SEED]           chance decides the matches
 ///     life YEARS [SEED] played    the people fight them out
@@ -10,6 +10,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
+#include <utility>
 #include <vector>
 
 #include "chronicle.h"
@@ -21,11 +22,17 @@ constexpr int weeksOfYear = 48, player = 12;
 
 bool LiveYears(Life& life, const char* kind, int years, bool hasPlayer) {
     const auto began = std::chrono::steady_clock::now();
+    int told = 0;
+    Chronicle lastYear;
     while (life.weeks < years * weeksOfYear) {
         std::string fault = hasPlayer ? life.LiveWeek() : life.LetWeekPass();
         if (hasPlayer && life.IsOver()) life.BeginAnother();
         else if (hasPlayer && fault.empty() && life.weeks % 10 == 0) fault = life.Restart();
-        if (life.weeks % (10 * weeksOfYear) == 0) TellDecade(life.Game(), life.tally);
+        if (life.weeks / weeksOfYear > told) {
+            const Chronicle now(life);
+            TellYear(life.Game(), ++told, std::exchange(lastYear, now), now);
+            if (told % 10 == 0) TellDecade(life.Game(), now);
+        }
         if (fault.empty()) continue;
         std::printf("%s, week %d of %d: %s\n", kind, life.Game().gamDate, life.Game().gamYear, fault.c_str());
         return false;

@@ -44,14 +44,15 @@ std::vector<int> EventsOfMatch() {
 }
 
 constexpr const char *newsOfWeek = "news of a week", *newsOfMatch = "news of a match";
+constexpr const char *inTheRing = "speeches", *breakIns = "angles", *toWrestlers = "a wrestler's visitors", *toBookers = "a booker's visitors";
 
 constexpr Range speeches{200, 299}, angles{300, 399}, allTopics{1, 1999};
 
 constexpr Kind kinds[] = {
-    {"speeches", [](const GameState& game) { return Spoken(game, speeches); }, [] { return Written(Shelf::Ring, speeches); }},
-    {"angles", [](const GameState& game) { return Spoken(game, angles); }, [] { return Written(Shelf::Ring, angles); }},
-    {"a wrestler's visitors", [](const GameState& game) { return TalkedAbout(game, Career::Wrestler); }, [] { return Written(Shelf::WrestlersMeetings, allTopics); }},
-    {"a booker's visitors", [](const GameState& game) { return TalkedAbout(game, Career::Booker); }, [] { return Written(Shelf::BookersMeetings, allTopics); }},
+    {inTheRing, [](const GameState& game) { return Spoken(game, speeches); }, [] { return Written(Shelf::Ring, speeches); }},
+    {breakIns, [](const GameState& game) { return Spoken(game, angles); }, [] { return Written(Shelf::Ring, angles); }},
+    {toWrestlers, [](const GameState& game) { return TalkedAbout(game, Career::Wrestler); }, [] { return Written(Shelf::WrestlersMeetings, allTopics); }},
+    {toBookers, [](const GameState& game) { return TalkedAbout(game, Career::Booker); }, [] { return Written(Shelf::BookersMeetings, allTopics); }},
     {newsOfWeek, [](const GameState& game) { return Read(game, false); }, EventsOfWeek},
     {newsOfMatch, [](const GameState& game) { return Read(game, true); }, EventsOfMatch},
 };
@@ -73,6 +74,17 @@ int Tally::NewsOf(std::initializer_list<int> events) const {
             if (const auto found = counts.find(kind); found != counts.end() && found->second.times.contains(event)) sum += found->second.times.at(event);
     return sum;
 }
+
+int Tally::SumOf(std::initializer_list<const char*> kinds) const {
+    int sum = 0;
+    for (const char* kind : kinds)
+        if (const auto found = counts.find(kind); found != counts.end())
+            for (const auto& [number, often] : found->second.times) sum += often;
+    return sum;
+}
+
+int Tally::Stories() const { return SumOf({newsOfWeek, newsOfMatch}); }
+int Tally::Talks() const { return SumOf({inTheRing, breakIns, toWrestlers, toBookers}); }
 
 void Tally::Add(const Tally& other) {
     for (const auto& [name, count] : other.counts)

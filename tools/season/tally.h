@@ -13,6 +13,8 @@ public:
     void Add(const Tally&);
     std::string Tell() const;     ///< a paragraph for each kind, and what never came
     int NewsOf(std::initializer_list<int> events) const;  ///< of the week or of a match
+    int Stories() const;  ///< all of them
+    int Talks() const;    ///< in the ring or backstage
 
     /// What is on. The same can come twice in a row: then the occasion differs.
     struct Moment {
@@ -21,6 +23,8 @@ public:
     };
 
 private:
+    int SumOf(std::initializer_list<const char*> kinds) const;
+
     struct Count {
         Moment shown;              ///< it is on and was counted
         std::map<int, int> times;  ///< by number
