@@ -3,6 +3,7 @@
 #include "match/scene_cast.h"
 #include "match/way_out.h"
 #include "program.h"
+#include "promos/lessons/lesson_sign.h"
 #include "promos/lessons/training_card.h"
 
 namespace {
@@ -14,6 +15,35 @@ struct TrainingCard : Program {
         game.gamCard = 1;
         ResetCast(game);
         ReadCard(game, 1, segment);
+    }
+    /// In the ring with the trainer, who has just told him what to do.
+    void Enter(int segment, int lesson) {
+        GameState& game = *running;
+        game.gamCard = 1, game.gamSegment = segment;
+        game.screen = Screen::Preview;
+        LeaveScreen(game);
+        Run(20);
+        game.inputQueue.Push({.kind = InputKind::PointerDown, .x = game.players[1].pX, .y = game.players[1].pY - 60});
+        game.inputQueue.Push({.kind = InputKind::PointerUp, .x = game.players[1].pX, .y = game.players[1].pY - 60});
+        for (int frame = 0; frame < 300 && game.matchState <= 0; ++frame) Run(1), game.matchPromo = game.matchStartPromo = 0;
+        game.gamTutorial = lesson;
+    }
+    void Hold(std::initializer_list<int> keys, int frames) {
+        for (int key : keys) running->inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
+        Run(frames);
+        for (int key : keys) running->inputQueue.Push({.kind = InputKind::KeyUp, .key = key});
+        Run(1);
+    }
+    /// Where the arrows lead, a few steps at a time.
+    void FollowArrows() {
+        constexpr int steps = 3, inLine = 6;
+        for (int way = 0; way < 60 && running->matchPromo == 0; ++way) {
+            const std::optional<ArenaSpot> aim = WhereArrowsLead(*running);
+            if (!aim) return;
+            const double x = aim->x - running->players[1].pX, y = aim->ground - running->players[1].pGround;
+            if (std::abs(x) > inLine && std::abs(y) > inLine) Hold({x > 0 ? Key::Right : Key::Left, y > 0 ? Key::Down : Key::Up}, steps);
+            else Hold({std::abs(x) > inLine ? (x > 0 ? Key::Right : Key::Left) : y > 0 ? Key::Down : Key::Up}, steps);
+        }
     }
 };
 
@@ -66,4 +96,25 @@ TEST_F(TrainingCard, GoesOnWhereTheLessonsStand) {
         EXPECT_EQ(game.gamSegment, row.next) << "lesson " << row.lesson;
         EXPECT_EQ(game.screen, Screen::Preview);
     }
+}
+
+/// By the arrows and the keys that he was told, in some minutes at most.
+TEST_F(TrainingCard, WhoeverDoesWhatHeIsToldGoesOn) {
+    struct Press { int key, wait; };
+    const struct { int segment, lesson; std::vector<Press> presses; } rows[] = {
+        {2, 4, {{'A', 15}}}, {2, 6, {{'A', 25}}}, {2, 7, {{'A', 50}}}, {3, 10, {{'S', 16}, {'A', 60}}}, {5, 18, {{Key::Space, 100}}}};
+    constexpr int mostFrames = 5000;
+    for (std::uint64_t seed = 1; seed <= 5; ++seed)
+        for (const auto& row : rows) {
+            GameState& game = StartAtTitle();
+            game.random = Random(seed);
+            Enter(row.segment, row.lesson);
+            const int begun = game.gotim;
+            while (game.matchPromo == 0 && game.gotim - begun < mostFrames) {
+                FollowArrows();
+                for (const Press& press : row.presses)
+                    if (game.matchPromo == 0) Hold({press.key}, 2), Run(press.wait);
+            }
+            EXPECT_GT(game.matchPromo, 100) << "lesson " << row.lesson << ", seed " << seed;
+        }
 }

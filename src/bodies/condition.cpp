@@ -76,9 +76,9 @@ void ComeRound(GameState& game, PlayerRecord& body) {
     body.pDT = std::max(body.pDT, 0);
 }
 
-/// Now and then somebody finds new strength, a popular man more often.
+/// Now and then somebody finds new strength, a popular man more often. A trainer is in no hurry.
 void RiskSecondWind(GameState& game, PlayerRecord& body, bool special) {
-    if (body.pDT <= 0) return;
+    if (body.pDT <= 0 || PlaysAlong(game, body)) return;
     int chances = Whole(300 - 2.0 * body.pPop + (FullHealth(game) - body.pHealth) / 20);
     if (IsBruised(body)) chances *= 2;
     const bool longMatch = game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall;

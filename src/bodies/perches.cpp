@@ -17,6 +17,7 @@
 #include "core/trace.h"
 #include "moves/impacts.h"
 #include "promos/happenings.h"
+#include "ui/player_input.h"
 
 namespace {
 
@@ -143,6 +144,16 @@ void ClimbUp(GameState& game, PlayerRecord& body) {
 
 // ---- Up there ----
 
+namespace {
+
+/// Who learns to fly may push on for as long as he likes: only a new push takes him down again.
+bool PushesOn(const GameState& game, const PlayerRecord& body) {
+    constexpr int toFly = 7, arrives = 2;
+    return game.gamTutorial == toFly && body.id == game.matchPlayer && body.pAnimTim == arrives && DirPressed(game, body);
+}
+
+}  // namespace
+
 void Perch(GameState& game, PlayerRecord& body) {
     const bool awaitsDive = body.pControl == Control::Computer && body.pAgenda == Agenda::Climb;
     if (body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::CageFrontOutside) body.pExcusedWorld = body.pExcusedItems = 1;
@@ -151,6 +162,7 @@ void Perch(GameState& game, PlayerRecord& body) {
     FaceTarget(body, awaitsDive && body.pFoc > 0 ? game.players[body.pFoc].pX : body.pTX);
     body.pOverrideZ = body.pPlatformZ;
     if (body.pAnimTim >= 3 && !awaitsDive) FindPerchDismounts(game, body);
+    if (PushesOn(game, body)) body.pAnimTim -= 1;
 }
 
 // ---- Down ----

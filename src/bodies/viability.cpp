@@ -132,6 +132,11 @@ bool FocViable(const GameState& game, const PlayerRecord& body) {
     return !(computer && body.pAnger > 0) && !(game.matchPromo > 0 && game.promoFoc == body.id);
 }
 
+bool PlaysAlong(const GameState& game, const PlayerRecord& body) {
+    const bool opposesStudent = game.matchPlayer > 0 && body.id != game.matchPlayer && body.pRole == Role::Wrestler;
+    return game.gamTutorial > 0 && opposesStudent && body.pControl == Control::Computer;
+}
+
 bool GrimaceViable(const GameState& game, const PlayerRecord& body) {
     if (IsOneOf(calmStates, body.pAnim)) return false;
     if (Anim::Lying.Has(body.pAnim) && body.pAnimTim > 10) return false;

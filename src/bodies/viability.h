@@ -15,4 +15,5 @@ int TauntViable(const GameState&, const PlayerRecord&);
 bool CollapseViable(const GameState&, const PlayerRecord&);
 bool KnockViable(const GameState&, const PlayerRecord&);    ///< his moving mass knocks over what is in its way
 bool FocViable(const GameState&, const PlayerRecord&);      ///< the controls may choose whom he means
+bool PlaysAlong(const GameState&, const PlayerRecord&);    ///< a trainer, who lets his student do what he wants
 bool GrimaceViable(const GameState&, const PlayerRecord&);  ///< the face may show effort or pain

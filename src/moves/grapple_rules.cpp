@@ -7,6 +7,7 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/injuries.h"
+#include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -113,7 +114,7 @@ bool StandingHold(int anim) {
 // ---- Turned back ----
 
 void RiskReversal(GameState& game, PlayerRecord& grappler, int risk) {
-    if (!RulesApply(game, grappler)) return;
+    if (!RulesApply(game, grappler) || PlaysAlong(game, VictimOf(game, grappler))) return;
     const PlayerRecord& victim = VictimOf(game, grappler);
     int chances = Whole(grappler.pStat[Stat::Skill] + 150 - victim.pStat[Stat::Skill]);
     chances = WithLevel(game, WithSize(game, chances, grappler, victim), grappler);
@@ -136,7 +137,7 @@ void ReverseMove(GameState& game, PlayerRecord& grappler) {
 // ---- Taken over ----
 
 void RiskCounter(GameState& game, PlayerRecord& grappler, int risk, int move, int tick) {
-    if (!RulesApply(game, grappler)) return;
+    if (!RulesApply(game, grappler) || PlaysAlong(game, VictimOf(game, grappler))) return;
     const PlayerRecord& victim = VictimOf(game, grappler);
     const int stat = move == Anim::PressSlam ? Stat::Strength : move == Anim::Hurricanranna ? Stat::Agility : Stat::Skill;
     int chances = Whole((150 - victim.pStat[stat]) * 2);

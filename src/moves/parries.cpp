@@ -5,6 +5,7 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/figure/rendering.h"
+#include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -21,8 +22,8 @@ bool SwingsWeapon(const GameState& game, const PlayerRecord& body) { return body
 
 // ---- Whether he catches it ----
 
-bool CanParry(const PlayerRecord& attacker, const PlayerRecord& victim) {
-    return attacker.pPlatform == victim.pPlatform && !IsForcedRun(victim) && attacker.pSpecial <= 0 && !IsDazed(victim) && attacker.pRole != Role::Referee;
+bool CanParry(const GameState& game, const PlayerRecord& attacker, const PlayerRecord& victim) {
+    return attacker.pPlatform == victim.pPlatform && !IsForcedRun(victim) && attacker.pSpecial <= 0 && !IsDazed(victim) && attacker.pRole != Role::Referee && !PlaysAlong(game, victim);
 }
 
 /// A giant is hard to catch; who has his great moment catches nearly everything.
@@ -84,7 +85,7 @@ void TakeWeapon(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
 }  // namespace
 
 void RiskParry(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
-    if (!CanParry(attacker, victim) || Whole(game.random.Real() * ChancesOf(game, attacker, victim)) > 3) return;
+    if (!CanParry(game, attacker, victim) || Whole(game.random.Real() * ChancesOf(game, attacker, victim)) > 3) return;
     if (!Facing(victim, attacker.pX)) return;
     if (Facing(attacker, victim.pX)) CatchInFront(game, attacker, victim);
     else CatchFromBehind(game, attacker, victim);

@@ -30,8 +30,8 @@ const Scenes lessons105{
         Chinese("同时按{run}和{attack}，", "踩踏就变成重重的压击。我亲自验证过。"), Japanese("{run}と{attack}を同時に押すと", "ストンピングが重いプレスに。体験済みだ。")},
     {Docile, "It's like any other move: take a run-up, and", "it hits harder. So does the floor, if you miss.",
         Chinese("和其他招式一样，助跑一下会更重。", "要是落空，地板打你也更重。"), Japanese("他の技と同じで、助走すると重くなる。", "外せば、床からのお返しも重くなる。")},
-    {Neutral, Beckon, "So, the next time you knock me down, I want", "to see it all. Well, I don't. But you should!",
-        Chinese("下次把我打倒，这些都用给我看看。", "其实我不想看，但你该练！"), Japanese("次に倒したら、今のを全部見せて。", "本当は見たくないけど、君には必要だ！")},
+    {Neutral, Beckon, "So knock me down! I'm tired, any blow will do.", "And while I'm there, I want to see it all.",
+        Chinese("来，把我打倒！我累了，随便一下就行。", "趁我躺着，刚学的都用给我看看。"), Japanese("さあ、倒して！疲れたから、一発で倒れる。", "寝ている間に、今のを全部見せて。")},
 }},
 
 // To climb and to fly

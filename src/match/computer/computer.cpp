@@ -53,6 +53,7 @@ void AI(GameState& game, PlayerRecord& body) {
     EscapeFromCage(game, body);
     IdleDuringSpeeches(game, body);
     GiveUpGettingNowhere(game, body);
+    ServeStudent(game, body);
     if (body.pBlind > 0 || body.pDizzy > 0) body.pAgenda = Agenda::Wander;
     ExpectToArrive(body);
     Wander(game, body);

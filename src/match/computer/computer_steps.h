@@ -11,6 +11,7 @@ void RollForClimb(GameState&, PlayerRecord&);
 void EscapeFromCage(GameState&, PlayerRecord&);
 void IdleDuringSpeeches(GameState&, PlayerRecord&);
 void GiveUpGettingNowhere(GameState&, PlayerRecord&);
+void ServeStudent(GameState&, PlayerRecord& trainer);  ///< computer_trainer.cpp: in a lesson he is there to be hit
 void Wander(GameState&, PlayerRecord&);            ///< computer_wandering.cpp
 void FollowAgenda(GameState&, PlayerRecord&);      ///< computer_errands.cpp: where it leads him
 void KeepToFocus(const GameState&, PlayerRecord&);  ///< computer_paths.cpp

@@ -2,6 +2,7 @@
 
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
+#include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/computer/computer.h"
@@ -87,7 +88,7 @@ Spot RefereesSpot(GameState& game) {
 }
 
 bool StaysInRing(const GameState& game, const PlayerRecord& body) {
-    if (game.matchState > 0) return game.matchCountOuts == CountOuts::Elimination;
+    if (game.matchState > 0) return game.matchCountOuts == CountOuts::Elimination || PlaysAlong(game, body);
     return game.matchState == 0 && game.arenaCage > 0 && body.pRole != Role::Manager;
 }
 

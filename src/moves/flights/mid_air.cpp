@@ -75,7 +75,7 @@ constexpr Catch backCatches[] = {
 };
 
 bool IsCaught(GameState& game, const PlayerRecord& flyer, const PlayerRecord& victim) {
-    if (victim.pTeam == flyer.pTeam || victim.pRole == Role::Referee || IsOnCage(victim)) return false;
+    if (victim.pTeam == flyer.pTeam || victim.pRole == Role::Referee || IsOnCage(victim) || PlaysAlong(game, victim)) return false;
     int chances = Whole((150 - victim.pStat[Stat::Skill]) / 2);
     if (victim.pAnim == Anim::ReachStanding) chances /= 2;
     return victim.pSpecial > 0 || (Rnd(game, 0, chances) <= 5 && flyer.pSpecial <= 0);

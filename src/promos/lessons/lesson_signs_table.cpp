@@ -15,7 +15,7 @@ constexpr LessonSign signs[] = {
     {{"Strike", "攻击", "打撃"}, {Attack}, Hold, F::Touch, ToTrainer},
     {{"Big Attack", "重攻击", "強攻撃"}, {Run, Attack}, Tap, F::TouchTwice, ToTrainer},
     {{"Stomp", "踩踏", "ストンピング"}, {Attack}, Hold, F::Touch, ToTrainer},
-    {{"Fly", "空中攻击", "空中攻撃"}, {Attack}, Hold, F::Swipe, Nowhere},
+    {{"Fly", "空中攻击", "空中攻撃"}, {Attack}, Hold, F::Swipe, ToPost},
     {{"Grab", "抓住", "つかむ"}, {Grab}, Hold, F::Pinch, ToTrainer},
     {{"Let Go", "松手", "手を離す"}, {Grab}, Tap, F::PinchAndSpread, ToTrainer},
     {{"Moves", "招式", "技"}, {Attack, Move}, Tap, F::SwipeUp, ToTrainer},

@@ -5,7 +5,7 @@
 enum class ControlKind : signed char { None, Move, Run, Attack, Grab, PickUp, Taunt };
 enum class Press : signed char { Tap, Hold };
 enum class Fingers : signed char { None, Touch, TouchTwice, Swipe, SwipeUp, SwipeDown, ZigZag, Pinch, Spread, PinchAndSpread };
-enum class Way : signed char { Nowhere, ToTrainer, ToThing, ToTable, ToWeapon };  ///< whoever has the thing goes to the trainer with it
+enum class Way : signed char { Nowhere, ToTrainer, ToPost, ToThing, ToTable, ToWeapon };  ///< whoever has the thing, or is up there, is led to the trainer
 
 struct LessonSign {
     const char* names[3];  ///< by language

@@ -6,6 +6,7 @@
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "arena/weapon_steps.h"
+#include "bodies/body_moves.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -19,17 +20,34 @@ constexpr int trainersSlot = 2, head = 3;
 struct WayMarks : ScreenMemory {
     Clip trail, mark;
     int trailID = 0;
+    std::optional<ArenaSpot> aim;
 };
 
 /// In the world; over its top the mark hovers.
-struct Goal { double x, ground, top; };
+struct Goal {
+    double x, ground, top;
+    int platform = 0;
+    double near = 75;  ///< who is so close beside it is there
+};
 
 // ---- Where to ----
+
+bool IsUp(const PlayerRecord& student) { return student.pPlatform >= Platform::BackRightPost; }
+
+bool IsBetweenRopes(const GameState& game, const PlayerRecord& student) {
+    return student.pPlatform == Platform::Floor && InsideRing(game, student) && student.pGround <= game.ringDimY[Ring::FrontRight];
+}
+
+/// Nobody learns to run beside the ring.
+Way WayOf(const GameState& game, const PlayerRecord& student, int lesson) {
+    const Way way = SignOf(lesson).way;
+    return way == Way::Nowhere && lesson < lastLesson && !IsBetweenRopes(game, student) ? Way::ToTrainer : way;
+}
 
 Goal TrainerOf(const GameState& game) {
     constexpr int hair = 30;
     const PlayerRecord& trainer = game.players[trainersSlot];
-    return {trainer.pX, trainer.pGround, trainer.pLimb[head]->y - game.camY - hair};
+    return {trainer.pX, trainer.pGround, trainer.pLimb[head]->y - game.camY - hair, trainer.pPlatform};
 }
 
 double WayTo(const PlayerRecord& student, const Goal& goal) { return std::abs(goal.x - student.pX) + std::abs(goal.ground - student.pGround); }
@@ -50,8 +68,20 @@ void FindWeapon(const GameState& game, const PlayerRecord& student, std::optiona
         if (weapon.weapHolder == 0 && !IsGone(weapon)) PreferNearer(student, goal, {weapon.weapX, weapon.weapGround, weapon.weapSprite->Bounds().y - game.camY});
 }
 
+/// Into the corner and on, until he stands on top of it.
+Goal NearestPost(const GameState& game, const PlayerRecord& student) {
+    constexpr int height = 100, outward = 25, back = -15, front = 20;
+    std::optional<Goal> goal;
+    for (int corner : {Ring::BackRight, Ring::FrontRight, Ring::FrontLeft, Ring::BackLeft}) {
+        const double x = game.ringDimX[corner], line = game.ringDimY[corner];
+        PreferNearer(student, goal, {x + (x < game.ringX ? -outward : outward), line + (line < game.ringY ? back : front), line - height, 0, 0});
+    }
+    return *goal;
+}
+
 /// With his hands full he goes back to the trainer, and so he does where nothing is left to fetch.
 Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
+    if (way == Way::ToPost && !IsUp(student) && game.arenaRing > 0) return NearestPost(game, student);
     std::optional<Goal> goal;
     const bool handsFull = student.pHolding > 0 || student.pCarrying > 0;
     if (way == Way::ToTable && student.pGrappling > 0) FindFurniture(game, student, goal, ItemType::Table);
@@ -60,7 +90,10 @@ Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
     return goal.value_or(TrainerOf(game));
 }
 
-bool IsBeside(const PlayerRecord& student, const Goal& goal) { return Reached(student.pX, goal.x, 100); }
+bool TurnsHisBack(const PlayerRecord& student, const Goal& goal) { return std::abs(student.pX - goal.x) > 20 && !Facing(student, goal.x); }
+bool IsBeside(const PlayerRecord& student, const Goal& goal) {
+    return std::abs(student.pX - goal.x) < goal.near && student.pPlatform == goal.platform && !TurnsHisBack(student, goal);
+}
 /// No hand reaches somebody who stands further back or in front.
 bool IsInLine(const PlayerRecord& student, const Goal& goal) { return Reached(student.pGround, goal.ground, 10); }
 
@@ -79,7 +112,7 @@ void ShowTrail(GameState& game, WayMarks& marks, const PlayerRecord& student, co
     constexpr int onCanvas = 190000, onFloor = 100, runs = 20;
     constexpr double nextArrow = 25, farthest = 140;
     constexpr double beyondFeet = 30;
-    const double x = IsBeside(student, goal) ? 0 : goal.x - student.pX, y = goal.ground - student.pGround, way = std::hypot(x, y);
+    const double x = IsBeside(student, goal) ? 0 : goal.x - student.pX, y = goal.ground - student.pGround, way = std::max(std::hypot(x, y), 1.0);
     Picture& trail = *marks.trail;
     PointTo(trail, x, y);
     const double ahead = std::clamp(way / 2, beyondFeet, farthest) + nextArrow * trail.scaleX * (tick % runs / double(runs) - 0.5);
@@ -112,12 +145,18 @@ void LayTrail(GameState& game) {
 void LeadStudent(GameState& game, int lesson, int tick) {
     auto& marks = game.Own<WayMarks>();
     const PlayerRecord& student = game.players[game.matchPlayer];
-    const Way way = lesson > 0 && student.id > 0 ? SignOf(lesson).way : Way::Nowhere;
+    const Way way = lesson > 0 && student.id > 0 ? WayOf(game, student, lesson) : Way::Nowhere;
     marks.trail->visible = marks.mark->visible = false;
+    marks.aim.reset();
     if (way == Way::Nowhere) return;
     const Goal goal = GoalOf(game, student, way);
     if (IsBeside(student, goal) && IsInLine(student, goal)) return;
-    marks.trail->visible = marks.mark->visible = true;
-    ShowTrail(game, marks, student, goal, tick);
+    marks.mark->visible = true;
     ShowMark(game, marks, goal, tick);
+    if (way == Way::ToPost && IsUp(student)) return;  // from there he flies
+    marks.trail->visible = true;
+    marks.aim = {goal.x, goal.ground};
+    ShowTrail(game, marks, student, goal, tick);
 }
+
+std::optional<ArenaSpot> WhereArrowsLead(GameState& game) { return game.Own<WayMarks>().aim; }
