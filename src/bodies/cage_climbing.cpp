@@ -41,7 +41,6 @@ void Clatter(GameState& game, const PlayerRecord& body) {
     ShakeCage(game, body.pPlatform, 5, 5, 0);
 }
 
-
 /// His arms reach over the top, to the other side of the wire.
 void ReachOverTop(const GameState& game, PlayerRecord& body) {
     if (body.pPlatform == Platform::CageFrontInside)

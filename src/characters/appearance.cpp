@@ -203,8 +203,6 @@ void CopyColour(GameState& game, int character, int coz, int sourceLimb, int tar
     PaintSlot(person, coz, targetLimb, ColourOf(person, coz, sourceLimb));
 }
 
-void ResetColour(GameState& game, int character, int coz, int limb) { PaintSlot(game.characters[character], coz, limb, {1, 1, 1}); }
-
 void DepictNaked(GameState& game, PlayerRecord& body) {
     const CharacterRecord& person = game.characters[body.pChar];
     const bool hasNothingElse = body.pCostume <= CostumeKind::Casual && StandsBare(person, CostumeKind::Wrestling) && StandsBare(person, CostumeKind::Casual);

@@ -37,7 +37,6 @@ void CopyCostumes(GameState&, int sourceChar, int targetChar);
 /// `editorBody` is the person that shows the character in the editor, 0 nobody.
 void CopyLimb(GameState&, int character, int sourceCoz, int sourceLimb, int targetCoz, int targetLimb, int editorBody);
 void CopyColour(GameState&, int character, int coz, int sourceLimb, int targetLimb);
-void ResetColour(GameState&, int character, int coz, int limb);
 
 void DepictNaked(GameState&, PlayerRecord&);          ///< covers himself when he stands undressed
 int FindCostumeChanges(const GameState&, int character);  ///< what the editor's changes cost

@@ -91,7 +91,6 @@ int Variants(int slot) {
     }
 }
 
-
 const char* Family(int bodyLimb) { return LibraryOf(bodyLimb).family; }
 Numbers SkinVariants(int bodyLimb) { return LibraryOf(bodyLimb).skin; }
 

@@ -8,7 +8,6 @@
 
 namespace {
 
-
 /// The numbers that name moves of a kind. One below `places` is a place in the kind's pool, counted from `firstPlace`.
 struct Kind { int places, firstPlace, firstId, lastId; };
 constexpr Kind grapples{200, 0, 200, 399}, groundMoves{200, 0, 400, 499}, strikes{1000, 1, 1000, 1399};

@@ -4,7 +4,6 @@
 
 #include "bodies/figure/frame_table.h"
 
-struct GameState;
 struct PlayerRecord;
 
 /// The table of poses, as the file "Frames.txt" holds it and the pose editor changes it.
@@ -12,7 +11,6 @@ struct PlayerRecord;
 const Pose& NeutralPose();
 const Pose& PoseOf(const FrameTable&, int frame);  ///< a number outside the table is the neutral pose
 
-void LoadFrames(GameState&);  ///< reads the file; the last link of the loading chain
 /// Takes the poses of a file's text. False with a reason when the text is no table of poses.
 bool FramesLoaded(FrameTable&, std::string_view text, std::string& reason);
 std::string FramesText(const FrameTable&);  ///< what SaveFrames writes
