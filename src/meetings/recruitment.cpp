@@ -49,11 +49,6 @@ bool HasFriendToLose(GameState& game) {
     return mate > 0 && (TieOf(Player(game), Relation::RealEnemy) == mate || TieOf(game.characters[mate], Relation::RealEnemy) == game.gamChar);
 }
 
-bool IsAgainstPlayer(GameState& game) {
-    const CharacterRecord& visitor = Visitor(game);
-    return TieOf(visitor, Relation::Enemy) == game.gamChar || TieOf(visitor, Relation::RealEnemy) == game.gamChar || game.gamOpponent[game.gamDate] == game.negChar;
-}
-
 bool IsTooDear(GameState& game) { return game.gamBank < game.gamManagerCut * 10; }
 bool RunsHouse(GameState& game) { return game.feds[Visitor(game).House()].fedBooker == game.negChar; }
 bool WorksInHouseOfLoners(GameState& game) { return Player(game).charFed == Fed::Hollywood || Player(game).charFed == Fed::IronWill; }
@@ -66,6 +61,10 @@ template <int relation>
 bool IsTaken(GameState& game) { return TieOf(Player(game), relation) > 0; }
 template <int relation>
 bool IsPlayers(GameState& game) { return TieOf(Player(game), relation) == game.negChar; }
+
+bool IsAgainstPlayer(GameState& game) {
+    return IsPlayers<Relation::Enemy>(game) || IsPlayers<Relation::RealEnemy>(game) || game.gamOpponent[game.gamDate] == game.negChar;
+}
 
 struct Reason {
     int verdict;
