@@ -7,6 +7,7 @@
 #include <set>
 #include <string>
 #include <unordered_map>
+#include <utility>
 #include <vector>
 
 #include "stage/art.h"
@@ -40,6 +41,8 @@ public:
     double TimeToPaint() const { return timeToPaint; }  ///< in ms, without the wait for the display; the mean of the last pictures
     bool IsHidden() const { return (SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) != 0; }
     void Present() { SDL_RenderPresent(renderer); }
+    void KeepOldPicture() { keepsOld = true; }  ///< for one frame
+    bool TakeOldPicture() { return std::exchange(keepsOld, false); }
     bool Save(const std::string& file);
     void Prepare(const Stage& stage);  ///< hidden pictures too
     void ForgetPictures();
@@ -109,7 +112,7 @@ private:
     SDL_Texture* smallStage = nullptr;
     ScaleMode scaleMode = ScaleMode::Sharp;
     double quality = 1, timeToPaint = 0;
-    bool preparing = false, multiplies = false;
+    bool preparing = false, multiplies = false, keepsOld = false;
     Joint joint;  // of the picture on the stage that is being painted
     std::vector<Entry> entries;
     std::vector<std::vector<Made>> made;  // by the drawing's id

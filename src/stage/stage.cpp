@@ -78,8 +78,9 @@ void Stage::Run(const std::function<void()>& frame) {
         const Ticks step = static_cast<Ticks>(std::lround(1000 / stageFrameRate));
         due += step;
         if (SDL_GetTicks64() > due + 250) due = SDL_GetTicks64();  // after a pause the game goes on, it does not catch up
+        const bool isUnfinished = HasWindow() && stagePainter->TakeOldPicture();
         if (!HasWindow() || stagePainter->IsOffscreen()) Draw();
-        else if (stagePainter->IsHidden()) Wait(due);
+        else if (isUnfinished || stagePainter->IsHidden()) Wait(due);
         else DrawUntil(*this, 3 * stagePainter->TimeToPaint() > static_cast<double>(step), due, step);
     }
 }
@@ -104,8 +105,11 @@ void Stage::PreparePictures() {
     if (HasWindow()) stagePainter->Prepare(*this);
 }
 
+/// Another screen is being built. Its boxes have no words before its first frame, so until then the old picture stays.
 void Stage::ForgetPictures() {
-    if (HasWindow() && stagePainter->HasSeveralPages()) stagePainter->ForgetPictures();
+    if (!HasWindow()) return;
+    stagePainter->KeepOldPicture();
+    if (stagePainter->HasSeveralPages()) stagePainter->ForgetPictures();
 }
 
 void Stage::SetFullScreen(bool full) {
