@@ -11,17 +11,15 @@
 #include "characters/generation.h"
 #include "characters/hair.h"
 #include "characters/relationships.h"
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
+#include "meetings/two_who_talk.h"
 #include "meetings/wishes.h"
 
 namespace {
 
 constexpr int mostTries = 1000, oldSelf = 0;
 
-CharacterRecord& Player(GameState& game) { return game.characters[game.gamChar]; }
-CharacterRecord& Visitor(GameState& game) { return game.characters[game.negChar]; }
 bool WorksWithPlayer(GameState& game, int character) { return game.characters[character].charFed == Player(game).charFed; }
 
 /// Draws until somebody or something suits; 0 when nothing does.

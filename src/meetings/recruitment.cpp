@@ -2,17 +2,14 @@
 
 #include "career/records.h"
 #include "career/titles.h"
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
+#include "meetings/two_who_talk.h"
 
 using namespace RecruitmentVerdict;
 
 namespace {
 
-const CharacterRecord& Player(const GameState& game) { return game.characters[game.gamChar]; }
-const CharacterRecord& Visitor(const GameState& game) { return game.characters[game.negChar]; }
-int TieOf(const CharacterRecord& person, int relation) { return person.charRelationship[relation]; }
 int AttitudeOf(const CharacterRecord& person) { return person.charStat[Stat::Attitude]; }
 
 // ---- Reasons ----

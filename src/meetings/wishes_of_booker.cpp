@@ -2,16 +2,15 @@
 #include "career/records.h"
 #include "career/titles.h"
 #include "contracts/contract_terms.h"
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
+#include "meetings/two_who_talk.h"
 #include "meetings/wishes.h"
 
 using namespace WrestlersTopic;
 
 namespace {
 
-const CharacterRecord& Player(const GameState& game) { return game.characters[game.gamChar]; }
 int Fame(const GameState& game) { return Player(game).charStat[Stat::Popularity]; }
 int FameOfHouse(const GameState& game) { return game.feds[game.fed].fedPop; }
 bool AtSchool(const GameState& game) { return game.fed == Fed::School; }

@@ -1,9 +1,9 @@
 #include "career/titles.h"
 #include "characters/relationships.h"
 #include "contracts/contract_terms.h"
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
+#include "meetings/two_who_talk.h"
 #include "meetings/wishes.h"
 
 using namespace WrestlersTopic;
@@ -12,9 +12,6 @@ namespace {
 
 constexpr int underwear = 3;  // the hips of somebody who has nothing else on
 
-const CharacterRecord& Player(const GameState& game) { return game.characters[game.gamChar]; }
-const CharacterRecord& Visitor(const GameState& game) { return game.characters[game.negChar]; }
-int TieOf(const CharacterRecord& person, int relation) { return person.charRelationship[relation]; }
 bool HoldsTitle(const GameState& game) { return ::HoldsTitle(game, game.gamChar); }
 
 /// As the audience sees it; a manager or a partner is no friend by that alone.

@@ -3,9 +3,9 @@
 #include "career/titles.h"
 #include "characters/relationships.h"
 #include "contracts/contract_terms.h"
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
+#include "meetings/two_who_talk.h"
 #include "meetings/wishes.h"
 
 using namespace BookersTopic;
@@ -14,8 +14,6 @@ namespace {
 
 constexpr int underwear = 3;  // the hips of somebody who has nothing else on
 
-const CharacterRecord& Visitor(const GameState& game) { return game.characters[game.negChar]; }
-int TieOf(const CharacterRecord& person, int relation) { return person.charRelationship[relation]; }
 int StatOf(const GameState& game, int stat) { return Visitor(game).charStat[stat]; }
 int HipsOf(const CharacterRecord& person) { return person.charLimb[CostumeKind::Wrestling][Slot::Hips]; }
 bool HoldsTitle(const GameState& game) { return ::HoldsTitle(game, game.negChar); }

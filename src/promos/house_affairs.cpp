@@ -37,3 +37,5 @@ void Deeds::StayAway(const Talk& talk, const Deed& deed) {
 }
 
 void Deeds::MissShow(const Talk& talk, const Deed& deed) { StayAway(talk, Script::StayAway(deed.who, IsAfterMatch(talk.game) ? 2 : 1)); }
+
+void Script::MissTonight(const Talk& talk) { talk.game.gamSchedule[talk.game.gamDate] = Show::None; }

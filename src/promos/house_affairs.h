@@ -24,4 +24,6 @@ constexpr Deed StayAway(Who who, int least, int most) { return {Deeds::StayAway,
 constexpr Deed StayAway(Who who, int weeks) { return StayAway(who, weeks, weeks); }
 constexpr Deed MissShow(Who who) { return {Deeds::MissShow, who}; }  ///< tonight's, or after a match the next one
 
+void MissTonight(const Talk&);  ///< a wrestler who plays stays at home
+
 }  // namespace Script

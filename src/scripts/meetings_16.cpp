@@ -4,6 +4,7 @@
 #include "characters/stats.h"
 #include "core/helpers.h"
 #include "news/wording.h"
+#include "promos/house_affairs.h"
 #include "promos/script.h"
 #include "ui/formatting.h"
 
@@ -21,9 +22,8 @@ void PutOnTonight(const Talk& talk) {
     GenerateArena(game, game.fed);
 }
 
-void StayAway(const Talk& talk) { talk.game.gamSchedule[talk.game.gamDate] = Show::None; }
-void StayAwayForTwoWeeks(const Talk& talk) {
-    StayAway(talk);
+void MissTwoWeeks(const Talk& talk) {
+    MissTonight(talk);
     talk.game.gamSchedule[talk.game.gamDate + 1] = Show::None;
 }
 
@@ -155,7 +155,7 @@ const Scenes meetings16{
     {Docile, "That's a mature answer, {player}! You take", "responsibility, and I take cash.", PlayerPays, Attitude(Player, 1), Happiness(Player, -5, -1)},
 
     IfNo("That's a lie! I don't take anything."),
-    {Angry, "Then you leave me no choice! You're off the show", "until it blows over. Officially you have a cold.", StayAwayForTwoWeeks, Attitude(Player, -1), Happiness(Player, -5, -1)},
+    {Angry, "Then you leave me no choice! You're off the show", "until it blows over. Officially you have a cold.", MissTwoWeeks, Attitude(Player, -1), Happiness(Player, -5, -1)},
 }},
 
 // A day off
@@ -164,7 +164,7 @@ const Scenes meetings16{
     {Neutral, "Take the day off, if you like. We'll send out your", "boots. They know the way."},
 
     IfYes("Thank you, I need a break."),
-    {Angry, Point, "We'll manage without you today. But you'll make", "up for it! So sleep faster than usual.", StayAway, Attitude(Player, -1), Happiness(Player, 1)},
+    {Angry, Point, "We'll manage without you today. But you'll make", "up for it! So sleep faster than usual.", MissTonight, Attitude(Player, -1), Happiness(Player, 1)},
 
     IfNo("No, I can still stand. I'll wrestle."),
     {Neutral, "I admire that! But don't burn yourself out.", "The hall isn't insured against fire.", Attitude(Player, 1), Happiness(Player, -1)},
@@ -174,7 +174,7 @@ const Scenes meetings16{
 {24, {
     {Visitor, Player, Docile, "Thanks for coming, {player}! But the card is", "full today. I even looked for you on the back."},
     {Neutral, "Take the day off, and think how you could matter", "more. If somebody misses you, it's working."},
-    End(StayAway, Popularity(Player, -1), Attitude(Player, -1), Happiness(Player, -5, -1)),
+    End(MissTonight, Popularity(Player, -1), Attitude(Player, -1), Happiness(Player, -5, -1)),
 }},
 
 };

@@ -1,4 +1,5 @@
 #include "core/game_state.h"
+#include "promos/house_affairs.h"
 #include "promos/script.h"
 #include "ui/formatting.h"
 
@@ -7,7 +8,6 @@ namespace {
 // ---- Tonight ----
 
 void TurnLightsOff(const Talk& talk) { talk.game.gamBlackOut = 1; }
-void StayAway(const Talk& talk) { talk.game.gamSchedule[talk.game.gamDate] = Show::None; }
 
 // ---- What people think of the house ----
 
@@ -56,7 +56,7 @@ const Scenes meetings48{
     {Docile, "Very good! Only leave out that you began in a", "backyard yourself. The gnomes won't talk.", Book(269, tonight), PraiseHouse, Popularity(Player, 1), Attitude(Player, 1), Happiness(Player, 1)},
 
     IfNo("No. I began by copying wrestlers, too."),
-    {Angry, ThumbOut, "Then let them copy this: you're staying at home", "tonight! My uncle can do that sitting down.", StayAway, BlameHouse, Popularity(Player, -1), Attitude(Player, -1), Happiness(Player, -1)},
+    {Angry, ThumbOut, "Then let them copy this: you're staying at home", "tonight! My uncle can do that sitting down.", MissTonight, BlameHouse, Popularity(Player, -1), Attitude(Player, -1), Happiness(Player, -1)},
 }},
 
 // The rights to a product
@@ -88,7 +88,7 @@ const Scenes meetings48{
     {Docile, "That takes courage, and I'm glad! It'll be the", "first true word ever spoken on this show.", Book(291, tonight), Attitude(Player, 1), Happiness(Player, 1)},
 
     IfNo("I'm not. And if I were, it wouldn't be for sale."),
-    {If(PlayerDecides), Angry, "Whoever has a problem with that can stay at home", "tonight! Above all whoever costs me a sponsor.", StayAway, Attitude(Player, -1), Happiness(Player, -1)},
+    {If(PlayerDecides), Angry, "Whoever has a problem with that can stay at home", "tonight! Above all whoever costs me a sponsor.", MissTonight, Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "I told our lawyer that you have no choice! He", "laughed for an hour, and I had to pay for it.", Attitude(Player, -1), Happiness(Player, -1)},
 }},
 
@@ -102,7 +102,7 @@ const Scenes meetings48{
     End(TurnLightsOff),
 
     IfNo("Not in the dark."),
-    {If(PlayerDecides), Angry, "You have a point: nobody would see you win.", "But nobody will remember you next week, either.", StayAway, Popularity(Player, -1),
+    {If(PlayerDecides), Angry, "You have a point: nobody would see you win.", "But nobody will remember you next week, either.", MissTonight, Popularity(Player, -1),
         Attitude(Player, -1), Happiness(Player, -1)},
     {Else, Angry, "You'll wrestle, whatever happens! If you hit", "something soft, it's your opponent.", Attitude(Player, -1), Happiness(Player, -1)},
     End(TurnLightsOff),
