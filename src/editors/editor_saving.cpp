@@ -10,6 +10,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
+#include "core/stores.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "match/exhibition.h"
@@ -48,6 +49,7 @@ void SaveOnWayOut(GameState& game) {
 }  // namespace
 
 void SaveEdited(GameState& game, const EditorView& view) {
+    BeginSaving(game);  // a tie has two ends
     if (game.screenAgenda != Request::Tie) AnswerTies(game);
     BillLook(game);
     const std::string name = WithoutMargins(view.name);
@@ -55,6 +57,7 @@ void SaveEdited(GameState& game, const EditorView& view) {
     CopyCharacter(game, 0, game.editChar);
     ResetOldStats(game.characters[game.editChar]);
     SaveOnWayOut(game);
+    FinishSaving(game);
 }
 
 void StartCareer(GameState& game) {
