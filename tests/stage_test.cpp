@@ -7,6 +7,7 @@
 #include <csignal>
 #endif
 
+#include <algorithm>
 #include <cmath>
 #include <filesystem>
 #include <fstream>
@@ -34,7 +35,9 @@ struct Shelf : Stores {
     }
     ~Shelf() { fs::remove_all(folder); }
     fs::path File(const std::string& name) const { return folder / name; }
-    int FileCount() const { return static_cast<int>(std::distance(fs::directory_iterator(folder), {})); }
+    int FileCount() const {
+        return static_cast<int>(std::count_if(fs::directory_iterator(folder), {}, [](const fs::directory_entry& file) { return file.path().filename() != ".lock"; }));
+    }
     fs::path folder = fs::temp_directory_path() / ("ringcraft-" + std::string(testing::UnitTest::GetInstance()->current_test_info()->name()));
 };
 
@@ -177,23 +180,68 @@ TEST(Store, ChangesSeveralFilesTogetherOrNotAtAll) {
     EXPECT_EQ(weekAfterRestart("Rosters"), 2);
 }
 
-TEST(Store, SaysSoWhenOneOfSeveralFilesCannotBeReplacedAndTriesAgain) {
+TEST(Store, StaysOfOneWeekWhileOneOfSeveralFilesCannotBeReplaced) {
+    constexpr const char* names[] = {"Characters", "Rosters"};
     Shelf shelf;
-    Store week;
-    week.Set("week", 3);
+    const auto save = [&](int number) {
+        Store week;
+        week.Set("week", number);
+        shelf.Gather();
+        for (const char* name : names) shelf.Save(name, week);
+        return shelf.Commit();
+    };
+    const auto expectBoth = [&](int week) {
+        Stores next;
+        next.KeepIn(shelf.Folder());
+        for (Stores* stores : {static_cast<Stores*>(&shelf), &next})
+            for (const char* name : names) {
+                Store read;
+                int found = 0;
+                EXPECT_EQ(stores->Load(name, read), StoreState::Loaded) << name;
+                EXPECT_TRUE(read.Get("week", found) && found == week) << name << " is of week " << found;
+            }
+    };
     fs::create_directories(shelf.File("Rosters.json") / "in the way");
-    shelf.Gather();
-    for (const char* name : {"Characters", "Rosters"}) shelf.Save(name, week);
-    EXPECT_FALSE(shelf.Commit());
+    EXPECT_FALSE(save(3));
     EXPECT_NE(shelf.Problem(), "");
+    expectBoth(3);
+    EXPECT_FALSE(save(4)) << "the third week still waits for its place";
+    expectBoth(3);
     fs::remove_all(shelf.File("Rosters.json"));
-    Store read;
-    int found = 0;
-    EXPECT_EQ(shelf.Load("Rosters", read), StoreState::Loaded);
-    EXPECT_TRUE(read.Get("week", found) && found == 3);
+    expectBoth(3);
+    EXPECT_TRUE(save(4));
+    expectBoth(4);
+    EXPECT_EQ(shelf.Problem(), "");
 }
 
 #ifndef _WIN32
+TEST(Store, BelongsToTheProgramThatOpenedItFirst) {
+    for (const bool firstGoesOn : {false, true}) {
+        Shelf shelf;
+        int first[2], second[2];
+        ASSERT_EQ(pipe(first) + pipe(second), 0);
+        const pid_t child = fork();
+        char word = 0;
+        if (child == 0) {
+            Shelf own;
+            own.Save("Career", SavedCareer());
+            const bool told = write(first[1], "1", 1) == 1 && read(second[0], &word, 1) == 1;
+            if (told && firstGoesOn) own.Save("Career", SavedCareer());
+            _exit(0);
+        }
+        ASSERT_EQ(read(first[0], &word, 1), 1);
+        Store career;
+        EXPECT_EQ(shelf.Load("Career", career), StoreState::Loaded);
+        EXPECT_FALSE(shelf.Save("Career", Store()));
+        EXPECT_NE(shelf.Problem().find("already open"), std::string::npos);
+        ASSERT_EQ(write(second[1], "2", 1), 1);
+        waitpid(child, nullptr, 0);
+        EXPECT_EQ(shelf.Save("Career", career), !firstGoesOn) << "what the other one saved since is never undone";
+        EXPECT_EQ(shelf.Problem().empty(), !firstGoesOn);
+        for (int end : {first[0], first[1], second[0], second[1]}) close(end);
+    }
+}
+
 /// The real thing: a program that saves week after week is killed at any moment.
 TEST(Store, IsOfOneWeekHoweverOftenTheProgramIsKilled) {
     constexpr int kills = 60;

@@ -7,10 +7,11 @@
 #include <fstream>
 #include <iterator>
 #include <nlohmann/json.hpp>
-#include <optional>
 #include <utility>
 
 #ifndef _WIN32
+#include <cerrno>
+
 #include <fcntl.h>
 #include <unistd.h>
 #endif
@@ -61,9 +62,11 @@ StoredValue FromJson(const Json& json) {
 std::optional<std::string> ReadWhole(const std::string& path) {
     std::ifstream file(path, std::ios::binary);
     if (!file) return std::nullopt;
-    std::string text{std::istreambuf_iterator<char>(file), {}};
-    if (file.bad()) return std::nullopt;
-    return text;
+    try {
+        return std::string{std::istreambuf_iterator<char>(file), {}};
+    } catch (const std::ios_base::failure&) {  // a folder of that name, or a faulty disk
+        return std::nullopt;
+    }
 }
 
 /// One value a line: readable, and small where lists are long.
@@ -106,6 +109,20 @@ void FlushFolder([[maybe_unused]] const std::string& folder) {
 #endif
 }
 
+#ifndef _WIN32
+/// Until this program ends or lets go, however it ends. Nothing when another one was first.
+std::shared_ptr<const int> Hold(const std::string& folder, bool& isOthers) {
+    const int file = open((folder + "/.lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+    if (file < 0) return nullptr;
+    std::shared_ptr<const int> hold(new int(file), [](const int* held) { close(*held), delete held; });
+    struct flock whole{};
+    whole.l_type = F_WRLCK;
+    if (fcntl(file, F_SETLK, &whole) == 0) return hold;
+    isOthers = errno == EACCES || errno == EAGAIN;  // else this disk knows no locks
+    return nullptr;
+}
+#endif
+
 /// A name that is free: "Options.damaged", "Options.damaged2" ...
 std::string NameForDamaged(const std::string& path) {
     const std::string base = path.substr(0, path.rfind('.')) + ".damaged";
@@ -125,6 +142,13 @@ const std::string& Stores::Folder() {
     return folder;
 }
 
+void Stores::KeepIn(std::string_view newFolder) {
+    folder = newFolder;
+    isFinished = false;
+    hold.reset();
+    othersSince.reset();
+}
+
 std::string Stores::PathOf(std::string_view name) { return (fs::path(Folder()) / (std::string(name) + ".json")).string(); }
 
 std::string Stores::Problem() const {
@@ -133,14 +157,39 @@ std::string Stores::Problem() const {
     return all;
 }
 
+void Stores::Note(const std::string& name, bool saved) {
+    if (saved) problems.erase(name);
+    else if (!othersSince) problems[name] = "\"" + name + "\" could not be saved to " + PathOf(name) + ".";
+}
+
+/// Two programs would mix their weeks. The second may go on once the first has ended without a change.
+bool Stores::MaySave() {
+#ifndef _WIN32
+    if (hold) return true;
+    bool isOthers = false;
+    std::error_code fault;
+    const long long changed = fs::last_write_time(Folder(), fault).time_since_epoch().count();
+    std::shared_ptr<const int> taken = Hold(Folder(), isOthers);
+    if (isOthers && !othersSince) othersSince = changed;
+    if (isOthers || (othersSince && *othersSince != changed)) {
+        problems[""] = "Ringcraft is already open. Nothing is saved from here.";
+        return false;
+    }
+    hold = std::move(taken);
+    othersSince.reset();
+    problems.erase("");
+#endif
+    return true;
+}
+
 StoreState Stores::Load(std::string_view name, Store& store) {
     FinishCommit();
-    if (const auto waiting = gathered.find(name); waiting != gathered.end()) {
-        store = waiting->second;
+    if (const auto waits = gathered.find(name); waits != gathered.end()) {
+        store = waits->second;
         return StoreState::Loaded;
     }
     store.Clear();
-    const std::string path = PathOf(name);
+    const std::string key(name), path = NewestOf(key);
     std::error_code fault;
     if (!fs::exists(path, fault) && !fault) return StoreState::Missing;
     try {
@@ -148,22 +197,31 @@ StoreState Stores::Load(std::string_view name, Store& store) {
         if (!text) throw std::runtime_error("cannot be opened");
         const Json json = ParseShallow(*text);
         if (!json.is_object()) throw std::runtime_error("is no store");
-        for (const auto& [key, value] : json.items()) store.values.emplace(key, FromJson(value));
+        for (const auto& [entry, value] : json.items()) store.values.emplace(entry, FromJson(value));
         return StoreState::Loaded;
     } catch (const std::exception&) {
         store.Clear();
-        const std::string kept = NameForDamaged(path);
-        fs::rename(path, kept, fault);
-        problems[std::string(name)] = "\"" + std::string(name) + "\" could not be read. " + (fault ? "It stays as " + path + "." : "It was kept as " + kept + ".");
+        damaged.insert(key);
+        if (!KeepDamaged(key)) problems[key] = "\"" + key + "\" could not be read. It stays as " + path + ".";
         return StoreState::Damaged;
     }
+}
+
+/// What could not be read goes out of the way before something new takes its name.
+bool Stores::KeepDamaged(const std::string& name) {
+    if (!damaged.contains(name)) return true;
+    const std::string path = NewestOf(name), kept = NameForDamaged(PathOf(name));
+    std::error_code fault;
+    if (!MaySave() || (fs::rename(path, kept, fault), fault)) return false;
+    problems[name] = "\"" + name + "\" could not be read. It was kept as " + kept + ".";
+    damaged.erase(name);
+    return true;
 }
 
 /// Beside the old file, then over it.
 bool Stores::Write(const std::string& path, const std::string& text) {
     const std::string beside = path + ".new";
     std::error_code fault;
-    fs::create_directories(Folder(), fault);
     if (WriteWhole(beside, text)) {
         fs::rename(beside, path, fault);
         if (!fault) {
@@ -176,15 +234,16 @@ bool Stores::Write(const std::string& path, const std::string& text) {
 }
 
 bool Stores::Save(std::string_view name, const Store& store) {
-    FinishCommit();
     if (gathers) {
         gathered.insert_or_assign(std::string(name), store);
         return true;
     }
-    const std::string path = PathOf(name);
-    const bool saved = Write(path, ToText(store));
-    if (saved) problems.erase(std::string(name));
-    else problems[std::string(name)] = "\"" + std::string(name) + "\" could not be saved to " + path + ".";
+    const std::string key(name);
+    std::error_code fault;
+    fs::create_directories(Folder(), fault);
+    FinishCommit();
+    const bool saved = MaySave() && KeepDamaged(key) && Write(NewestOf(key), ToText(store));
+    Note(key, saved);
     return saved;
 }
 
@@ -197,36 +256,41 @@ std::string ReadyName(const std::string& path) { return path + ".ready"; }
 
 }  // namespace
 
+std::string Stores::NewestOf(const std::string& name) { return waiting.contains(name) ? ReadyName(PathOf(name)) : PathOf(name); }
+
 void Stores::Gather() { gathers = true; }
 
 bool Stores::Commit() {
     const auto stores = std::exchange(gathered, {});
     gathers = false;
+    if (stores.empty()) return true;
     std::error_code fault;
     fs::create_directories(Folder(), fault);
-    bool good = true;
-    Store names;
-    for (const auto& [name, store] : stores) {
-        good = good && WriteWhole(ReadyName(PathOf(name)), ToText(store));
-        names.Set(name, 1);
-    }
-    if (good) FlushFolder(Folder());
-    good = good && Write((fs::path(Folder()) / mark).string(), ToText(names));
-    if (!good)
-        for (const auto& [name, store] : stores) fs::remove(ReadyName(PathOf(name)), fault);
-    isFinished = !good;
     FinishCommit();
-    good = good && isFinished;
-    for (const auto& [name, store] : stores) {
-        if (good) problems.erase(name);
-        else problems[name] = "\"" + name + "\" could not be saved to " + PathOf(name) + ".";
+    bool good = MaySave() && waiting.empty();
+    if (good) {
+        Store names;
+        for (const auto& [name, store] : stores) {
+            good = good && KeepDamaged(name) && WriteWhole(ReadyName(PathOf(name)), ToText(store));
+            names.Set(name, 1);
+        }
+        if (good) FlushFolder(Folder());
+        good = good && Write((fs::path(Folder()) / mark).string(), ToText(names));
+        if (!good)
+            for (const auto& [name, store] : stores) fs::remove(ReadyName(PathOf(name)), fault);
+        isFinished = !good;
+        FinishCommit();
+        good = good && isFinished;
     }
+    for (const auto& [name, store] : stores) Note(name, good);
     return good;
 }
 
 /// The mark stays until all are in their place, so that what another program holds is tried again.
 void Stores::FinishCommit() {
-    if (std::exchange(isFinished, true)) return;
+    if (isFinished || !MaySave()) return;
+    isFinished = true;
+    waiting.clear();
     const std::string path = (fs::path(Folder()) / mark).string();
     const std::optional<std::string> text = ReadWhole(path);
     if (!text) return;
@@ -235,16 +299,18 @@ void Stores::FinishCommit() {
     if (names.is_object())
         for (const auto& [name, one] : names.items()) {
             const std::string store = PathOf(name);
-            if (fs::exists(ReadyName(store), fault)) fs::rename(ReadyName(store), store, fault);
-            if (fault) isFinished = false;
+            if (!fs::exists(ReadyName(store), fault)) continue;
+            fs::rename(ReadyName(store), store, fault);
+            if (fault) waiting.insert(name);
         }
+    isFinished = waiting.empty();
     FlushFolder(Folder());
     if (isFinished) fs::remove(path, fault);
 }
 
 void Stores::Remove(std::string_view name) {
     std::error_code fault;
-    fs::remove(PathOf(name), fault);
+    if (MaySave()) fs::remove(PathOf(name), fault);
 }
 
 const std::string& DataFolder() {

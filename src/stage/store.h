@@ -2,6 +2,9 @@
 #include <concepts>
 #include <cstddef>
 #include <map>
+#include <memory>
+#include <optional>
+#include <set>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -82,7 +85,7 @@ enum class StoreState {
     Damaged    ///< could not be read; it was kept under another name
 };
 
-/// The player's stores: one readable JSON file for each name.
+/// The player's stores: one readable JSON file for each name. While one program has them open, no other saves there.
 class Stores {
 public:
     /// Fills the store, or empties it when there is nothing to read.
@@ -96,18 +99,26 @@ public:
     bool Commit();
 
     /// Keeps the stores in that folder in place of the user's own.
-    void KeepIn(std::string_view newFolder) { folder = newFolder, isFinished = false; }
+    void KeepIn(std::string_view newFolder);
     const std::string& Folder();
     /// What is wrong, store by store, in words for the player; empty when all is well again.
     std::string Problem() const;
 
 private:
     std::string PathOf(std::string_view name);
+    std::string NewestOf(const std::string& name);  ///< where it lies while it cannot take its place
+    bool MaySave();
     bool Write(const std::string& path, const std::string& text);
+    bool KeepDamaged(const std::string& name);
+    void Note(const std::string& name, bool saved);
     void FinishCommit();  ///< goes on where the last run was ended
     std::string folder;
     std::map<std::string, std::string, std::less<>> problems;
     std::map<std::string, Store, std::less<>> gathered;
+    std::set<std::string> waiting;  ///< of the last commit, for a place that another program holds
+    std::set<std::string> damaged;  ///< still under their own names
+    std::shared_ptr<const int> hold;
+    std::optional<long long> othersSince;  ///< how the folder was when another program had it open
     bool gathers = false, isFinished = false;
 };
 
