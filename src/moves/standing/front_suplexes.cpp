@@ -60,13 +60,12 @@ void StandingMove::Leap() {
         Counter(1, rollThrough, 0);
     }
     if (From(27)) {
-        const bool pinned = Pin(kneeling, backFall);
-        if (At(27) || Chance(11, 100)) Counter(1, Anim::SunsetFlip, 15);
-        if (!pinned && g->pAnim == anim) {
+        if (!Pin(kneeling, backFall)) {
             g.Nearer(1).Stagger(0).Becomes(kneeling);
             if (Holding()) v.Nearer(-1).Stagger((At(27) ? 60 : 30) * v->pDir).FallBack();
-            Release();
+            return Release();
         }
+        if (At(27) || Chance(11, 100)) Counter(1, Anim::SunsetFlip, 15);
     }
 }
 
@@ -96,13 +95,12 @@ void StandingMove::NorthernLightsSuplex() {
     }
     if (From(16)) {
         v.Pose(176);
-        const bool pinned = Pin(Anim::FlatOnBack, Anim::FlatOnBack);
-        if (At(16) || Chance(11, 100)) Counter(1, Anim::SmallPackage, 10).Counter(1, Anim::LyingHeadlock, 4).Counter(1, Anim::AnacondaVice, 4);
-        if (!pinned && g->pAnim == anim) {
+        if (!Pin(Anim::FlatOnBack, Anim::FlatOnBack)) {
             g.Nearer(1).SettleFlat().Stagger(-10 * g->pDir);
             if (Holding()) v.Nearer(-1).Stagger(At(16) ? 30 * v->pDir : 0).FallBack();
-            Release();
+            return Release();
         }
+        if (At(16) || Chance(11, 100)) Counter(1, Anim::SmallPackage, 10).Counter(1, Anim::LyingHeadlock, 4).Counter(1, Anim::AnacondaVice, 4);
     }
 }
 
@@ -182,13 +180,12 @@ void StandingMove::FishermansSuplex() {
     }
     if (From(19)) {
         if (During(30, 40)) v.Tween(5).Bend(RightFoot, -20).Bend(LeftThigh, -45);
-        const bool pinned = Pin(Anim::FlatOnBack, Anim::FlatOnBack);
-        if (At(19) || Chance(11, 100)) Counter(1, Anim::SmallPackage, 10).Counter(1, Anim::LyingHeadlock, 4).Counter(1, Anim::AnacondaVice, 4);
-        if (!pinned && g->pAnim == anim) {
+        if (!Pin(Anim::FlatOnBack, Anim::FlatOnBack)) {
             g.Nearer(1).SettleFlat();
             if (Holding()) v.Nearer(-1).Stagger(At(19) ? 30 * v->pDir : 0).FallBack();
             return Release();
         }
+        if (At(19) || Chance(11, 100)) Counter(1, Anim::SmallPackage, 10).Counter(1, Anim::LyingHeadlock, 4).Counter(1, Anim::AnacondaVice, 4);
     }
     Loop(20, 40);
 }

@@ -92,13 +92,12 @@ void StandingMove::PowerbombFinish() {
     if (During(51, 60)) v.Tween(5).Bend(LeftFoot, -30);
 
     if (From(31)) {
-        const bool pinned = Pin(Anim::Stance, Anim::BackFall);
-        if (Chance(11, 100)) Counter(1, Anim::FrontFaceLock, 0).Counter(1, Anim::Hurricanranna, 14);
-        if (!pinned && g->pAnim == anim) {
+        if (!Pin(Anim::Stance, Anim::BackFall)) {
             g.Nearer(-1).Becomes(Anim::Stance, -5);
             if (Holding()) v.Nearer(1).Stagger(30 * g->pDir).FallBack();
             return Release();
         }
+        if (Chance(11, 100)) Counter(1, Anim::FrontFaceLock, 0).Counter(1, Anim::Hurricanranna, 14);
     }
     Loop(40, 60);
 }
@@ -141,9 +140,7 @@ void StandingMove::SittingPowerbombFinish() {
         if (During(40, 50)) v.Tween(5).Bend(RightFoot, -30).Bend(LeftFoot, 30);
         if (During(51, 60)) v.Tween(5).Bend(RightFoot, 20).Bend(LeftFoot, -30);
         v.Bend(Head, During(46, 55) ? 30 : -20);
-        const bool pinned = Pin(Anim::FlatOnBack, Anim::BackFall);
-        if (At(33) || Chance(11, 100)) Counter(1, Anim::SunsetFlip, 15);
-        if (!pinned && g->pAnim == anim) {
+        if (!Pin(Anim::FlatOnBack, Anim::BackFall)) {
             if (Holding()) {
                 const bool rollsBack = game.random.OneIn(2);
                 v.Nearer(1).Stagger(50 * g->pDir).Becomes(rollsBack ? Anim::BackFall : Anim::BackFall + 1, rollsBack ? 4 : 0);
@@ -151,6 +148,7 @@ void StandingMove::SittingPowerbombFinish() {
             g.Nearer(-1).SettleFlat(4).Stagger(-15 * g->pDir);
             return Release();
         }
+        if (At(33) || Chance(11, 100)) Counter(1, Anim::SunsetFlip, 15);
     }
     Loop(40, 60);
 }
