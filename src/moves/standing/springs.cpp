@@ -167,7 +167,7 @@ void StandingMove::SunsetFlip() {
     }
     if (At(18) && Is(Anim::SunsetPiledriver)) return GoOnAs(Anim::Piledriver, 19);
 
-    if (During(18, 23)) Smash(Hips, 1);
+    if (During(18, 23)) Smash(Hips, 0);
     if (At(20)) Impact(Blow::RollUp, 5, 1);
     if (From(19)) {  // folded up before him
         Poses(393, 394).Tween(3).FaceToFace();
