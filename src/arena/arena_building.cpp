@@ -35,8 +35,8 @@ void AimCamera(GameState& game) {
         game.camX = game.screenWidth - game.arenaWidth;
         game.camY = game.screenHeight - game.arenaHeight;
     }
-    game.camTX = game.camOldX = game.camX;
-    game.camTY = game.camOldY = game.camY;
+    game.camTX = game.camX;
+    game.camTY = game.camY;
 }
 
 void MoveTo(const Clip& clip, double x, double y) {

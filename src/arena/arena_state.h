@@ -42,7 +42,7 @@ struct RingGeometry {
 
 /// A place in the world plus the camera's offset is a place on the stage.
 struct CameraState {
-    int camX = 0, camY = 0, camTX = 0, camTY = 0, camOldX = 0, camOldY = 0, camSpeedX = 0, camSpeedY = 0;
+    int camX = 0, camY = 0, camTX = 0, camTY = 0, camSpeedX = 0, camSpeedY = 0;
     int camFoc = 0, camTempFoc = 0, camTempTim = 0;
     double camZoom = 1;
 };
@@ -59,7 +59,7 @@ struct LightingState {
 
 /// The ring gives way when a body falls on it.
 struct RingBounce {
-    double ringShakeY = 0, ringShakeTY = 0, ringShakeSpeed = 0, ringOldShakeY = 0;
+    double ringShakeY = 0, ringShakeTY = 0, ringShakeSpeed = 0;
     int ringBounce = 3;
 };
 
@@ -77,7 +77,7 @@ struct CageRecord {
     static constexpr const char* kind = "The cage";
     int id = 0;
     Clip cage;
-    int cageShakeX = 0, cageShakeY = 0, cageShakeOldX = 0, cageShakeOldY = 0;
+    int cageShakeX = 0, cageShakeY = 0;
     double cageShakeTX = 0, cageShakeTY = 0;
 };
 
@@ -95,10 +95,10 @@ struct ItemRecord {
     double iTravelX = 0, iTravelY = 0;   ///< its way in the last frame: what stands or lies on it comes along
     double iGround = 0;                  ///< the floor line under it; above it, it is lifted
     double iZ = 0, iFilterZ = 0;         ///< the depth at which it is drawn, without and with the ring in front of it
-    double iAngle = 0, iOldAngle = 0, iTargetAngle = 0;  ///< its tilt
-    int iDir = 1, iOldDir = 0;
+    double iAngle = 0, iTargetAngle = 0;  ///< its tilt
+    int iDir = 1;
     int iAnim = ItemAnim::Idle, iAnimTim = 0;
-    int iFrame = 1, iOldFrame = 0;
+    int iFrame = 1;
     int iBroken = 0;
     int iStacked = 0;              ///< the item it stands on
     int iCarrier = 0, iRider = 0;  ///< people
@@ -119,10 +119,10 @@ struct WeaponRecord {
     double weapGround = 0;        ///< the line on which it rests: the floor below it, or the top of what it lies on
     double weapOldX = -1, weapOldY = -1;
     double weapZ = 0, weapFilterZ = 0;  ///< its depth, and the depth at which it is drawn
-    double weapAngle = 0, weapOldAngle = 0, weapTargetAngle = 0;
-    int weapDir = 1, weapOldDir = -1;
+    double weapAngle = 0, weapTargetAngle = 0;
+    int weapDir = 1;
     int weapAnim = 0, weapAnimTim = 0;  ///< 1 while it wobbles
-    int weapFrame = 1, weapOldFrame = 0;
+    int weapFrame = 1;
     int weapStacked = 0;  ///< the item on which it lies
     int weapHolder = 0;
     int weapWear = 0;  ///< 0 carried in the hand; a belt 1 round the waist, 2 over the shoulder; a guitar 1 slung
@@ -171,7 +171,7 @@ struct PoolRecord {
     static constexpr const char* kind = "The list of pools";
     int id = 0;
     Clip poolSprite;
-    int poolType = 0, poolState = 0, poolTim = 0;
+    int poolState = 0, poolTim = 0;
     double poolX = 0, poolY = 0;
     int poolDir = 1, poolLogID = 0;
     double poolSizeX = 1, poolSizeY = 1, poolAlpha = 0;

@@ -92,8 +92,6 @@ int Glide(int from, int to, int speed, int least) {
 void Move(GameState& game) {
     constexpr int anySpeed = 100000;
     const bool beforeBell = game.matchState == 0;
-    game.camOldX = game.camX;
-    game.camOldY = game.camY;
     game.camSpeedX = SpeedFor(std::abs(game.camX - game.camTX), game.screenWidth / 30.0, beforeBell ? 12 : anySpeed);
     game.camSpeedY = SpeedFor(std::abs(game.camY - game.camTY), game.screenHeight / 45.0, beforeBell ? 5 : anySpeed);
     game.camX = Glide(game.camX, game.camTX, game.camSpeedX, game.screenWidth - game.arenaWidth);

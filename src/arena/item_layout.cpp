@@ -86,7 +86,6 @@ void ChoosePlace(GameState& game, ItemRecord& item) {
 }
 
 void Settle(ItemRecord& item) {
-    item.iOldDir = -item.iDir;
     item.iOldX = item.iX;
     item.iGround = item.iZ = item.iOldY = item.iY;
 }

@@ -64,7 +64,6 @@ void CreatePool(GameState& game, int style, double size, double displayX, double
     if (game.pools.Count() == 0 || size <= 0.1 || !IsAllowed(game, style)) return;
     game.poolRotor = game.poolRotor % game.pools.Count() + 1;
     PoolRecord& pool = game.pools[game.poolRotor];
-    pool.poolType = style;
     pool.poolState = 1;
     pool.poolTim = 0;
     pool.poolAlpha = Thickness(style);

@@ -60,7 +60,6 @@ void ShakeRing(GameState& game, int level) { SwingTo(game, game.random.Real() * 
 
 void BounceRing(GameState& game) {
     RingBounce& ring = game;
-    ring.ringOldShakeY = ring.ringShakeY;
     ring.ringShakeY += ring.ringShakeSpeed;
     if (HasSwung(ring)) SwingTo(ring, -ring.ringShakeTY / 2);
     if (!IsNearlyStill(ring.ringShakeTY)) return;
@@ -97,8 +96,6 @@ void ShakeCage(GameState& game, int side, int shakeX, int shakeY, int shakeOff) 
 
 void CageCycle(GameState& game) {
     for (CageRecord& wall : game.cages) {
-        wall.cageShakeOldX = wall.cageShakeX;
-        wall.cageShakeOldY = wall.cageShakeY;
         Shake(wall.cageShakeX, wall.cageShakeTX);
         Shake(wall.cageShakeY, wall.cageShakeTY);
     }

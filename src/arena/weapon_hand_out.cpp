@@ -107,7 +107,6 @@ void HandOver(GameState& game, PlayerRecord& body, int kind) {
     if (kind == WeaponType::Guitar) prop.weapWear = Rnd(game, 0, 1);
     GiveWeapon(prop, body);
     prop.weapDir = body.pDir;
-    prop.weapOldDir = -body.pDir;
 }
 
 bool MayBringProp(const GameState& game, const PlayerRecord& body) {

@@ -113,7 +113,6 @@ void LoadWeapon(GameState& game, int cyc, int specify) {
     weapon.weapType = specify > 0 ? specify : ChooseKind(game, cyc);
     Draw(game, weapon);
     weapon.weapDir = Rnd(game, 0, 1) == 0 ? 1 : -1;
-    weapon.weapOldDir = -weapon.weapDir;
     LieAnywhere(game, weapon, specify == 0);
     if (specify == 0) RiskLyingOnItem(game, weapon);
     if (cyc == commentatorsSlot && IsOnTable(weapon) && HasDesk(game)) StandByDesk(game, weapon);

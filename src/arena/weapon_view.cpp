@@ -88,9 +88,9 @@ void Turn(WeaponRecord& weapon) {
 void Draw(const GameState& game, WeaponRecord& weapon) {
     Picture& sprite = *weapon.weapSprite;
     sprite.MoveTo(game.camX + weapon.weapX, game.camY + weapon.weapY);
-    sprite.scaleX = weapon.weapOldDir = weapon.weapDir;
-    sprite.turn = weapon.weapOldAngle = weapon.weapAngle;
-    sprite.frame = weapon.weapOldFrame = weapon.weapFrame;  // its parts show the same
+    sprite.scaleX = weapon.weapDir;
+    sprite.turn = weapon.weapAngle;
+    sprite.frame = weapon.weapFrame;  // its parts show the same
     weapon.weapOldX = weapon.weapX;
     weapon.weapOldY = weapon.weapY;
 }

@@ -19,5 +19,4 @@ struct BodiesState : FrameTable, GripTable, DepthList {
     int no_plays = 0;
     Table<MeterRecord> meters{2};
     ListFrom1<Clip, 60> menuPortrait;  ///< heads that a screen asked for
-    int no_portraits = 0;
 };

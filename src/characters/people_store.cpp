@@ -183,7 +183,6 @@ bool LoadDeviceRosters(GameState& game) {
         for (CharacterRecord& person : game.characters) person.charFed = -1;
         for (int id = 0; id <= game.no_feds; ++id) ReadFederation(game, store, id);
     }
-    game.loadedDeviceRosters = 1;
     for (CharacterRecord& person : game.characters) {
         if (person.charFed < 0) JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
         if (game.gamMasterMode == Edition::Wrestler) person.charArrived = 1;

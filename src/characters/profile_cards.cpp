@@ -189,7 +189,6 @@ void LoadProfile(GameState& game, int character, int x, int y, int includeFed, b
     }
     if (includeFed > CardLogo::None) PlaceLogo(game, character, x, y);
     ResetDepth(game);
-    game.no_portraits = twoPeople;
     game.players.SetCount(twoPeople);
     for (PlayerRecord& body : game.players) body.pChar = character;
     for (int slot = 1; slot <= twoPeople; ++slot) AddFigure(game, slot, (x - 95) * game.resX + (forFed ? Television(game, 10) : 0), (y + 105) * game.resY);

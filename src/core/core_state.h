@@ -68,7 +68,7 @@ struct FileRequest {
 /// How far the chain of data files has come. Its last link sets loadedFrames.
 struct LoadFlags {
     int loadedDefaultChars = 0, loadedDefaultRosters = 0;
-    int loadedDeviceChars = 0, loadedDeviceRosters = 0;
+    int loadedDeviceChars = 0;
     FileRequest fileRequest;
     std::string fileProblem;  ///< why the requested file could not be used; empty while all is well
 };
@@ -93,7 +93,6 @@ struct ControlOptions {
     int optMultiplayer = Humans::One;
     int optTagControl = 0, optKeyPrompts = 0;
     double optButtonSize = 1;
-    int optTextInput = 1;
 };
 
 struct MatchOptions {
@@ -105,7 +104,7 @@ struct MatchOptions {
 struct DisplayOptions {
     int optResolution = 0, optFullscreen = FullScreen::Windowed, optQuality = 0;
     int optLabels = 1, optMeters = 2, optPortraits = 1, optCrowd = 1, optSigns = 1, optShadows = 1, optLighting = 1;
-    int optFX = 3, optOutline = 1, optText = 0, optCamera = 0, optGore = 1, optSound = 1;
+    int optFX = 3, optOutline = 1, optCamera = 0, optGore = 1, optSound = 1;
     int optMusicVol = 80, optLanguage = Language::English;
 };
 
@@ -113,7 +112,7 @@ struct TuningConstants {
     int optOffsetY = 40;    ///< from a body's feet up to the point that walks to its target
     int optMoveSpeed = 90;  ///< how far ahead a full push of the stick aims
     int optLieTim = 150, optCrawlTim = 50, optHealthTim = 250;
-    int optGunfire = 0, optCircles = 0, optAds = 0;
+    int optCircles = 0, optAds = 0;
 };
 
 struct GameOptions : DeviceOptions, ControlOptions, MatchOptions, DisplayOptions, TuningConstants {};
@@ -159,7 +158,6 @@ struct OutsideLinks {
     std::string linkWebsite = RINGCRAFT_WEBSITE, linkFanPage = RINGCRAFT_FAN_PAGE, linkVideos = RINGCRAFT_VIDEOS, linkSocial = RINGCRAFT_SOCIAL;
     std::string linkThemeSong = RINGCRAFT_THEME_SONG, linkVote = RINGCRAFT_VOTE, linkStore = RINGCRAFT_STORE;
     std::string adURL = RINGCRAFT_APP_WALL;
-    ListFrom1<std::string, 15> linkProducts;  ///< by adCrossover; without one the store's page stands in, or the website
 };
 
 /// What the player has to know, and what a developer wants to.
@@ -179,7 +177,7 @@ struct ScreenPictures {
     ListFrom1<Clip, 4> gLinkLogo;
     int linkFoc = 0;  ///< the link that opens in a moment
     Clip gControlDiagram;  ///< the controller that is being calibrated
-    Clip gBlackout, gSearchIcon, gWarning, gStartMask;
+    Clip gBlackout, gSearchIcon, gStartMask;
 };
 
 struct CoreState : ScreenState, DisplayGeometry, LoadFlags, BuildAndBoots, GameOptions, OptionWords, SoundState, OnlineState, OutsideLinks, Messages, ScreenPictures {

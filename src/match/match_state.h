@@ -59,7 +59,6 @@ struct TeamRecord {
     static constexpr const char* kind = "The list of teams";
     int id = 0;
     int teamLegal = 0, teamSize = 0, teamFalls = 0;
-    double teamHealth = 0;
 };
 
 struct MatchState : MatchSetup, MatchOutcome, HumanControl {

@@ -16,8 +16,6 @@ const std::string& AddressOf(const GameState& game, int tile) {
     const std::string* addresses[] = {&game.linkWebsite, &game.linkFanPage, &game.linkVideos, &game.linkWebsite};
     if (tile < promotion) return *addresses[tile - 1];
     if (game.adCrossover == 11) return game.linkSocial;
-    const std::string& product = game.linkProducts[game.adCrossover];
-    if (!product.empty()) return product;
     return game.linkStore.empty() ? game.linkWebsite : game.linkStore;
 }
 

@@ -30,7 +30,6 @@ void TakeBuild(GameState& game, const Build& build) {
 
 void SuitTelevision(GameState& game) {
     game.optTV = game.optGamepad = 1;
-    game.optTextInput = 2;
 }
 
 void MeasureDisplay(GameState& game) {

@@ -173,7 +173,6 @@ void SuitControls(GameState& game) {
         game.optControl = Scheme::Buttons;
         game.optMultiplayer = Humans::One;
     }
-    game.optTextInput = game.optGamepad > 0 ? 2 : 1;
 }
 
 }  // namespace

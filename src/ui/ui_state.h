@@ -111,7 +111,7 @@ struct PadRecord {
     double padLeftStickPress = 0, padRightStickPress = 0;
     double padButtonA = 0, padButtonS = 0, padButtonZ = 0, padButtonX = 0;  ///< left, top, bottom and right face button
     double padLeftShoulder = 0, padRightShoulder = 0, padLeftTrigger = 0, padRightTrigger = 0;
-    double padSelect = 0, padStart = 0, padHome = 0;
+    double padSelect = 0, padStart = 0;
     int padTaunt = 0;
 };
 
