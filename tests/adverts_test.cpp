@@ -1,5 +1,4 @@
 #include "adverts/banners.h"
-#include "adverts/films.h"
 #include "adverts/occasions.h"
 #include "core/helpers.h"
 #include "program.h"

@@ -2,11 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "arena/prop_kinds.h"
 #include "bodies/anim.h"
 #include "bodies/condition.h"
-#include "bodies/humans.h"
-#include "match/officials/legal_men.h"
 #include "scene.h"
 
 namespace {

@@ -1,10 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "bodies/anim.h"
-#include "moves/grapple_rules.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
-#include "moves/reach.h"
 #include "scene.h"
 
 namespace {

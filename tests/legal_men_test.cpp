@@ -2,7 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/player_cycle.h"
 #include "scene.h"

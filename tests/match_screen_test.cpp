@@ -1,5 +1,6 @@
+#include <algorithm>
+
 #include "career/booking/booking.h"
-#include "core/helpers.h"
 #include "match/exhibition.h"
 #include "match/match_end.h"
 #include "match/match_rules.h"

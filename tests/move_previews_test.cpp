@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "editors/pick_list_view.h"
 #include "program.h"

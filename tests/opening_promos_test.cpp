@@ -8,7 +8,6 @@
 #include "career/booking/booking.h"
 #include "match/gimmick_ids.h"
 #include "match/match_rules.h"
-#include "match/scene_cast.h"
 #include "promos/openings/opening_rules.h"
 
 namespace {

@@ -5,7 +5,6 @@
 #include "career/titles.h"
 #include "characters/appearance.h"
 #include "characters/character_file.h"
-#include "characters/character_rules.h"
 #include "characters/generation.h"
 #include "characters/move_layout.h"
 #include "characters/move_pools.h"

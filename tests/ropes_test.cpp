@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"

@@ -1,7 +1,6 @@
 #include "ui/screen_flow.h"
 
 #include "career/booking/booking.h"
-#include "core/options.h"
 #include "news/articles.h"
 #include "program.h"
 #include "shell/scenes.h"

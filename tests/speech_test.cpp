@@ -1,4 +1,3 @@
-#include "promos/speech.h"
 
 #include "career/new_career.h"
 #include "program.h"

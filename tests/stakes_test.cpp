@@ -1,7 +1,6 @@
 #include <gtest/gtest.h>
 
 #include "match/match_end.h"
-#include "match/officials/declarations.h"
 #include "scene.h"
 
 namespace {

@@ -5,10 +5,8 @@
 #include "arena/prop_kinds.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
-#include "bodies/player_cycle.h"
 #include "moves/moves.h"
 #include "moves/strikes/strike.h"
-#include "moves/strikes/wind_up.h"
 #include "pose_source.h"
 #include "scene.h"
 

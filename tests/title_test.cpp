@@ -1,4 +1,3 @@
-#include "shell/title_screen.h"
 
 #include "core/sounds.h"
 #include "program.h"

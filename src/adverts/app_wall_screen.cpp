@@ -1,7 +1,6 @@
 #include "adverts/app_wall_screen.h"
 
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/sound.h"
 #include "ui/menus.h"
 #include "ui/screen_flow.h"

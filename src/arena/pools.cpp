@@ -2,7 +2,6 @@
 #include "arena/effects.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 
 namespace {
 

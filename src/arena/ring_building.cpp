@@ -4,7 +4,6 @@
 #include "arena/ring_shake.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 
 namespace {
 

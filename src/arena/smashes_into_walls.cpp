@@ -4,7 +4,6 @@
 #include "bodies/anim.h"
 #include "bodies/injuries.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/hits.h"
 

@@ -9,7 +9,6 @@
 #include "bodies/body_moves.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/sound.h"
 
 namespace {

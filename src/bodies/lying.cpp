@@ -3,7 +3,6 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/crawling.h"
-#include "bodies/figure/rendering.h"
 #include "bodies/kip_up.h"
 #include "bodies/rising.h"
 #include "bodies/selling.h"

@@ -7,7 +7,6 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/sound.h"
 #include "promos/happenings.h"
 

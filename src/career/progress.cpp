@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "career/booking/booking_steps.h"
 #include "career/career.h"
 #include "career/dates.h"
 #include "characters/people_store.h"

@@ -3,7 +3,6 @@
 #include "characters/bar_values.h"
 #include "characters/character_rules.h"
 #include "characters/move_layout.h"
-#include "characters/names.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"

@@ -6,6 +6,7 @@
 #include "characters/appearance.h"
 #include "core/game_state.h"
 #include "core/sound.h"
+#include "editors/edit_page.h"
 
 namespace {
 
@@ -28,10 +29,10 @@ constexpr Place places[] = {
 
 /// In the editor he stands as large as the screen. Giants fit under its edge and under captions, two beside the boxes.
 double EditorScale(const GameState& game, int height) {
-    constexpr int throws = 32, lastThrows = 34, onGround = 34, tallest = 107, tallestUnderCaption = 92;
-    const bool list = game.screenPage == -1;
-    if (list && game.listReturnPage >= throws) return height * game.resY;
-    if (game.screenPage >= throws && game.screenPage <= lastThrows) return std::min(height, tallest) * game.resY * (game.screenPage == onGround ? 1.4 : 1.6);
+    constexpr int tallest = 107, tallestUnderCaption = 92;
+    const bool list = game.screenPage == EditPage::PickList;
+    if (list && game.listReturnPage >= EditPage::MainMoves) return height * game.resY;
+    if (game.screenPage >= EditPage::MainMoves) return std::min(height, tallest) * game.resY * (game.screenPage == EditPage::GroundMoves ? 1.4 : 1.6);
     return std::min(height, list ? tallestUnderCaption : tallest) * game.resY * 2;
 }
 

@@ -3,7 +3,6 @@
 #include "characters/appearance.h"
 #include "characters/outfits_table.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 
 namespace {
 

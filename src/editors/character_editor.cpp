@@ -1,9 +1,7 @@
 #include "editors/character_editor.h"
 
-#include "arena/arena_look.h"
 #include "bodies/figure/loading.h"
 #include "bodies/figure/rendering.h"
-#include "career/new_career.h"
 #include "characters/character_rules.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -166,7 +164,6 @@ void EditScreen(GameState& game) {
     auto& view = game.Own<EditorView>();
     auto& editor = game.Own<CharacterEditor>();
     ResetText(game);
-    editor.oldPageFoc = game.foc;
     editor.wantedState = editor.wantedTaunt = 0;
     editor.mayEdit = MayEdit(game);
     if (LeadsByFocus(game) && !view.spells) NavigateMenu(game);

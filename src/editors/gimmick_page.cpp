@@ -1,6 +1,5 @@
 #include "bodies/anim.h"
 #include "bodies/taunts.h"
-#include "bodies/taunts_table.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "editors/editor_pages.h"

@@ -5,7 +5,6 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "editors/editor_pages.h"
 #include "editors/page_fields.h"
 #include "ui/menus.h"
 

@@ -9,7 +9,6 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "match/officials/legal_men.h"
 #include "promos/happenings.h"
 #include "ui/banner.h"
 

@@ -1,6 +1,5 @@
 #include <cmath>
 
-#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "moves/reach.h"

@@ -6,7 +6,6 @@
 #include "core/game_state.h"
 #include "moves/grapple_rules.h"
 #include "moves/holds.h"
-#include "moves/move_ids.h"
 #include "moves/move_pins.h"
 #include "moves/throw_outs.h"
 

@@ -1,7 +1,6 @@
 #include "news/news_screen.h"
 
 #include "adverts/occasions.h"
-#include "bodies/figure/depth_list.h"
 #include "bodies/figure/faces.h"
 #include "bodies/figure/portrait_props.h"
 #include "bodies/figure/rendering.h"

@@ -2,7 +2,6 @@
 
 #include "core/game_state.h"
 #include "core/options.h"
-#include "ui/pad_types.h"
 
 namespace {
 

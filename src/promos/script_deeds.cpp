@@ -8,7 +8,6 @@
 #include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/options.h"
 #include "promos/rematches.h"
 #include "promos/script.h"
 #include "promos/speech_memory.h"

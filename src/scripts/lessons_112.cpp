@@ -1,4 +1,3 @@
-#include "bodies/body_moves.h"
 #include "bodies/viability.h"
 #include "promos/script.h"
 

@@ -3,7 +3,6 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
-#include "core/sound.h"
 #include "shell/settings_page.h"
 #include "ui/screen_flow.h"
 

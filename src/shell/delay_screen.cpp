@@ -8,9 +8,7 @@
 #include "core/sound.h"
 #include "shell/data_files.h"
 #include "shell/logo.h"
-#include "ui/formatting.h"
 #include "ui/menus.h"
-#include "ui/navigation.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
 

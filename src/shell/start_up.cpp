@@ -10,10 +10,7 @@
 #include "characters/world_files.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/lifecycle.h"
 #include "core/options.h"
-#include "core/stores.h"
-#include "core/trace.h"
 #include "shell/loader_screen.h"
 #include "ui/texts.h"
 

@@ -8,6 +8,7 @@
 #include "core/helpers.h"
 #include "core/options.h"
 #include "core/trace.h"
+#include "editors/edit_page.h"
 #include "ui/access_hint.h"
 #include "ui/calibration.h"
 #include "ui/key_prompts.h"
@@ -131,7 +132,7 @@ void MoveUp(GameState& game) {
 // ---- What the menu controller raises beside its fields ----
 
 bool FaceButtonsServeMenu(const GameState& game) {
-    return (game.screen != Screen::Match || game.matchPaused > 0) && (game.screen != Screen::Training || game.screenPage == 1);
+    return (game.screen != Screen::Match || game.matchPaused > 0) && (game.screen != Screen::Training || game.screenPage == GymPage::Menu);
 }
 
 bool ShouldersServeMenu(const GameState& game) { return game.screen != Screen::Calendar && game.screen != Screen::Match; }
@@ -311,10 +312,9 @@ namespace {
 
 /// Contracts and pages of the editor, on which the focus only goes up and down, and values go left and right.
 bool StepsSideways(const GameState& game) {
-    constexpr int lastLimb = 13, profile = 21, gimmick = 23;
     const int page = game.screenPage;
     if (game.screen == Screen::Negotiations) return true;
-    return game.screen == Screen::Editor && ((page >= 1 && page <= lastLimb) || (page >= profile && page <= gimmick));
+    return game.screen == Screen::Editor && (IsLimbPage(page) || (page >= EditPage::Profile && page <= EditPage::Gimmick));
 }
 
 }  // namespace

@@ -5,8 +5,8 @@
 #include <iterator>
 
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/options.h"
+#include "editors/edit_page.h"
 #include "ui/access_hint.h"
 #include "ui/controllers.h"
 
@@ -78,7 +78,7 @@ constexpr KeyRow keys[] = {
     {'G', &InputState::keyG}, {'I', &InputState::keyI}, {'L', &InputState::keyL}, {'P', &InputState::keyP}, {'S', &InputState::keyS},
     {'T', &InputState::keyT}, {'W', &InputState::keyW}, {'X', &InputState::keyX}, {'Y', &InputState::keyY}, {'Z', &InputState::keyZ}};
 
-bool TypingAName(const GameState& game) { return game.screen == Screen::Editor && game.screenPage == 21 && game.foc == 1; }
+bool TypingAName(const GameState& game) { return game.screen == Screen::Editor && game.screenPage == EditPage::Profile && game.foc == 1; }
 
 bool IsUpOrDown(int key) { return key == Key::Up || key == Key::Down; }
 

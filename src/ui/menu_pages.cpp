@@ -4,13 +4,14 @@
 #include <vector>
 
 #include "core/game_state.h"
+#include "editors/edit_page.h"
 #include "ui/menu_pages_table.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
 
 namespace {
 
-namespace Page { enum : int { PickList = -1, EditorStart = 0, CareerChoice = 3 }; }
+constexpr int careerChoice = 3;   // page of the title screen
 constexpr int mysteryGuest = -1;  // screenAgenda in the editor
 
 std::vector<BoxRow> RowsOf(std::span<const MenuPage> pages, int page) {
@@ -37,7 +38,7 @@ std::string_view ProceedTitle(const GameState& game) {
 
 std::vector<BoxRow> TitleRows(const GameState& game) {
     std::vector<BoxRow> rows = RowsOf(titlePages, game.screenPage);
-    if (game.screenPage == Page::CareerChoice) rows.front().title = ContinueTitle(game);
+    if (game.screenPage == careerChoice) rows.front().title = ContinueTitle(game);
     return rows;
 }
 
@@ -46,7 +47,7 @@ std::vector<BoxRow> EditorRows(const GameState& game) {
     std::vector<BoxRow> rows = RowsOf(editorPages, game.screenPage);
     const double middle = game.optTV > 0 ? 420 : 430, closer = game.optTV > 0 ? 84 / 87.0 : 1;
     for (BoxRow& row : rows) row.x = middle + row.x * closer;
-    if (game.screenPage == Page::EditorStart) rows.back().title = ProceedTitle(game);
+    if (game.screenPage == EditPage::Main) rows.back().title = ProceedTitle(game);
     return rows;
 }
 
@@ -55,7 +56,7 @@ std::vector<BoxRow> EditorRows(const GameState& game) {
 void ChangeMenu(GameState& game) {
     const bool editor = game.screen == Screen::Editor;
     LoadMenuBoxes(game, editor ? EditorRows(game) : TitleRows(game));
-    const bool list = editor && game.screenPage == Page::PickList;
+    const bool list = editor && game.screenPage == EditPage::PickList;
     constexpr int captions = 3;  // beside the list
     LoadTextFields(game, game.menuTextCount + (list ? game.no_options + captions : 10));
     game.cClick = 0;  // the press that turned the page must not act on the new one

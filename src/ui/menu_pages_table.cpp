@@ -1,5 +1,7 @@
 #include "ui/menu_pages_table.h"
 
+#include "editors/edit_page.h"
+
 namespace {
 
 constexpr int button = 1, value = 3;  // BoxType
@@ -83,11 +85,12 @@ constexpr BoxRow groundMoves[] = {
     {value, 0, 225, "Legs A"}, {value, 0, 270, "Legs B"}, {value, 0, 315, "Legs C"}};
 
 constexpr MenuPage editor[] = {
-    {0, mainPage}, {21, profile}, {22, attributes}, {23, gimmick}, {24, costumes}, {25, moves}, {26, relationships},
-    {14, bodyMap},
+    {EditPage::Main, mainPage}, {EditPage::Profile, profile}, {EditPage::Attributes, attributes}, {EditPage::Gimmick, gimmick},
+    {EditPage::Costumes, costumes}, {EditPage::Moves, moves}, {EditPage::Relationships, relationships}, {EditPage::BodyParts, bodyMap},
     {1, hips}, {2, body}, {3, head}, {4, rightThigh}, {5, rightFoot}, {6, leftThigh}, {7, leftFoot},
     {8, rightBicep}, {9, rightForearm}, {10, rightHand}, {11, leftBicep}, {12, leftForearm}, {13, leftHand},
-    {30, attacks}, {31, crushes}, {32, mainMoves}, {33, specialMoves}, {34, groundMoves}};
+    {EditPage::Attacks, attacks}, {EditPage::Crushes, crushes}, {EditPage::MainMoves, mainMoves}, {EditPage::SpecialMoves, specialMoves},
+    {EditPage::GroundMoves, groundMoves}};
 
 }  // namespace
 

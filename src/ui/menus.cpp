@@ -8,6 +8,7 @@
 #include "core/options.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "editors/edit_page.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"
 #include "ui/texts.h"
@@ -18,7 +19,7 @@ namespace {
 constexpr int settles = 10;        // gotim: frames before a screen takes presses
 constexpr double halfPlate = 77;   // from the middle of a value box to that of its halves
 constexpr double roomOnHalf = 128, roomOnButton = 172;
-constexpr int bodyMap = 14, profile = 21, nameBox = 1;  // in the editor
+constexpr int nameBox = 1;  // of the profile
 
 // ---- Building ----
 
@@ -26,7 +27,7 @@ bool IsCentred(const GameState& game, const MenuBoxRecord& box) { return std::ab
 
 /// Where two columns stand side by side, boxes are narrower.
 double PlateWidth(const GameState& game, const MenuBoxRecord& box) {
-    if (game.screen == Screen::Editor && game.screenPage == bodyMap) return 0.84;
+    if (game.screen == Screen::Editor && game.screenPage == EditPage::BodyParts) return 0.84;
     const bool setsUpMatch = game.screen == Screen::Rules || game.screen == Screen::Props;
     return setsUpMatch && !IsCentred(game, box) ? 0.9 : 1;
 }
@@ -69,7 +70,7 @@ bool OnStripBetweenColumns(const GameState& game, const MenuBoxRecord& box, doub
 
 /// The left half of the editor's name box belongs to its title alone.
 bool OnNameTitle(const GameState& game, const MenuBoxRecord& box, double x) {
-    return game.screen == Screen::Editor && game.screenPage == profile && box.id == nameBox && x < box.menuX;
+    return game.screen == Screen::Editor && game.screenPage == EditPage::Profile && box.id == nameBox && x < box.menuX;
 }
 
 bool PointerOn(const GameState& game, const MenuBoxRecord& box) {

@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/options.h"
 #include "core/sound.h"
+#include "editors/edit_page.h"
 #include "ui/controllers.h"
 #include "ui/preview_navigation.h"
 
@@ -158,10 +159,10 @@ constexpr Layout editorPage{Screen::Editor, OneColumn, BoxesWrap}, limbPage{Scre
 
 const Layout* EditorLayout(const GameState& game) {
     const int page = game.screenPage;
-    if (page < 0) return &pickList;
-    if (page == 14) return &bodyMap;
-    if (page == 24 && game.optDevice != Device::Television) return &costumes;
-    return page >= 1 && page <= 13 ? &limbPage : &editorPage;
+    if (page == EditPage::PickList) return &pickList;
+    if (page == EditPage::BodyParts) return &bodyMap;
+    if (page == EditPage::Costumes && game.optDevice != Device::Television) return &costumes;
+    return IsLimbPage(page) ? &limbPage : &editorPage;
 }
 
 const Layout* LayoutOfScreen(const GameState& game) {

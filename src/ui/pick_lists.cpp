@@ -6,12 +6,11 @@
 
 #include "characters/move_pools.h"
 #include "core/game_state.h"
+#include "editors/edit_page.h"
 #include "moves/move_names.h"
 
 namespace {
 
-/// Pages of the editor on which moves are chosen.
-namespace Page { enum : int { Attacks = 30, Crushes, MainMoves, SpecialMoves, GroundMoves }; }
 constexpr int shownRows = 16, middleRow = 8, rowHeight = 20;
 
 // ---- What a box of such a page stands for ----
@@ -22,11 +21,11 @@ int GroundIndex(int box) { return 4 - (box - 1) % 3; }
 
 std::span<const int> LibraryOf(int page, int box) {
     switch (page) {
-        case Page::Attacks: return LibAttack(box - 1);
-        case Page::Crushes: return LibCrush(box + 1);
-        case Page::MainMoves: return box == MoveSlot::Run ? LibRunMove() : LibMove();
-        case Page::SpecialMoves: return LibMove();
-        case Page::GroundMoves: return LibGroundMove(GroundEnd(box));
+        case EditPage::Attacks: return LibAttack(box - 1);
+        case EditPage::Crushes: return LibCrush(box + 1);
+        case EditPage::MainMoves: return box == MoveSlot::Run ? LibRunMove() : LibMove();
+        case EditPage::SpecialMoves: return LibMove();
+        case EditPage::GroundMoves: return LibGroundMove(GroundEnd(box));
         default: return {};
     }
 }
@@ -34,11 +33,11 @@ std::span<const int> LibraryOf(int page, int box) {
 template <class Character>
 auto* MoveOf(Character& character, int page, int box) {
     switch (page) {
-        case Page::Attacks: return &character.charAttack[box - 1];
-        case Page::Crushes: return &character.charCrush[box + 1];
-        case Page::MainMoves: return &character.charMove[box];
-        case Page::SpecialMoves: return &character.charMove[SpecialSlot(box)];
-        case Page::GroundMoves: return &character.charGroundMove[GroundEnd(box)][GroundIndex(box)];
+        case EditPage::Attacks: return &character.charAttack[box - 1];
+        case EditPage::Crushes: return &character.charCrush[box + 1];
+        case EditPage::MainMoves: return &character.charMove[box];
+        case EditPage::SpecialMoves: return &character.charMove[SpecialSlot(box)];
+        case EditPage::GroundMoves: return &character.charGroundMove[GroundEnd(box)][GroundIndex(box)];
         default: return static_cast<decltype(&character.charMove[0])>(nullptr);
     }
 }

@@ -4,8 +4,6 @@
 #include <map>
 
 #include "arena/arena_building.h"
-#include "arena/arena_look.h"
-#include "arena/crowd.h"
 #include "arena/lighting.h"
 #include "arena/ring_shake.h"
 #include "bodies/figure/faces.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <span>
 
-#include "arena/prop_kinds.h"
 #include "characters/move_pools.h"
 #include "moves/move_names.h"
 

@@ -13,7 +13,6 @@
 #include "bodies/taunts.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/trace.h"
 #include "match/officials/legal_men.h"
 #include "moves/hits.h"

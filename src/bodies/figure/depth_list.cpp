@@ -1,6 +1,5 @@
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 
 namespace {
 /// What is registered lies below everything that is not: texts, menus, meters.

@@ -5,6 +5,7 @@
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "editors/edit_page.h"
 
 namespace {
 
@@ -30,8 +31,8 @@ double DepthOf(const GameState& game, const PlayerRecord& body, int limb) {
 // ---- What he holds ----
 
 bool ChoosesProp(const GameState& game) {
-    constexpr int propPage = 21, propBox = 8;
-    return game.screen == Screen::Editor && game.screenPage == propPage && game.foc == propBox;
+    constexpr int propBox = 8;
+    return game.screen == Screen::Editor && game.screenPage == EditPage::Profile && game.foc == propBox;
 }
 
 /// The greater title wins over the lesser, and both over the tag titles.

@@ -8,6 +8,7 @@
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "editors/edit_page.h"
 
 namespace {
 
@@ -198,8 +199,8 @@ void RenderLimb(GameState& game, PlayerRecord& body, int limb, Figure& figure) {
 void RefreshInEditor(GameState& game, PlayerRecord& body, int limb) {
     if (game.screen == Screen::Editor) {
         ApplyCostume(game, body, limb, body.pChar, body.pCostume);
-        const int page = game.screenPage == -1 ? game.listReturnPage : game.screenPage;
-        if (body.id == 2 && page >= 32 && page <= 35) body.pLimb[limb]->Tint(0, 1, 0);
+        const int page = game.screenPage == EditPage::PickList ? game.listReturnPage : game.screenPage;
+        if (body.id == 2 && page >= EditPage::MainMoves) body.pLimb[limb]->Tint(0, 1, 0);
     }
     if (game.screen == Screen::Editor || game.screen == Screen::PoseEditor) {
         if (body.pLimbAlpha[limb] < 1) body.pLimbAlpha[limb] += 0.05;

@@ -7,7 +7,6 @@
 #include "career/desk/calendar_view.h"
 #include "characters/profile_cards.h"
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/sound.h"
 #include "promos/openings/opening_promos.h"
 #include "ui/menus.h"

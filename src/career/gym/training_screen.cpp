@@ -1,7 +1,6 @@
 #include "career/gym/training_screen.h"
 
 #include "bodies/animation.h"
-#include "bodies/figure/depth_list.h"
 #include "bodies/figure/faces.h"
 #include "bodies/figure/loading.h"
 #include "bodies/figure/rendering.h"

@@ -11,7 +11,6 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
-#include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "match/match_clock.h"
 #include "match/officials/bribes.h"

@@ -6,7 +6,6 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
-#include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 

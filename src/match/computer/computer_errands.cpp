@@ -5,7 +5,6 @@
 #include "arena/weapon_steps.h"
 #include "career/titles.h"
 #include "core/game_state.h"
-#include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 

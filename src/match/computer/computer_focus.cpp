@@ -3,7 +3,6 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "match/computer/opponents.h"
 #include "match/officials/legal_men.h"

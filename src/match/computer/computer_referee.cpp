@@ -3,7 +3,6 @@
 #include "bodies/taunts_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 #include "match/officials/officials.h"

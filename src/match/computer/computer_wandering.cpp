@@ -5,7 +5,6 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 #include "promos/speech_places.h"

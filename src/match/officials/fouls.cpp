@@ -2,7 +2,6 @@
 
 #include "arena/ring_geometry.h"
 #include "bodies/body_moves.h"
-#include "bodies/taunts.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

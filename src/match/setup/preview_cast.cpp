@@ -9,7 +9,6 @@
 #include "core/helpers.h"
 #include "core/options.h"
 #include "core/sound.h"
-#include "match/scene_cast.h"
 #include "match/setup/preview_steps.h"
 #include "ui/controllers.h"
 #include "ui/formatting.h"

@@ -1,5 +1,4 @@
 #include "core/game_state.h"
-#include "core/helpers.h"
 #include "core/sound.h"
 #include "match/setup/preview_steps.h"
 #include "ui/controllers.h"

@@ -14,7 +14,7 @@
 namespace {
 
 using enum Limbs::Set;
-constexpr int positions = 401, holdsHead = 402, holdsLegs = 403, onBack = 68;  // states
+constexpr int holdsHead = 402, holdsLegs = 403, onBack = 68;  // states
 constexpr int stoops = 7, bent = 8, acrossBodies = 5000, grips = 2;              // poses, a depth
 
 /// Toward where he wants to go: a long step a frame, and a short one in depth.

@@ -5,7 +5,6 @@
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "moves/hits.h"
 #include "moves/impacts.h"
 #include "moves/moves.h"
 #include "moves/strikes/strike.h"

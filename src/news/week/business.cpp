@@ -4,7 +4,6 @@
 #include "career/career.h"
 #include "career/dates.h"
 #include "career/schedule.h"
-#include "characters/stats.h"
 #include "characters/transfers.h"
 #include "news/week/events.h"
 

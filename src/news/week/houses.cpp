@@ -6,7 +6,6 @@
 #include "career/dates.h"
 #include "career/titles.h"
 #include "characters/move_pools.h"
-#include "characters/stats.h"
 #include "characters/transfers.h"
 #include "contracts/contract_terms.h"
 #include "news/week/events.h"

@@ -2,7 +2,6 @@
 
 #include "career/booking/booking.h"
 #include "career/booking/booking_steps.h"
-#include "career/career.h"
 #include "career/titles.h"
 #include "characters/relationships.h"
 #include "characters/stats.h"
