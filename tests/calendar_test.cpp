@@ -63,3 +63,12 @@ TEST_F(CareerWeeks, ANewCareerBeginsWithoutTheAgesAndDealsOfTheLast) {
     EXPECT_EQ(youngAgain.charPeaked, 0) << "he may still grow";
     EXPECT_EQ(old.charPeaked, 38);
 }
+
+TEST_F(CareerWeeks, ANewCareerFindsEveryHouseBookedAlsoThatWhichTheLastPlayerLeft) {
+    GameState& game = StartAtTitle();
+    game.feds[2].fedBooker = 0;
+    game.gamMode = Career::Wrestler;
+    game.gamChar = game.feds[3].fedBooker;
+    GenerateCareer(game);
+    for (const FederationRecord& house : game.feds) EXPECT_TRUE(house.fedBooker > 0 && house.fedBooker != game.gamChar) << house.fedName;
+}

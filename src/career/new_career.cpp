@@ -79,9 +79,9 @@ void StartCalendar(GameState& game) {
 
 // ---- The business ----
 
-/// A house that was booked by the player gets its owner back at the desk; if he is that too, somebody of its own.
+/// A house that is booked by the player, or by nobody since he went, gets its owner back at the desk; if he is that too, somebody of its own.
 void ReturnToOwner(GameState& game, FederationRecord& house) {
-    if (house.fedBooker != game.gamChar) return;
+    if (house.fedBooker > 0 && house.fedBooker != game.gamChar) return;
     const int successor = house.fedOwner != game.gamChar ? house.fedOwner : house.fedSize > 0 ? house.fedRoster[1] : 0;
     MoveChar(game, successor, house.id);
     house.fedBooker = successor;
