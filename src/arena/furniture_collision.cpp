@@ -3,10 +3,12 @@
 #include <cmath>
 
 #include "arena/collision_steps.h"
+#include "arena/items.h"
 #include "arena/platforms.h"
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
+#include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
@@ -71,14 +73,14 @@ void PickUpWhatStopsHim(PlayerRecord& body, const ItemRecord& item) {
 // ---- What he does about it ----
 
 bool PicksItUp(GameState& game, const PlayerRecord& body, const ItemRecord& item) {
-    if (body.pControl != Control::Computer || body.pAnim != Anim::Walk || body.pCarrying != 0) return false;
+    if (body.pControl != Control::Computer || body.pAnim != Anim::Walk || body.pCarrying != 0 || PlaysAlong(game, body)) return false;
     const int chance = 2 * (game.matchState == 0 ? 2 : 1) * (item.iType == ItemType::Steps ? 10 : 1);
     return game.random.Rounded(chance) == 0;
 }
 
 bool TurnsAway(GameState& game, const PlayerRecord& body, const ItemRecord& item) {
     const bool follows = game.players[body.pFoc].pPlatform == Platform::Items + item.id;
-    return body.pControl == Control::Computer && body.pGrappling == 0 && !follows && game.random.Rounded(2) == 1;
+    return body.pControl == Control::Computer && body.pGrappling == 0 && !follows && ((PlaysAlong(game, body) && ItemInsideRing(game, item)) || game.random.Rounded(2) == 1);
 }
 
 void PlanAnew(PlayerRecord& body, int agenda) {

@@ -6,6 +6,7 @@
 #include "core/helpers.h"
 #include "moves/move_ids.h"
 #include "promos/happenings.h"
+#include "promos/lessons/lesson_sign.h"
 #include "promos/promo.h"
 #include "promos/speech.h"
 
@@ -101,9 +102,7 @@ bool IsWhereHeShould(const GameState& game, const PlayerRecord& student) {
 
 // ---- What a lesson cannot do without ----
 
-bool IsWholeTable(const ItemRecord& item) { return item.iType == ItemType::Table && item.iBroken == 0 && item.iFire == 0; }
-
-/// Where nobody stands, out of the rafters.
+/// In the ring where nobody stands, out of the rafters.
 void DropTable(GameState& game, const PlayerRecord& student) {
     constexpr int aside = 110, rafters = 400;
     ItemRecord& table = AddItem(game, ItemType::Table, game.ringX + (student.pX < game.ringX ? aside : -aside), game.ringY);
@@ -112,8 +111,10 @@ void DropTable(GameState& game, const PlayerRecord& student) {
 
 /// From the climb onto it to the fall through it.
 void KeepTable(GameState& game) {
-    constexpr Range onFurniture{20, 22};
-    if (onFurniture.Has(game.gamTutorial) && std::ranges::none_of(game.items, IsWholeTable)) DropTable(game, game.players[game.matchPlayer]);
+    constexpr int toFetch = 20;
+    constexpr Range onFurniture{toFetch, 22};
+    const auto isReady = [&](const ItemRecord& item) { return IsWholeTable(item) && (game.gamTutorial == toFetch || item.iCarrier > 0 || HasRoomForTwo(game, item)); };
+    if (onFurniture.Has(game.gamTutorial) && std::ranges::none_of(game.items, isReady)) DropTable(game, game.players[game.matchPlayer]);
 }
 
 // ---- Angles: something goes wrong between two people ----

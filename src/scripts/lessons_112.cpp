@@ -36,8 +36,8 @@ const Scenes lessons112{
         Chinese("关于招式还有最后一点。你可能发现了，", "招式使到一半，还能转身换方向。"), Japanese("技について最後に一つ。気づいたかな、", "技の途中で向きを変えられる。")},
     {Docile, Point, "That's useful: it decides whether I land in", "the ring or in row one. Luckily it's empty.",
         Chinese("这很有用：它决定我落在擂台里，", "还是落在第一排。幸好那里没人坐。"), Japanese("これは便利だ。リングの中に落ちるか、", "最前列に落ちるかが決まる。空席で助かった。")},
-    {Docile, Beckon, "Choose any move you like, and send me flying", "out of the ring! I've always wanted a front seat.",
-        Chinese("随便选一个招式，把我扔出擂台！", "我一直想坐一回前排。"), Japanese("好きな技を選んで、リングの外へ飛ばして！", "一度は最前列に座ってみたかった。")},
+    {Docile, Beckon, "Drag me to the ropes, choose any move, and send", "me flying! I've always wanted a front seat.",
+        Chinese("把我拖到围绳边，随便用个招式扔出去！", "我一直想坐一回前排。"), Japanese("ロープ際まで引っぱって、好きな技で飛ばして！", "一度は最前列に座ってみたかった。")},
 }},
 
 // Moves on somebody who lies

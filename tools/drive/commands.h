@@ -16,7 +16,7 @@ using Commands = std::vector<Command>;
 
 /// Each stands at the end of the file of its subject.
 extern const Commands startCommands, waitingCommands, pointerCommands, keyCommands, controllerCommands, screenCommands, matchCommands, peopleCommands,
-    careerCommands, furnitureCommands, weaponCommands, lessonCommands, reportCommands;
+    careerCommands, furnitureCommands, weaponCommands, lessonCommands, studentCommands, reportCommands;
 
 template <class Value>
 Value Take(Words& words, const char* what) {

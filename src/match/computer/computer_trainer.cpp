@@ -1,13 +1,17 @@
+#include <cmath>
+
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"
+#include "promos/happenings.h"
 
 namespace {
 
-constexpr int toFly = 7;
+constexpr int toFly = 7, toThrowOut = 14;
 constexpr int toStomp = 6, toDragUp = 15, toHold = 16, toPin = 18;  // lessons on somebody who lies
 constexpr int longEnough = 300;  // frames
 
@@ -22,11 +26,22 @@ void Wait(const GameState& game, PlayerRecord& trainer) {
     trainer.pAgenda = trainer.pOldAgenda = Agenda::Wander;
 }
 
+/// Nobody hits somebody in whom he stands.
+void MakeRoom(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
+    constexpr int atArmsLength = 60, tooClose = 35;
+    Wait(game, trainer);
+    if (std::abs(trainer.pX - student.pX) >= tooClose || (student.pAnim != Anim::Stance && student.pAnim != Anim::Walk)) return;
+    const int side = trainer.pX < student.pX ? -1 : 1;
+    const bool atRopes = !IsBetweenRopes(game, student.pX + side * atArmsLength, trainer.pGround);
+    WalkTo(game, trainer, student.pX + (atRopes ? -side : side) * atArmsLength, trainer.pY);
+    trainer.pSatisfied = 0;
+}
+
 /// He neither climbs about nor fetches anything, and whoever threw him out of the ring soon finds him in it again. There he holds still.
 void StayAtHand(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     constexpr int wantsAnotherPlace = -1;
     if (trainer.pAgenda >= Agenda::Tag || !IsBetweenRopes(game, student.pX, student.pGround)) trainer.pAgenda = Agenda::Wander;
-    if (IsBetweenRopes(game, trainer.pX, trainer.pGround) && IsNear(student, trainer)) return Wait(game, trainer);
+    if (IsBetweenRopes(game, trainer.pX, trainer.pGround) && IsNear(student, trainer)) return MakeRoom(game, student, trainer);
     if (trainer.pAgenda == Agenda::Wander && !IsBetweenRopes(game, trainer.pTX, FeetAimedAt(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
 }
 
@@ -42,10 +57,12 @@ void GetUpSoon(PlayerRecord& trainer) {
     trainer.pDT = std::min(trainer.pDT, aMoment);
 }
 
-/// Any blow puts him down.
+/// Any blow puts him down. Beside the ring he doesn't stay long.
 void LoseBalance(const GameState& game, PlayerRecord& trainer) {
-    if (trainer.pHP <= 0) trainer.pDT = std::max(trainer.pDT, longEnough);
-    else if (AttackViable(game, trainer) == Reach::Standing) trainer.pHP = 1;
+    const bool stands = AttackViable(game, trainer) == Reach::Standing;
+    if (!IsBetweenRopes(game, trainer.pX, trainer.pGround)) return GetUpSoon(trainer);
+    if (stands && trainer.pHP <= 0) trainer.pDT = std::max(trainer.pDT, longEnough);
+    if (stands && trainer.pHP > 0) trainer.pHP = 1;
 }
 
 void LieDown(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
@@ -53,6 +70,17 @@ void LieDown(const GameState& game, const PlayerRecord& student, PlayerRecord& t
     trainer.pHP = 0;
     trainer.pDT = longEnough;
     trainer.pStagger = trainer.pX;  // where he stands
+}
+
+/// Not every move throws somebody over the ropes. After the others he rolls out under them.
+void RollOut(GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
+    constexpr int atRopes = 15;
+    GetUpSoon(trainer);
+    const bool isDropped = trainer.pOldAnim == Anim::Held && trainer.pGrappler == 0 && AttackViable(game, trainer) >= Reach::HandsAndKnees;
+    if (!isDropped || trainer.pPlatform != Platform::Floor || trainer.pGround < game.ringDimY[Ring::FrontRight] - atRopes || !IsBetweenRopes(game, trainer.pX, trainer.pGround)) return;
+    ChangeAnim(trainer, Anim::FallOut);
+    trainer.pPlatform = Platform::FrontApron;
+    Tell(game, {Event::ThrowsOut, student.id, trainer.id});
 }
 
 }  // namespace
@@ -64,6 +92,7 @@ void ServeStudent(GameState& game, PlayerRecord& trainer) {
     switch (game.gamTutorial) {
         case toFly: return ComeWithinReach(game, student, trainer);
         case toStomp: case toDragUp: case toHold: return LoseBalance(game, trainer);
+        case toThrowOut: return RollOut(game, student, trainer);
         case toPin: return LieDown(game, student, trainer);
         default: return GetUpSoon(trainer);
     }

@@ -1,6 +1,9 @@
 #include "promos/lessons/lesson_sign.h"
 
+#include <algorithm>
+
 #include "bodies/anim.h"
+#include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "promos/control_names.h"
@@ -9,6 +12,7 @@
 
 namespace {
 
+constexpr int trainersSlot = 2;
 constexpr double controlX = -76, controlY = -2;  // on the plate
 
 struct LessonPlate : ScreenMemory {
@@ -68,13 +72,13 @@ void SinkAndLight(Picture& picture, bool pressed) {
     picture.scaleY *= 0.93;
 }
 
-void ShowControls(const GameState& game, Picture& plate, const LessonSign& sign, int tick) {
-    const bool two = sign.controls[1] != ControlKind::None, pressed = IsPressed(sign.press, tick);
+void ShowControls(const GameState& game, Picture& plate, const LessonStep& step, int tick) {
+    const bool two = step.controls[1] != ControlKind::None, pressed = IsPressed(step.press, tick);
     for (int n : {0, 1}) {
         Picture& picture = plate.Child(n == 0 ? "FirstControl" : "SecondControl");
-        picture.visible = sign.controls[n] != ControlKind::None;
+        picture.visible = step.controls[n] != ControlKind::None;
         if (!picture.visible) continue;
-        ShowControl(game, picture, sign.controls[n], two);
+        ShowControl(game, picture, step.controls[n], two);
         picture.scaleX *= game.resY / game.resX;
         picture.MoveTo(controlX + (two ? 26 * n - 14 : 0), controlY);
         SinkAndLight(picture, pressed);
@@ -103,22 +107,56 @@ Dance DanceOf(Fingers fingers) {
     }
 }
 
-void ShowFingers(const GameState& game, Picture& plate, const LessonSign& sign, int tick) {
+void ShowFingers(const GameState& game, Picture& plate, const LessonStep& step, int tick) {
     constexpr int rhythm = 45, lands = 6, moves = 18, lifts = 34;
-    const Dance dance = DanceOf(sign.fingers);
+    const Dance dance = DanceOf(step.fingers);
     const int now = tick % rhythm;
     double way = std::clamp((now - lands) / double(moves), 0.0, 1.0);
     if (dance.back) way = 1 - std::abs(2 * way - 1);
     const double x = dance.stroke.fromX + (dance.stroke.toX - dance.stroke.fromX) * way, y = dance.stroke.fromY + (dance.stroke.toY - dance.stroke.fromY) * way;
     for (int side : {1, -1}) {
         Picture& finger = plate.Child(side == 1 ? "FirstFinger" : "SecondFinger");
-        finger.visible = sign.fingers != Fingers::None && (side == 1 || dance.two);
+        finger.visible = step.fingers != Fingers::None && (side == 1 || dance.two);
         finger.MoveTo(controlX + side * x, controlY - 6 + y);
         finger.turn = dance.two ? side * 14 : 0;
         finger.Scale(now < lands || now > lifts ? 0.86 : 0.74);
         finger.scaleX *= game.resY / game.resX;
         finger.alpha = now > lifts ? 0.5 : 1;
     }
+}
+
+// ---- One thing after the other ----
+
+bool IsDone(const GameState& game, Until until) {
+    const PlayerRecord &student = game.players[game.matchPlayer], &trainer = game.players[trainersSlot];
+    switch (until) {
+        case Until::TrainerLies: return student.pGrappling > 0 || AttackViable(game, trainer) >= Reach::HandsAndKnees;
+        case Until::Grabbed: return student.pGrappling > 0 && !Anim::GroundGrapple.Has(student.pAnim);
+        case Until::GrabbedLying: return student.pGrappling > 0;
+        case Until::IsUp: return IsUp(game, student);
+        case Until::HasThing: return student.pCarrying > 0 || student.pHolding > 0;
+        case Until::HasWeapon: return student.pHolding > 0;
+        default: return false;
+    }
+}
+
+/// What has to be undone first: nobody grabs anybody with a table in his hands, climbs one with somebody who lies, or drags him to it through the ropes.
+const LessonStep* WayBack(const GameState& game, const LessonSign& sign) {
+    using enum ControlKind;
+    static constexpr LessonStep drop{Until::TheEnd, {PickUp}, Press::Tap, Fingers::Spread}, letGo{Until::TheEnd, {Grab}, Press::Tap, Fingers::Spread};
+    static constexpr LessonStep dragUp{Until::TheEnd, {Grab, Move}, Press::Tap, Fingers::SwipeUp};
+    const PlayerRecord& student = game.players[game.matchPlayer];
+    if (student.pCarrying > 0 && sign.way != Way::ToThing) return &drop;
+    const bool wantsHimStanding = std::ranges::any_of(sign.steps, [](const LessonStep& step) { return step.until == Until::Grabbed; });
+    if (student.pGrappling == 0 || !wantsHimStanding) return nullptr;
+    if (Anim::GroundGrapple.Has(student.pAnim)) return &dragUp;
+    const bool beside = student.pPlatform <= Platform::FrontApron && !IsInRing(game, student);
+    return sign.way == Way::ToTable && beside ? &letGo : nullptr;
+}
+
+const LessonStep& StepOf(const GameState& game, const LessonSign& sign) {
+    if (const LessonStep* first = WayBack(game, sign)) return *first;
+    return *std::ranges::find_if(sign.steps, [&](const LessonStep& step) { return !IsDone(game, step.until); });
 }
 
 // ---- The plate ----
@@ -135,12 +173,13 @@ std::string NumberOf(const GameState& game, int lesson) {
 bool LeadsByTouch(const GameState& game) { return game.optControl == Scheme::Touch && game.optGamepad <= 0; }
 
 void ShowPlate(GameState& game, Picture& plate, int lesson, int tick) {
-    constexpr LessonSign nothing{};
+    constexpr LessonStep nothing;
     const LessonSign& sign = SignOf(lesson);
+    const LessonStep& step = StepOf(game, sign);
     plate.SetText("Title", sign.names[game.optLanguage]);
     plate.SetText("Hint", NumberOf(game, lesson));
-    ShowControls(game, plate, LeadsByTouch(game) ? nothing : sign, tick);
-    ShowFingers(game, plate, LeadsByTouch(game) ? sign : nothing, tick);
+    ShowControls(game, plate, LeadsByTouch(game) ? nothing : step, tick);
+    ShowFingers(game, plate, LeadsByTouch(game) ? step : nothing, tick);
 }
 
 /// The lesson that is told, and until the next one what was told last; 0 none.
@@ -176,4 +215,10 @@ void RunLessonSign(GameState& game) {
 
 void HideLessonSign(GameState& game) {
     if (Clip& plate = game.Own<LessonPlate>().plate) plate->visible = false;
+}
+
+const LessonStep& WhatSignShows(const GameState& game) {
+    static constexpr LessonStep nothing;
+    const int lesson = LessonNow(game);
+    return lesson > 0 ? StepOf(game, SignOf(lesson)) : nothing;
 }

@@ -9,30 +9,34 @@ using enum Press;
 using F = Fingers;
 using enum Way;
 
+constexpr LessonStep knock{Until::TrainerLies, {Attack}, Hold, F::Touch}, grab{Until::Grabbed, {Grab}, Hold, F::Pinch}, grabHim{Until::GrabbedLying, {Grab}, Hold, F::Pinch};
+constexpr LessonStep Last(ControlKind control, Press press, F fingers) { return {Until::TheEnd, {control}, press, fingers}; }
+constexpr LessonStep Last(ControlKind control, ControlKind other, F fingers) { return {Until::TheEnd, {control, other}, Tap, fingers}; }
+
 constexpr LessonSign signs[] = {
-    {{"Walk", "行走", "歩く"}, {Move}, Hold, F::Touch, ToTrainer},
-    {{"Run", "奔跑", "走る"}, {Run, Move}, Hold, F::Swipe, Nowhere},
-    {{"Strike", "攻击", "打撃"}, {Attack}, Hold, F::Touch, ToTrainer},
-    {{"Big Attack", "重攻击", "強攻撃"}, {Run, Attack}, Tap, F::TouchTwice, ToTrainer},
-    {{"Stomp", "踩踏", "ストンピング"}, {Attack}, Hold, F::Touch, ToTrainer},
-    {{"Fly", "空中攻击", "空中攻撃"}, {Attack}, Hold, F::Swipe, ToPost},
-    {{"Grab", "抓住", "つかむ"}, {Grab}, Hold, F::Pinch, ToTrainer},
-    {{"Let Go", "松手", "手を離す"}, {Grab}, Tap, F::PinchAndSpread, ToTrainer},
-    {{"Moves", "招式", "技"}, {Attack, Move}, Tap, F::SwipeUp, ToTrainer},
-    {{"Zig-Zag", "之字滑动", "ジグザグ"}, {Attack, Move}, Tap, F::ZigZag, ToTrainer},
-    {{"Finisher", "终结技", "必殺技"}, {Taunt}, Tap, F::Pinch, ToTrainer},
-    {{"Catch", "借势招式", "カウンター技"}, {Grab}, Hold, F::Pinch, ToTrainer},
-    {{"Throw Out", "扔出擂台", "場外へ投げる"}, {Attack, Move}, Tap, F::Swipe, ToTrainer},
-    {{"Drag Up", "拉起对手", "引き起こす"}, {Grab, Move}, Tap, F::SwipeUp, ToTrainer},
-    {{"Hold", "锁技", "関節技"}, {Attack}, Tap, F::SwipeDown, ToTrainer},
-    {{"Taunt", "挑衅", "アピール"}, {Taunt}, Tap, F::Spread, Nowhere},
-    {{"Pin", "压制", "フォール"}, {Taunt}, Tap, F::Spread, ToTrainer},
-    {{"Referee", "裁判", "レフェリー"}, {Taunt}, Tap, F::Spread, ToTrainer},
-    {{"Pick Up", "拾取", "拾う"}, {PickUp}, Tap, F::Pinch, ToThing},
-    {{"Furniture", "家具", "家具"}, {Grab}, Hold, F::Pinch, ToTable},
-    {{"Tables", "桌子", "テーブル"}, {Attack, Move}, Tap, F::Swipe, ToTrainer},
-    {{"Weapons", "武器", "凶器"}, {Attack}, Tap, F::Touch, ToWeapon},
-    {{"Well Done", "毕业", "卒業"}, {None}, Tap, F::None, Nowhere}};
+    {{"Walk", "行走", "歩く"}, ToTrainer, {Last(Move, Hold, F::Touch)}},
+    {{"Run", "奔跑", "走る"}, Nowhere, {{{Until::TheEnd, {Run, Move}, Hold, F::Swipe}}}},
+    {{"Strike", "攻击", "打撃"}, ToTrainer, {Last(Attack, Hold, F::Touch)}},
+    {{"Big Attack", "重攻击", "強攻撃"}, ToTrainer, {Last(Run, Attack, F::TouchTwice)}},
+    {{"Stomp", "踩踏", "ストンピング"}, ToTrainer, {Last(Attack, Hold, F::Touch)}},
+    {{"Fly", "空中攻击", "空中攻撃"}, ToPost, {{{Until::IsUp, {Move}, Hold, F::Touch}, Last(Attack, Hold, F::Swipe)}}},
+    {{"Grab", "抓住", "つかむ"}, ToTrainer, {Last(Grab, Hold, F::Pinch)}},
+    {{"Let Go", "松手", "手を離す"}, ToTrainer, {Last(Grab, Tap, F::PinchAndSpread)}},
+    {{"Moves", "招式", "技"}, ToTrainer, {{grab, Last(Attack, Move, F::SwipeUp)}}},
+    {{"Zig-Zag", "之字滑动", "ジグザグ"}, ToTrainer, {{grab, Last(Attack, Move, F::ZigZag)}}},
+    {{"Finisher", "终结技", "必殺技"}, ToTrainer, {{grab, Last(Taunt, Tap, F::Pinch)}}},
+    {{"Catch", "借势招式", "カウンター技"}, ToTrainer, {{grab, Last(Grab, Move, F::Swipe)}}},
+    {{"Throw Out", "扔出擂台", "場外へ投げる"}, ToRopes, {{grab, Last(Attack, Move, F::Swipe)}}},
+    {{"Drag Up", "拉起对手", "引き起こす"}, ToTrainer, {{knock, grabHim, Last(Grab, Move, F::SwipeUp)}}},
+    {{"Hold", "锁技", "関節技"}, ToTrainer, {{knock, grabHim, Last(Attack, Tap, F::SwipeDown)}}},
+    {{"Taunt", "挑衅", "アピール"}, Nowhere, {Last(Taunt, Tap, F::Spread)}},
+    {{"Pin", "压制", "フォール"}, ToTrainer, {Last(Taunt, Tap, F::Spread)}},
+    {{"Referee", "裁判", "レフェリー"}, ToTrainer, {Last(Taunt, Tap, F::Spread)}},
+    {{"Pick Up", "拾取", "拾う"}, ToThing, {{{Until::HasThing, {PickUp}, Tap, F::Pinch}, Last(Move, Hold, F::Touch)}}},
+    {{"Furniture", "家具", "家具"}, ToTable, {{grab, Last(Move, Hold, F::Touch)}}},
+    {{"Tables", "桌子", "テーブル"}, ToTable, {{grab, {Until::IsUp, {Move}, Hold, F::Touch}, Last(Attack, Move, F::Swipe)}}},
+    {{"Weapons", "武器", "凶器"}, ToWeapon, {{{Until::HasWeapon, {PickUp}, Tap, F::Pinch}, Last(Attack, Tap, F::Touch)}}},
+    {{"Well Done", "毕业", "卒業"}, Nowhere, {}}};
 static_assert(std::size(signs) == lastLesson);
 
 }  // namespace

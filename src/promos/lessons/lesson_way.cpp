@@ -3,9 +3,12 @@
 #include <numbers>
 #include <optional>
 
+#include "arena/items.h"
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
+#include "arena/things_at_hand.h"
 #include "arena/weapon_steps.h"
+#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
@@ -32,16 +35,27 @@ struct Goal {
 
 // ---- Where to ----
 
-bool IsUp(const PlayerRecord& student) { return student.pPlatform >= Platform::BackRightPost; }
-
-bool IsBetweenRopes(const GameState& game, const PlayerRecord& student) {
-    return student.pPlatform == Platform::Floor && InsideRing(game, student) && student.pGround <= game.ringDimY[Ring::FrontRight];
+bool IsBetweenRopes(const GameState& game, double x, double ground) {
+    return InsideRingXY(game, Whole(x), Whole(ground)) && ground <= game.ringDimY[Ring::FrontRight] && std::abs(x - game.ringX) <= HalfRing(game, ground) + 5;
 }
+
+}  // namespace
+
+bool IsInRing(const GameState& game, const PlayerRecord& body) { return body.pPlatform == Platform::Floor && IsBetweenRopes(game, body.pX, body.pGround); }
+bool IsUp(const GameState& game, const PlayerRecord& body) { return body.pPlatform >= Platform::BackRightPost && InsideRing(game, body); }
+
+bool IsWholeTable(const ItemRecord& item) { return item.iType == ItemType::Table && item.iBroken == 0 && item.iFire == 0; }
+bool HasRoomForTwo(const GameState& game, const ItemRecord& item) {
+    constexpr int beside = 60;
+    return IsBetweenRopes(game, item.iX - beside, item.iGround) && IsBetweenRopes(game, item.iX + beside, item.iGround);
+}
+
+namespace {
 
 /// Nobody learns to run beside the ring.
 Way WayOf(const GameState& game, const PlayerRecord& student, int lesson) {
     const Way way = SignOf(lesson).way;
-    return way == Way::Nowhere && lesson < lastLesson && !IsBetweenRopes(game, student) ? Way::ToTrainer : way;
+    return way == Way::Nowhere && lesson < lastLesson && !IsInRing(game, student) ? Way::ToTrainer : way;
 }
 
 Goal TrainerOf(const GameState& game) {
@@ -56,16 +70,33 @@ void PreferNearer(const PlayerRecord& student, std::optional<Goal>& goal, const 
     if (!goal || WayTo(student, other) < WayTo(student, *goal)) goal = other;
 }
 
-void FindFurniture(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal, int kind) {
+void FindTable(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal) {
+    for (const ItemRecord& item : game.items)
+        if (IsWholeTable(item) && item.iCarrier == 0 && HasRoomForTwo(game, item)) PreferNearer(student, goal, {item.iX, item.iGround, item.iSprite->Bounds().y - game.camY, 0, 0});
+}
+
+/// What lies on an apron is out of reach from both sides.
+bool CanBeReached(const GameState& game, double x, double ground) { return IsBetweenRopes(game, x, ground) || OpenSpace(game, Whole(x), Whole(ground)); }
+
+void FindFurniture(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal) {
     for (const ItemRecord& item : game.items) {
-        const bool suits = (kind == 0 || item.iType == kind) && item.iBroken == 0 && item.iCarrier == 0;
-        if (suits) PreferNearer(student, goal, {item.iX, item.iGround, item.iSprite->Bounds().y - game.camY});
+        const bool stands = item.iBroken == 0 && item.iCarrier == 0 && item.iStacked == 0 && CanBeReached(game, item.iX, item.iGround);
+        if (stands) PreferNearer(student, goal, {item.iX, item.iGround, item.iSprite->Bounds().y - game.camY, 0, 0});
     }
 }
 
+/// Not on a desk or in a corner behind it.
+bool LiesFree(const GameState& game, const WeaponRecord& weapon) {
+    const auto isInWay = [&](const ItemRecord& item) { return item.iBroken == 0 && std::abs(item.iX - weapon.weapX) < 70 && std::abs(item.iGround - weapon.weapGround) < 30; };
+    return weapon.weapStacked == 0 && std::ranges::none_of(game.items, isInWay) && CanBeReached(game, weapon.weapX, weapon.weapGround);
+}
+
 void FindWeapon(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal) {
-    for (const WeaponRecord& weapon : game.weapons)
-        if (weapon.weapHolder == 0 && !IsGone(weapon)) PreferNearer(student, goal, {weapon.weapX, weapon.weapGround, weapon.weapSprite->Bounds().y - game.camY});
+    const bool anyLiesFree = std::ranges::any_of(game.weapons, [&](const WeaponRecord& weapon) { return weapon.weapHolder == 0 && !IsGone(weapon) && LiesFree(game, weapon); });
+    for (const WeaponRecord& weapon : game.weapons) {
+        const bool lies = weapon.weapHolder == 0 && !IsGone(weapon) && (LiesFree(game, weapon) || !anyLiesFree);
+        if (lies) PreferNearer(student, goal, {weapon.weapX, weapon.weapGround, weapon.weapSprite->Bounds().y - game.camY, 0, 0});
+    }
 }
 
 /// Into the corner and on, until he stands on top of it.
@@ -79,13 +110,29 @@ Goal NearestPost(const GameState& game, const PlayerRecord& student) {
     return *goal;
 }
 
+/// Over those at the front everybody flies who is thrown beside them.
+Goal FrontRopes(const GameState& game, const PlayerRecord& student) {
+    constexpr int beyond = 6, height = 10, anywhere = 1000;
+    const double line = game.ringDimY[Ring::FrontRight];
+    return {student.pX + student.pDir, line + beyond, line - height, student.pPlatform, anywhere};
+}
+
+bool IsThere(const GameState& game, const PlayerRecord& student, Way way) {
+    if (way == Way::ToTable && student.pGrappling > 0) return student.pPlatform > Platform::Items || !IsInRing(game, student);
+    if (way == Way::ToRopes && student.pGrappling > 0) return !IsInRing(game, student);
+    const bool weapon = student.pHolding == 0 && NearestWeapon(game, student, student.pX, student.pY, 10) > 0;
+    if (way == Way::ToWeapon) return weapon;
+    return way == Way::ToThing && student.pHolding == 0 && student.pCarrying == 0 && (weapon || NearestItem(game, student, student.pX, student.pGround, 30) > 0);
+}
+
 /// With his hands full he goes back to the trainer, and so he does where nothing is left to fetch.
 Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
-    if (way == Way::ToPost && !IsUp(student) && game.arenaRing > 0) return NearestPost(game, student);
+    if (way == Way::ToPost && !IsUp(game, student) && InsideRing(game, student)) return NearestPost(game, student);
+    if (way == Way::ToRopes && student.pGrappling > 0 && game.arenaRing > 0) return FrontRopes(game, student);
     std::optional<Goal> goal;
     const bool handsFull = student.pHolding > 0 || student.pCarrying > 0;
-    if (way == Way::ToTable && student.pGrappling > 0) FindFurniture(game, student, goal, ItemType::Table);
-    if (way == Way::ToThing && !handsFull) FindFurniture(game, student, goal, 0);
+    if (way == Way::ToTable && student.pGrappling > 0) FindTable(game, student, goal);
+    if (way == Way::ToThing && !handsFull) FindFurniture(game, student, goal);
     if ((way == Way::ToThing && !handsFull) || (way == Way::ToWeapon && student.pHolding == 0)) FindWeapon(game, student, goal);
     return goal.value_or(TrainerOf(game));
 }
@@ -148,12 +195,13 @@ void LeadStudent(GameState& game, int lesson, int tick) {
     const Way way = lesson > 0 && student.id > 0 ? WayOf(game, student, lesson) : Way::Nowhere;
     marks.trail->visible = marks.mark->visible = false;
     marks.aim.reset();
-    if (way == Way::Nowhere) return;
+    const bool holdsLying = student.pGrappling > 0 && Anim::GroundGrapple.Has(student.pAnim);
+    if (way == Way::Nowhere || holdsLying || IsThere(game, student, way)) return;
     const Goal goal = GoalOf(game, student, way);
     if (IsBeside(student, goal) && IsInLine(student, goal)) return;
     marks.mark->visible = true;
     ShowMark(game, marks, goal, tick);
-    if (way == Way::ToPost && IsUp(student)) return;  // from there he flies
+    if (way == Way::ToPost && IsUp(game, student)) return;  // from there he flies
     marks.trail->visible = true;
     marks.aim = {goal.x, goal.ground};
     ShowTrail(game, marks, student, goal, tick);
