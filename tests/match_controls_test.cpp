@@ -100,7 +100,8 @@ TEST_F(Cast, ReadBelowAKeyWhatItDoesJustNow) {
     PlayerRecord& player = game.players[1];
     const struct { int state, down; const char *usual, *now; } moments[] = {
         {Anim::Stance, 0, "Attack", "Attack"}, {Anim::LockUp, 0, "Attack", "Throw"}, {Anim::Held, 0, "Run", "Held"}, {Anim::OnBack, 500, "Move", "Dazed"}, {Anim::OnBack, 20, "Move", "Get up"},
-        {Anim::Pinned, 20, "Grapple", "Dazed"}, {Anim::Pinned, 0, "Grapple", "Kick out"}, {Anim::Pinned, 0, "Pause", "Pause"}};
+        {Anim::Pinned, 20, "Grapple", "Dazed"}, {Anim::Pinned, 0, "Grapple", "Kick out"}, {Anim::Pinned, 0, "Pause", "Pause"},
+        {Anim::AllFours, 80, "Run", "Dazed"}, {Anim::AllFours, 20, "Run", "Get up"}, {Anim::Crawl, 20, "Move", "Move"}};
     for (const auto& row : moments) {
         player.pAnim = row.state;
         player.pDT = row.down;

@@ -25,8 +25,10 @@ const Scenes lessons101{
         Chinese("到擂台上来吧！前面有东西挡路，", "就一直朝它走，你会爬过去的。"), Japanese("リングに上がっておいで！邪魔な物があったら、", "そのまま向かって歩けば乗り越えられる。")},
     {A2, Angry, Point, "Had enough already? Walk back out through the", "entrance whenever you like. It's always open.",
         Chinese("已经受够了？随时都可以从入口走出去。", "那扇门从来不锁。"), Japanese("もう嫌になった？いつでも入場口から", "歩いて帰っていい。鍵はかけていないよ。")},
-    {A2, A1, Neutral, "Touch the clock, and everything stops. You can", "leave from there, too. I'm paid by the hour.",
+    {A2, A1, Neutral, If(ByTouch), "Touch the clock, and everything stops. You can", "leave from there, too. I'm paid by the hour.",
         Chinese("触摸时钟，一切都会暂停，也能从那里离开。", "我反正是按小时收费的。"), Japanese("時計に触れると全部止まる。そこからも帰れる。", "こっちは時給だから、ごゆっくり。")},
+    {A2, A1, Neutral, Else, "Press pause, and everything stops. You can leave", "from there, too. I'm paid by the hour.",
+        Chinese("按暂停，时钟和一切都会停下，也能从那里离开。", "我反正是按小时收费的。"), Japanese("ポーズを押すと全部止まる。そこからも帰れる。", "こっちは時給だから、ごゆっくり。")},
 }},
 
 // To run
@@ -57,8 +59,8 @@ const Scenes lessons101{
         Chinese("触摸身体的哪里，就打哪里：", "上下左右都行。我可没得选。"), Japanese("体のどこに触れるかで、狙いが決まる。", "上か下か、左か右か。こっちは選べない。")},
     {Neutral, CutThroat, Else, "Hold a direction as well, and it's a quick blow", "high up. Stand still, and it's slow and low.",
         Chinese("同时按住方向，就是快速的上段攻击；", "站着不动，就是慢一点的下段攻击。"), Japanese("方向も押していると、素早い上段攻撃。", "止まったままなら、遅めの下段攻撃だ。")},
-    {Neutral, Beckon, "Now give me a few! I promise not to hit back.", "Yet. Enjoy it while it lasts.",
-        Chinese("来，打我几下！我保证不还手。", "暂时不还。趁现在好好享受吧。"), Japanese("さあ、何発か打ってごらん！約束する、", "殴り返さない。当分はね。今のうちに楽しんで。")},
+    {Neutral, Beckon, "Now hit me until I say stop! I won't hit back.", "Yet. Enjoy it while it lasts.",
+        Chinese("来，一直打到我喊停！我保证不还手。", "暂时不还。趁现在好好享受吧。"), Japanese("さあ、「やめ」と言うまで打ってごらん！", "殴り返さない。当分はね。今のうちに楽しんで。")},
 }},
 
 // To strike hard
@@ -73,8 +75,8 @@ const Scenes lessons101{
         Chinese("同时按{run}和{attack}，", "就是重攻击，威力加倍。"), Japanese("{run}と{attack}を同時に押すと", "強攻撃。痛さも二倍だ。")},
     {Docile, "Any attack with a good run-up is powerful, too.", "It's the one thing you can learn from buses.",
         Chinese("好好助跑，任何攻击都会变重。", "这一点可以跟公共汽车学。"), Japanese("しっかり助走すれば、どんな攻撃も重くなる。", "バスを見習うといい。")},
-    {Angry, Beckon, "Now catch me with one of the big ones, if you", "dare! My dentist wants a new boat.",
-        Chinese("有胆量就用重攻击打中我！", "我的牙医正想买条新船。"), Japanese("できるものなら、強攻撃を当ててごらん！", "かかりつけの歯医者が船を欲しがっている。")},
+    {Angry, Beckon, "Now give me the big ones until I've had enough!", "My dentist wants a new boat.",
+        Chinese("有胆量就一直用重攻击，打到我受不了！", "我的牙医正想买条新船。"), Japanese("参ったと言うまで、強攻撃を当ててごらん！", "かかりつけの歯医者が船を欲しがっている。")},
 }},
 
 };

@@ -104,8 +104,8 @@ const Scenes lessons112{
         Chinese("只要没有更要紧的事，随时都可以：", "两根手指张开，就会挑衅。"), Japanese("もっと大事な用がなければ、いつでもいい。", "二本の指を広げるとアピールする。")},
     {Docile, RaiseArms, Else, "Whenever there's nothing more important to do,", "you can taunt with the {taunt}.",
         Chinese("只要没有更要紧的事，", "随时都可以用{taunt}来挑衅。"), Japanese("もっと大事な用がなければ、いつでもいい。", "{taunt}でアピールできる。")},
-    {Docile, "Go on, try it! Show a little more personality.", "Borrow some, if you have to.",
-        Chinese("来，试试看！多展现一点个性。", "没有就先借一点。"), Japanese("さあ、やってみて！もう少し個性を出そう。", "足りなければ、借りてきてもいい。")},
+    {Docile, "Go on, until I take it personally! Show a little", "personality. Borrow some, if you have to.",
+        Chinese("来，一直挑衅到我生气！多展现一点个性。", "没有就先借一点。"), Japanese("さあ、怒らせるまで続けて！もっと個性を。", "足りなければ、借りてきてもいい。")},
 }},
 
 // To pin
@@ -122,8 +122,8 @@ const Scenes lessons112{
 
 // To count
 {118, {
-    {A2, A1, Docile, HandOnHeart, "Very good, you nearly had me! Hold a pin until the", "count of 3, and you've scored a fall.",
-        Chinese("很好，差点就赢我了！", "压制到数完3下，就拿下一局。"), Japanese("いいね、もう少しで負けるところだった！", "カウント3まで押さえれば、1本取れる。")},
+    {A2, A1, Docile, HandOnHeart, "Very good, that felt like a real one! Hold a pin", "until the count of 3, and you've scored a fall.",
+        Chinese("很好，压得像真的一样！", "压制到数完3下，就拿下一局。"), Japanese("いいね、本番みたいなフォールだった！", "カウント3まで押さえれば、1本取れる。")},
     {Docile, "At times you may be the one who counts: a referee", "uses the very same command.",
         Chinese("有时候，数数的人会是你：", "当裁判时，用的也是同一个操作。"), Japanese("自分がカウントする側になることもある。", "レフェリーも、まったく同じ操作を使う。")},
     {Neutral, "It makes a referee turn to what is most urgent.", "There's always something.",

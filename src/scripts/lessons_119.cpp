@@ -98,8 +98,8 @@ const Scenes lessons119{
         Chinese("手里拿着武器，很多攻击都会改变，", "好把武器的威力发挥出来。"), Japanese("凶器を持つと、多くの攻撃が変わる。", "その凶器を一番生かせる形になるんだ。")},
     {Docile, "Keep it in your hand, and even your moves can use", "it. In a hold it gives you extra leverage.",
         Chinese("一直拿在手里，连招式都能用上它。", "用锁技时，它还能帮你加力。"), Japanese("持ったままなら、技の中でも使える。", "関節技では、てこになってもっと効く。")},
-    {Neutral, ThumbOut, "Now grab a weapon and show me what it can do!", "I'll stand here and regret this.",
-        Chinese("拿件武器，让我看看它有多厉害！", "我就站在这儿后悔。"), Japanese("さあ、凶器を取って、威力を見せて！", "ここに立って後悔しているから。")},
+    {Neutral, ThumbOut, "Now grab a weapon and hit me until I regret it!", "I'm halfway there already.",
+        Chinese("拿件武器，一直打到我后悔！", "我已经后悔一半了。"), Japanese("さあ、凶器を取って、後悔するまで殴って！", "もう半分は後悔している。")},
 }},
 
 // The end of the training

@@ -28,18 +28,20 @@ bool HoldsDown(const GameState&, const PlayerRecord& player) { return Range(402,
 bool Pins(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinning; }
 bool IsHeld(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Held; }
 bool MayStandUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Groggy && player.pDT <= 0; }
+bool IsOnAllFours(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::AllFours || player.pAnim == Anim::Crawl; }
+bool MayRise(const GameState& game, const PlayerRecord& player) { return IsOnAllFours(game, player) && player.pDT < game.optCrawlTim; }
 bool Lies(const GameState&, const PlayerRecord& player) { return Anim::Lying.Has(player.pAnim) || player.pAnim == Anim::Pinned; }
 bool MayGetUp(const GameState& game, const PlayerRecord& player) { return Anim::Lying.Has(player.pAnim) && player.pGrappler == 0 && player.pDT < game.optLieTim; }
 bool MayKickOut(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinned && player.pDT <= 0; }
 
-constexpr std::string_view allDeeds;
+constexpr std::string_view allDeeds, allButMove = "*";
 bool IsDeed(std::string_view usual) { return usual != "Quit" && usual != "Switch" && usual != "Pause"; }
 
 struct Moment {
     bool (*hasCome)(const GameState&, const PlayerRecord& player);
     std::string_view usual;
     const char* now;
-    bool Concerns(std::string_view word) const { return usual == allDeeds ? IsDeed(word) : usual == word; }
+    bool Concerns(std::string_view word) const { return usual == word || (usual == allDeeds && IsDeed(word)) || (usual == allButMove && IsDeed(word) && word != "Move"); }
 };
 /// Later rows win.
 constexpr Moment moments[] = {
@@ -49,6 +51,7 @@ constexpr Moment moments[] = {
     {LocksUp, "Attack", "Throw"}, {LocksUp, "Run", "Throw"}, {LocksUp, "Pick up", "Throw"}, {LocksUp, "Grapple", "Whip"}, {LocksUp, "Taunt / Pin", "Special"},
     {HoldsDown, "Attack", "Hold"}, {HoldsDown, "Run", "Hold"}, {HoldsDown, "Pick up", "Hold"}, {HoldsDown, "Grapple", "Let go"}, {Pins, "Grapple", "Let go"},
     {MayStandUp, "Move", "Get up"},
+    {IsOnAllFours, allButMove, "Dazed"}, {MayRise, allButMove, "Get up"},  // meanwhile he crawls
     {IsHeld, allDeeds, "Held"},
     {Lies, allDeeds, "Dazed"}, {MayGetUp, allDeeds, "Get up"}, {MayKickOut, allDeeds, "Kick out"}};
 
