@@ -1,5 +1,6 @@
 #include "ui/key_prompts.h"
 
+#include <algorithm>
 #include <cmath>
 #include <span>
 #include <string_view>
@@ -139,11 +140,34 @@ void Close(GameState& game) {
     for (int n = 1; n <= game.no_keys; ++n) game.gKey[n]->alpha = 0;
 }
 
+// ---- What he does is said where no face is ----
+
+struct MessagePlace : ScreenMemory { int y = 0; };
+
+bool CoversFace(const GameState& game, int y) {
+    constexpr double halfWidth = 70, halfHeight = 8, hair = 45, chin = 10;  // the text in design units, the face in pixels
+    const double x = game.screenWidth / 2.0, text = y * game.resY;
+    return std::ranges::any_of(game.players, [&](const PlayerRecord& body) {
+        const Clip& head = body.pLimb[Slot::Head];
+        if (!head || body.pActive <= 0 || std::abs(head->x - x) > halfWidth * game.resX) return false;
+        return text + halfHeight * game.resY > head->y - hair && text - halfHeight * game.resY < head->y + chin;
+    });
+}
+
+/// Over the ring; who stands at its back has it at his feet.
+int HeightOfMessage(GameState& game) {
+    constexpr int justSaid = 100, beforeRing = 298;
+    const bool belowRating = game.entDisplay > 0 && game.matchRated > 0;
+    const int over = game.gamTutorial > 0 ? 75 : belowRating ? 60 : 25;  // a lesson has its sign there
+    int& y = game.Own<MessagePlace>().y;
+    if (game.keyMessageTim == justSaid) y = over;
+    if (CoversFace(game, y)) y = y == over ? beforeRing : over;
+    return y;
+}
+
 void ShowMessage(GameState& game) {
     if (game.keyMessageTim <= 0) return;
-    const bool belowRating = game.entDisplay > 0 && game.matchRated > 0;
-    const int y = game.gamTutorial > 0 ? 75 : belowRating ? 60 : 25;  // a lesson has its sign there
-    DisplayText(game, messageField, game.keyMessage, game.screenWidth / 2.0, y * game.resY,
+    DisplayText(game, messageField, game.keyMessage, game.screenWidth / 2.0, HeightOfMessage(game) * game.resY,
                 {.colour = 0x00FF99, .centred = true, .transparency = game.keyMessageTim, .framed = true});
     game.keyMessageTim -= 5;
 }

@@ -1,16 +1,22 @@
 #include "bodies/body_moves.h"
 #include "bodies/commands/ruling_commands.h"
 #include "commands.h"
+#include "match/computer/computer.h"
 
 namespace {
 
 PlayerRecord& TakeBody(Drive& drive, Words& words) { return drive.Game().players[Take<int>(words, "a slot")]; }
 
 /// From now on those whom the computer drives fight; before, they only stand there.
-void Wake(Drive& drive, Words&) { drive.wills = true; }
+void Wake(Drive& drive, Words&) {
+    constexpr int wantsSomethingNew = -1;
+    drive.wills = true;
+    for (PlayerRecord& body : drive.Game().players)
+        if (body.pOldAgenda == withoutWill) body.pOldAgenda = wantsSomethingNew;
+}
 
 /// From now on all goes on as at home: people fight, come to talk and break into matches.
-void LetTheWorldIn(Drive& drive, Words&) { drive.wills = drive.world = true; }
+void LetTheWorldIn(Drive& drive, Words& words) { Wake(drive, words), drive.world = true; }
 
 /// Whoever fell stays down, lucky or not: stay 2
 void Stay(Drive& drive, Words& words) { drive.stays = Take<int>(words, "a person"); }

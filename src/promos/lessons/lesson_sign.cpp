@@ -100,9 +100,9 @@ Dance DanceOf(Fingers fingers) {
         case Fingers::SwipeUp: return {{0, 8, 0, -12}};
         case Fingers::SwipeDown: return {{0, -12, 0, 8}};
         case Fingers::ZigZag: return {{-16, 0, 16, 0}, false, true};
-        case Fingers::Pinch: return {{-18, 0, -7, 0}, true};
-        case Fingers::Spread: return {{-7, 0, -18, 0}, true};
-        case Fingers::PinchAndSpread: return {{-18, 0, -7, 0}, true, true};
+        case Fingers::Pinch: return {{-15, 0, -7, 0}, true};
+        case Fingers::Spread: return {{-7, 0, -15, 0}, true};
+        case Fingers::PinchAndSpread: return {{-15, 0, -7, 0}, true, true};
         default: return {};
     }
 }
@@ -182,6 +182,15 @@ void ShowPlate(GameState& game, Picture& plate, int lesson, int tick) {
     ShowFingers(game, plate, LeadsByTouch(game) ? step : nothing, tick);
 }
 
+/// Of somebody up on a post at the back.
+bool HidesFace(const GameState& game, const Picture& plate) {
+    constexpr double halfWidth = 112, halfHeight = 24, chin = 8;
+    return std::ranges::any_of(game.players, [&](const PlayerRecord& body) {
+        const Clip& head = body.pLimb[Slot::Head];
+        return head && std::abs(head->x - plate.x) < halfWidth * game.resX && head->y - chin < plate.y + halfHeight * game.resY;
+    });
+}
+
 /// The lesson that is told, and until the next one what was told last; 0 none.
 int LessonNow(const GameState& game) {
     constexpr Range speeches{101, 100 + lastLesson};
@@ -209,6 +218,7 @@ void RunLessonSign(GameState& game) {
     view.tick += 1;
     view.plate->visible = lesson > 0;
     if (lesson > 0) ShowPlate(game, *view.plate, lesson, view.tick);
+    view.plate->alpha += ((HidesFace(game, *view.plate) ? 0.3 : 1) - view.plate->alpha) / 4;
     LeadStudent(game, lesson, view.tick);
     view.plate.ToTop();
 }
