@@ -76,6 +76,15 @@ void TurnPage(GameState& game, Magazine& magazine) {
     UpdateArticle(game, magazine);
 }
 
+/// The page cannot be turned while its figures move; then a mark at its foot asks for a press.
+bool MayTurn(const GameState& game) { return game.gotim > 15 && IsCarriedOver(game); }
+
+void ShowWayOn(const GameState& game, Magazine& magazine) {
+    Picture& mark = magazine.page->Child("GoesOnMark");
+    mark.visible = MayTurn(game);
+    mark.MoveTo(53 + 3 * std::sin(game.gotim * 0.3), 116);
+}
+
 /// The bar of a stat is lit while it moves.
 void LightBars(const GameState& game) {
     constexpr int justMoved = 4;
@@ -93,7 +102,7 @@ void ReadPage(GameState& game, Magazine& magazine) {
     if (game.gotim > 10) CarryOver(game, character);
     if (HasJustChanged(game) || IsCarriedOver(game)) UpdateProfile(game, character);
     LightBars(game);
-    if (game.gotim <= 15 || !IsCarriedOver(game) || !GoesOn(game)) return;
+    if (!MayTurn(game) || !GoesOn(game)) return;
     if (game.foc < game.no_events) return TurnPage(game, magazine);
     ProduceSound(game, sProceed);
     game.go = 1;
@@ -199,6 +208,7 @@ void SetUpNews(GameState& game) {
     magazine.foot = PlacePicture(game, "CoverFoot", 0, 0, game.optTV > 0 ? televisionFoot : magazineFoot);
     magazine.foot->depth = footDepth;
     magazine.page = PlacePicture(game, "MagazineArticle", 446.5, 265);
+    magazine.page->Attach("GoesOnMark", "GoesOnMark").Scale(0.75);
     UpdateArticle(game, magazine);
     const bool isRated = game.gamMode == Career::Booker && FollowsMatch(game) && game.matchRated > 0;
     if (isRated) magazine.badge = PlacePicture(game, "StarRating", 145, 289, GetMatchRating(game.entTotal));
@@ -217,6 +227,7 @@ void NewsScreen(GameState& game) {
     auto& magazine = game.Own<Magazine>();
     ResetText(game);
     ReadPage(game, magazine);
+    ShowWayOn(game, magazine);
     ShowFigures(game);
     WriteHeadline(game);
     game.gotim += 1;
