@@ -119,7 +119,7 @@ void WriteName(GameState& game, const RosterView& view, const MenuBoxRecord& box
 
 // ---- Which part is seen ----
 
-/// "19-36 of 50", and a thumb as long as the share that is seen.
+/// "< 19-36 of 50 >", pointing to where there are more, and a thumb as long as the share that is seen.
 void ShowRail(GameState& game) {
     RosterView& view = game.Own<RosterView>();
     const int members = game.menuBoxes.Count();
@@ -131,7 +131,9 @@ void ShowRail(GameState& game) {
     view.stripThumb->scaleX = game.screenWidth / whole * game.resX;
     const int column = Rounded(-game.scrollX / (nextColumn * game.resX));
     const int first = column < columnsSeen ? column + 1 : firstScreen + 1 + rows * (column - columnsSeen);
-    const std::string seen = std::to_string(first) + "-" + std::to_string(std::min(members, firstScreen + rows * column)) + " of " + std::to_string(members);
+    const int last = std::min(members, firstScreen + rows * column);
+    const std::string before = column > 0 ? "< " : "", after = last < members ? " >" : "";
+    const std::string seen = before + std::to_string(first) + "-" + std::to_string(last) + " of " + std::to_string(members) + after;
     DisplayText(game, game.menuTextCount + 1, seen, railX * game.resX, (railY - 9) * game.resY, {.size = 12, .centred = true});
 }
 
