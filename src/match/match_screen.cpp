@@ -17,6 +17,7 @@
 #include "career/ratings_display.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "match/match_descriptions.h"
 #include "match/match_flow.h"
@@ -105,7 +106,7 @@ void CountShownTime(GameState& game) {
 int PlateFrame(const GameState& game) {
     constexpr int time = 1, timeAndSign = 2, sign = 3;
     if (game.optGamepad > 0) return time;
-    if (game.matchState <= 0) return sign;
+    if (game.matchState <= 0) return OnDesktop(game) ? sign : signAndSkip;
     return game.optControl == Scheme::Touch ? time : timeAndSign;
 }
 
@@ -204,10 +205,13 @@ void GameScreen(GameState& game) {
     TogglePause(game);
     if (game.matchPaused > 0) RunPauseMenu(game);
     if (game.matchPaused > 0) return;
+    const bool skips = PressesSkip(game);
+    if (skips) game.cExit = 1;
     RunMatch(game);
     if (game.matchPromo == 0) game.gotim += 1;
     if (game.cClick < 0) game.cClick = 0;
     WaitAfterEnd(game);
+    if (skips) game.cExit = 0;
     if (game.go == 0) return;
     PlanAdvertAfterMatch(game);
     ChooseNextScreen(game);

@@ -2,6 +2,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/options.h"
 #include "core/sound.h"
 #include "match/match_end.h"
 #include "match/simulated_result.h"
@@ -24,9 +25,11 @@ bool IsOnClock(const GameState& game, double x, double y) {
     return near || (game.gClockPlate->visible && game.gClockPlate->Bounds().Has(x, y));
 }
 
+/// The finger that skipped the last entrance may still lie there when the bell rings.
 bool PressesClock(const GameState& game) {
     constexpr int choosing = 1;
-    return game.cClick > 0 && game.matchPaused == 0 && game.negStage != choosing && IsOnClock(game, game.cMouseSX, game.cMouseSY);
+    const bool skips = PressesSkip(game) || (!OnDesktop(game) && game.matchState > 0 && game.exitRest > 0);
+    return game.cClick > 0 && game.matchPaused == 0 && game.negStage != choosing && IsOnClock(game, game.cMouseSX, game.cMouseSY) && !skips;
 }
 
 /// Leaving a career's match before it is decided has a price.
@@ -102,6 +105,14 @@ void LeaveMatch(GameState& game) {
 }
 
 }  // namespace
+
+bool PressesSkip(const GameState& game) {
+    constexpr double pauseEnds = 0.48;  // of the plate's width
+    const Picture& plate = *game.gClockPlate;
+    if (game.cClick <= 0 || game.matchPaused > 0 || !plate.visible || plate.frame != signAndSkip) return false;
+    const auto bounds = plate.Bounds();
+    return bounds.Has(game.cMouseSX, game.cMouseSY) && game.cMouseSX > bounds.x + pauseEnds * bounds.width;
+}
 
 void LoadPauseMenu(GameState& game) {
     game.gBlackout = Clip(game, "Blackout");

@@ -6,3 +6,6 @@ void LoadPauseMenu(GameState&);
 void RemovePauseMenu(GameState&);
 void TogglePause(GameState&);  ///< when the player asks for it
 void RunPauseMenu(GameState&);
+
+constexpr int signAndSkip = 4;      ///< how the clock's plate looks while there is something to skip and no key for it
+bool PressesSkip(const GameState&);  ///< by the right half of that plate
