@@ -26,6 +26,8 @@ endif()
 
 add_test(NAME walls COMMAND ${Python3_EXECUTABLE} ${CMAKE_SOURCE_DIR}/tools/check_includes.py)
 
+add_test(NAME start COMMAND ${Python3_EXECUTABLE} ${CMAKE_SOURCE_DIR}/tests/start.py $<TARGET_FILE:ringcraft>)
+
 # Roads through the game, played by the real program.
 file(GLOB roads CONFIGURE_DEPENDS tests/roads/*.txt)
 foreach(road ${roads})
