@@ -118,6 +118,7 @@ TEST_F(Progress, IsSetAsideWhenItsPeopleAreGone) {
         EXPECT_EQ(game.gamActive, Career::None) << story.why;
         EXPECT_NE(game.notice.find("career"), std::string::npos) << story.why;
         EXPECT_TRUE(HasStore("Progress set aside")) << story.why;
+        for (const std::string name : {"Characters", "Rosters"}) EXPECT_EQ(HasStore(name + " set aside"), HasStore(name)) << "the sound part of its world is kept with it: " << story.why;
         EXPECT_EQ(StartAtTitle().notice.find("career"), std::string::npos) << "he is told once";
     }
 }

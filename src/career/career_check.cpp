@@ -10,28 +10,29 @@
 
 namespace {
 
-/// Where an older one was kept already, the next gets a number.
-std::string FreeName(GameState& game) {
-    const std::string base = "Progress set aside";
-    std::string name = base;
+/// What is kept gets these words after its name; where an older career was kept already, a number too.
+std::string FreeEnding(GameState& game) {
+    const std::string base = " set aside";
+    std::string ending = base;
     Store kept;
-    for (int number = 2; game.stores.Load(name, kept) != StoreState::Missing; ++number) name = base + " " + std::to_string(number);
-    return name;
+    for (int number = 2; game.stores.Load("Progress" + ending, kept) != StoreState::Missing; ++number) ending = base + " " + std::to_string(number);
+    return ending;
 }
 
-/// It stays in the player's folder, and he can begin anew.
+/// It stays in the player's folder with what is left of its world, and he can begin anew.
 void SetAside(GameState& game) {
-    Store career;
-    LoadStore(game, "Progress", career);
-    const std::string name = FreeName(game);
-    const bool isKept = game.stores.Save(name, career);
+    const std::string ending = FreeEnding(game);
+    game.stores.Gather();
+    for (const std::string name : {"Progress", "Characters", "Rosters"})
+        if (Store store; game.stores.Load(name, store) == StoreState::Loaded) game.stores.Save(name + ending, store);
+    const bool isKept = game.stores.Commit();
     if (isKept) game.stores.Remove("Progress");
     Reset<CareerRecord>(game);
     Reset<Calendar>(game);
     Reset<PlayedSegments>(game);
     game.eFatality = 0;
     const std::string trouble = game.stores.Problem();
-    game.notice = trouble + (trouble.empty() ? "" : " ") + "Your career no longer fits its people" + (isKept ? " and was kept as \"" + name + "\"." : ".");
+    game.notice = trouble + (trouble.empty() ? "" : " ") + "Your career no longer fits its people" + (isKept ? " and was kept as \"Progress" + ending + "\"." : ".");
 }
 
 bool IsGuestHouse(const GameState& game, int date, int house) {
