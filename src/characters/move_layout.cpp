@@ -19,7 +19,7 @@ int EntryOf(std::span<const int> pool, int place) {
 
 /// A number that no move of the kind has becomes the pool's first.
 int IdOf(std::span<const int> pool, int value, const Kind& kind) {
-    if (value < kind.places) return EntryOf(pool, value - kind.firstPlace);
+    if (value < kind.places) return EntryOf(pool, std::max(value, 0) - kind.firstPlace);
     return value < kind.firstId || value > kind.lastId || MoveName(value).empty() ? pool.front() : value;
 }
 
