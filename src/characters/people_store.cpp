@@ -176,7 +176,8 @@ bool LoadDeviceRosters(GameState& game) {
     Trace(game, "Loading rosters from device");
     Store store;
     LoadStore(game, "Rosters", store);
-    if (store.Get("fedLeader", game.fedLeader)) {
+    if (store.Has("fedLeader")) {
+        store.Get("fedLeader", game.fedLeader);
         store.Get("fedLoser", game.fedLoser);
         game.fedLeader = std::clamp(game.fedLeader, 0, game.no_feds);
         game.fedLoser = std::clamp(game.fedLoser, 0, game.no_feds);
