@@ -212,7 +212,7 @@ void GroundMove::DragUp() {
             Poses(36, 37).Tween(7 - t).Place(apart);
             g.LowerPose(10);
             v.LowerPose(10);
-            if (UpTo(1)) v.Snap(RightLeg, 10);
+            if (At(3)) v.Bend(RightFoot, 50).Snap(RightLeg, 10);  // the foot goes under him, not through the mat
         }
         if (During(0, 3)) {
             g.Bend(Body | Head, 25).Bend(RightBicep, 10).Bend(LeftBicep, -10);
