@@ -76,14 +76,8 @@ void TurnPage(GameState& game, Magazine& magazine) {
     UpdateArticle(game, magazine);
 }
 
-/// The page cannot be turned while its figures move; then a mark at its foot asks for a press.
+/// Not while its figures move.
 bool MayTurn(const GameState& game) { return game.gotim > 15 && IsCarriedOver(game); }
-
-void ShowWayOn(const GameState& game, Magazine& magazine) {
-    Picture& mark = magazine.page->Child("GoesOnMark");
-    mark.visible = MayTurn(game);
-    mark.MoveTo(53 + 3 * std::sin(game.gotim * 0.3), 116);
-}
 
 /// The bar of a stat is lit while it moves.
 void LightBars(const GameState& game) {
@@ -227,7 +221,7 @@ void NewsScreen(GameState& game) {
     auto& magazine = game.Own<Magazine>();
     ResetText(game);
     ReadPage(game, magazine);
-    ShowWayOn(game, magazine);
+    AskForPress(game, magazine.page->Child("GoesOnMark"), 53, 116, MayTurn(game));
     ShowFigures(game);
     WriteHeadline(game);
     game.gotim += 1;

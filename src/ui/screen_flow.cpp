@@ -111,6 +111,11 @@ bool GoesOn(const GameState& game) {
     return game.gotim > 10 && game.keytim <= 0 && (game.cClick > 0 || game.cExit > 0 || ButtonPressed(game));
 }
 
+void AskForPress(const GameState& game, Picture& mark, double x, double y, bool isReady) {
+    mark.visible = isReady;
+    mark.MoveTo(x + 3 * std::sin(game.gotim * 0.3), y);
+}
+
 void StartMenuFrame(GameState& game) {
     ResetText(game);
     if (LeadsByFocus(game)) NavigateMenu(game);

@@ -28,6 +28,7 @@ void ShowBackArrow(GameState&, double x = 55, double y = 45);
 bool AsksBack(GameState&);
 bool GoesBack(GameState&);  ///< the same with its sound
 bool GoesOn(const GameState&);  ///< a click, the exit key or the controller's button, on screens that only tell something
+void AskForPress(const GameState&, Picture& mark, double x, double y, bool isReady);  ///< their "GoesOnMark"
 void StartMenuFrame(GameState&);  ///< hides the texts of the last frame and lets a controller move the focus
 void EndMenuFrame(GameState&);    ///< draws the boxes and counts the frame
 /// Takes everything of this screen off the stage and opens the next one.

@@ -18,6 +18,7 @@ struct FeedView : ScreenMemory {
     ListFrom1<Clip, no_posts> gPost;
     ListFrom1<int, no_posts> framesShown;
     int postTim = 45;
+    Clip mark;  ///< once all have spoken, it asks for a press
 };
 
 bool HasPage(const GameState& game) { return !game.linkSocial.empty(); }  // else there is nobody to follow
@@ -109,6 +110,8 @@ void SetUpFeed(GameState& game) {
     game.foc = 0;
     for (int post = 1; post <= no_posts; ++post) AddPost(game, view, post);
     WriteAlike(game, view);
+    view.mark = PlacePicture(game, "GoesOnMark", 562, 375);
+    view.mark->depth = no_posts + 1;
     LoadTextFields(game, 0);
 }
 
@@ -118,6 +121,7 @@ void FeedScreen(GameState& game) {
     TakeInput(game, view);
     ShowNext(game, view);
     PopUp(game, view);
+    AskForPress(game, *view.mark, 562 * game.resX, 375 * game.resY, game.foc >= no_posts);
     game.gotim += game.gotim < 0 ? -1 : 1;
     if (game.gotim < -10) game.go = 1;
     CountDown(game.keytim);

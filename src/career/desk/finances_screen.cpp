@@ -1,7 +1,5 @@
 #include "career/desk/finances_screen.h"
 
-#include <cmath>
-
 #include "adverts/occasions.h"
 #include "career/career.h"
 #include "career/dates.h"
@@ -99,13 +97,6 @@ void ShowFocus(const GameState& game, AccountSheet& view) {
     view.sheet->Text("Balance").size = view.jump > 0 ? 24 : 0;
 }
 
-/// Once all is counted, a mark at the foot of the sheet asks for a press.
-void ShowWayOn(const GameState& game, AccountSheet& view) {
-    Picture& mark = view.sheet->Child("GoesOnMark");
-    mark.visible = game.foc > Account::Balance;
-    mark.MoveTo(140 + 3 * std::sin(game.gotim * 0.3), 137);
-}
-
 // ---- Counting ----
 
 void FinishLine(GameState& game, AccountSheet& view) {
@@ -148,7 +139,7 @@ void SetUpFinances(GameState& game) {
     view.sheet->SetText("Dateline", DescribeDate(game, game.gamDate, 0));
     view.sheet->SetText("EventName", textEvent[static_cast<std::size_t>(game.gamSchedule[game.gamDate])]);
     UpdateFinances(game, *view.sheet);
-    ShowWayOn(game, view);
+    AskForPress(game, view.sheet->Child("GoesOnMark"), 140, 137, game.foc > Account::Balance);  // once all is counted
     LoadTextFields(game, 0);
     PrepareAccountsAdvert(game);
 }
@@ -158,7 +149,7 @@ void FinanceScreen(GameState& game) {
     CountLines(game, view);
     UpdateFinances(game, *view.sheet);
     ShowFocus(game, view);
-    ShowWayOn(game, view);
+    AskForPress(game, view.sheet->Child("GoesOnMark"), 140, 137, game.foc > Account::Balance);  // once all is counted
     if (game.foc > Account::Balance && GoesOn(game)) {
         ProduceSound(game, sProceed);
         game.go = 1;
