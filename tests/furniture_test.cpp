@@ -50,7 +50,7 @@ TEST(Furniture, BesideARingBeginsWithStepsDeskAndChairWhateverWasChosen) {
             EXPECT_TRUE(selection <= 0 || item.id <= 3 || item.iType == selection);
             if (item.iStacked == 0) continue;
             const ItemRecord& below = hall.items[item.iStacked];
-            EXPECT_LE(itemKinds[below.iType].iHeight, 100);
+            EXPECT_LE(KindOf(below).iHeight, 100);
             EXPECT_GT(item.id, 3);
         }
     }
@@ -364,7 +364,7 @@ TEST(Furniture, AndPeopleAgreeOnWhoHasWhat) {
         hall.Work(25);
         for (const ItemRecord& item : hall.items) {
             ASSERT_TRUE(item.iX >= -50 && item.iX <= hall.arenaWidth + 50 && item.iGround > 150 && item.iGround <= hall.arenaHeight + 50)
-                << itemKinds[item.iType].iName << " at " << item.iX << " " << item.iGround;
+                << KindOf(item).iName << " at " << item.iX << " " << item.iGround;
             ASSERT_TRUE(item.iCarrier == 0 || hall.players[item.iCarrier].pCarrying == item.id) << item.id;
             ASSERT_TRUE(item.iRider == 0 || hall.players[item.iRider].pSeat == item.id) << item.id;
             int below = item.iStacked;

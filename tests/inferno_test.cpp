@@ -52,7 +52,7 @@ struct Inferno : Walkabout {
         PoolCycle(*this);
     }
     void Check(const WeaponRecord& weapon) {
-        SCOPED_TRACE(weaponKinds[weapon.weapType].weapName);
+        SCOPED_TRACE(KindOf(weapon).weapName);
         const bool blewUp = !weapon.weapSprite->visible;
         if (weapon.weapHolder > 0) {
             ASSERT_EQ(players[weapon.weapHolder].pHolding, weapon.id);
@@ -63,7 +63,7 @@ struct Inferno : Walkabout {
         int& frames = away[static_cast<std::size_t>(weapon.id)];
         frames = inside || blewUp || weapon.weapHolder > 0 || weapon.weapStacked > 0 ? 0 : frames + 1;
         ASSERT_LT(frames, 100) << "nobody can reach it at " << weapon.weapX << " " << weapon.weapY;
-        ASSERT_FALSE(blewUp && weaponKinds[weapon.weapType].weapExplode == 0);
+        ASSERT_FALSE(blewUp && KindOf(weapon).weapExplode == 0);
     }
     void Check(const PlayerRecord& body) {
         if (body.pHolding > 0) {

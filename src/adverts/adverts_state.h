@@ -15,7 +15,7 @@ struct AdvertsState {
     int adInters = Seller::None;
     int adIntro = 0;            ///< 1 while one is due before the first exhibition
     int adShowing = 0;          ///< the banner's side: 1 foot, 2 top
-    int adLoaded = 0, adShown = 0, adTim = 0, adClicked = 0, adLinked = 0;
+    int adLoaded = 0, adShown = 0, adTim = 0, adLinked = 0;
     int adVideoRequest = 0;     ///< due on the next screen: -1 a picture, 1 a film
     int adWidth = 468, adHeight = 60;
     int optVideoAds = VideoSource::Service;

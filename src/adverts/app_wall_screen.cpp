@@ -16,7 +16,7 @@ void FollowLink(GameState& game) {
     const bool pressed = game.cClick > 0 && game.gotim > settled && game.Own<Wall>().wall->Bounds().Has(game.cMouseSX, game.cMouseSY);
     if (!pressed || game.adURL.empty() || game.adLinked > 0) return;
     game.OpenAddress(game.adURL);
-    game.adClicked = game.adLinked = 1;
+    game.adLinked = 1;
 }
 
 void Leave(GameState& game, Sound sound) {

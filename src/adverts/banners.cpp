@@ -34,7 +34,7 @@ void ShowAd(GameState& game, int startX, int startY, int /*bannerWidth*/, int ba
     if (game.adType <= Seller::WebView) return;
     Banner banner{.atFoot = startY > game.screenHeight / 2, .across = PlaceAcross(game, startX)};
     const int side = banner.atFoot ? foot : top;
-    game.adLinked = game.adClicked = game.adTim = 0;
+    game.adLinked = game.adTim = 0;
     if (game.adType == Seller::System) {
         game.adShown = 0;
         game.adLoaded = side;

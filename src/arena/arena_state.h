@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 
+#include "core/range.h"
 #include "core/table.h"
 #include "stage/clip.h"
 
@@ -22,6 +23,8 @@ enum : int {
     CageLeftOutside = 21, CageRightOutside, CageFrontOutside = 24,
     Items = 100
 };
+constexpr Range Aprons{LeftApron, FrontApron}, SideAprons{LeftApron, RightApron}, Posts{BackRightPost, BackLeftPost}, Cage{CageLeftInside, CageFrontOutside};
+constexpr bool IsCageFront(int platform) { return platform == CageFrontInside || platform == CageFrontOutside; }
 }
 
 /// How the place of the match looks and what stands in it.
@@ -117,7 +120,7 @@ struct WeaponRecord {
     int weapLogID = 0;
     double weapX = 0, weapY = 0;  ///< its lowest point
     double weapGround = 0;        ///< the line on which it rests: the floor below it, or the top of what it lies on
-    double weapOldX = -1, weapOldY = -1;
+    double weapOldY = -1;
     double weapZ = 0, weapFilterZ = 0;  ///< its depth, and the depth at which it is drawn
     double weapAngle = 0, weapTargetAngle = 0;
     int weapDir = 1;
@@ -171,7 +174,7 @@ struct PoolRecord {
     static constexpr const char* kind = "The list of pools";
     int id = 0;
     Clip poolSprite;
-    int poolState = 0, poolTim = 0;
+    int poolState = 0;
     double poolX = 0, poolY = 0;
     int poolDir = 1, poolLogID = 0;
     double poolSizeX = 1, poolSizeY = 1, poolAlpha = 0;

@@ -35,7 +35,7 @@ Wall DescribeWall(const GameState& game, const PlayerRecord& body) {
 void HoldAcross(const GameState& game, PlayerRecord& body) {
     const int platform = body.pPlatform;
     if (platform == Platform::CageBackInside) return Keep(body.pX, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight], body.pFrictionX);
-    if (platform == Platform::CageFrontInside || platform == Platform::CageFrontOutside)
+    if (Platform::IsCageFront(platform))
         return Keep(body.pX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight], body.pFrictionX);
     if (body.pX != body.pOldX) body.pFrictionX += 2;
     if (platform == Platform::CageLeftInside) body.pX = LeftFootingX(game, body.pGround);

@@ -61,7 +61,7 @@ Humans FindHumans(const GameState& game) {
 
 /// On high places the floor line is followed, so that the picture does not jump with him.
 double HeightOf(const PlayerRecord& body) {
-    const bool post = body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::BackLeftPost;
+    const bool post = Platform::Posts.Has(body.pPlatform);
     return body.pPlatform > Platform::Items || post || body.pAnim == Anim::DismountPlatform ? body.pGround : body.pY;
 }
 

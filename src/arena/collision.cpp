@@ -64,10 +64,10 @@ void EnforceBlocks(GameState& game, PlayerRecord& body) {
     const bool held = body.pExcusedWorld == 0;
     int obstacle = Crash::None;
     if (platform == Platform::Floor && held && body.pSink == 0 && body.pActive > 1) obstacle = HoldOnFloor(game, body);
-    if (platform >= Platform::LeftApron && platform <= Platform::FrontApron && held) obstacle = HoldOnApron(game, body);
+    if (Platform::Aprons.Has(platform) && held) obstacle = HoldOnApron(game, body);
     FindCorner(game, body, platform);
-    if (platform >= Platform::CageLeftInside && platform <= Platform::CageFrontOutside && held) HoldOnCage(game, body);
-    if (platform >= Platform::BackRightPost && platform <= Platform::BackLeftPost && held && body.pOverrideZ == 0) body.pOverrideZ = body.pPlatformZ;
+    if (Platform::Cage.Has(platform) && held) HoldOnCage(game, body);
+    if (Platform::Posts.Has(platform) && held && body.pOverrideZ == 0) body.pOverrideZ = body.pPlatformZ;
     if (platform > Platform::Items) RideFurniture(game, body);
     if (platform == Platform::Floor && game.no_items > 0 && body.pExcusedItems == 0)
         if (const int furniture = MeetFurniture(game, body)) obstacle = furniture;

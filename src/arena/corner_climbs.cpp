@@ -33,7 +33,7 @@ void MountPost(GameState& game, PlayerRecord& body, int post, int corner, int si
 void FindBackPost(GameState& game, PlayerRecord& body, int platform) {
     const int line = game.ringDimY[Ring::BackRight];
     const double feet = TargetFeet(game, body);
-    const bool near = body.pX > game.ringDimX[Ring::ApronBackLeft] && body.pX < game.ringDimX[Ring::ApronBackRight] && body.pY <= line;
+    const bool near = OverRing(game, body.pX) && body.pY <= line;
     if (!near || !(feet < line - 10 || (platform == Platform::BackApron && feet >= line))) return;
     if (ReachesPost(game, body, platform, -1, Ring::BackLeft, Ring::ApronBackLeft)) MountPost(game, body, Platform::BackLeftPost, Ring::BackLeft, -1, 70, line - 1);
     else if (ReachesPost(game, body, platform, 1, Ring::BackRight, Ring::ApronBackRight))
@@ -43,7 +43,7 @@ void FindBackPost(GameState& game, PlayerRecord& body, int platform) {
 void FindFrontPost(GameState& game, PlayerRecord& body, int platform) {
     const int line = game.ringDimY[Ring::FrontRight], depth = static_cast<int>(game.ropes[4].ropeZ) + 1;
     const double feet = TargetFeet(game, body);
-    const bool near = body.pX > game.ringDimX[Ring::ApronFrontLeft] && body.pX < game.ringDimX[Ring::ApronFrontRight] && body.pY >= line;
+    const bool near = BeforeRing(game, body.pX) && body.pY >= line;
     if (!near || !(feet > line + 10 || (platform == Platform::FrontApron && feet <= line))) return;
     if (ReachesPost(game, body, platform, -1, Ring::FrontLeft, Ring::ApronFrontLeft)) MountPost(game, body, Platform::FrontLeftPost, Ring::FrontLeft, -1, 65, depth);
     else if (ReachesPost(game, body, platform, 1, Ring::FrontRight, Ring::ApronFrontRight))

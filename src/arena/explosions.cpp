@@ -96,7 +96,7 @@ void PushAway(GameState& game, const ExplosionRecord& burst, ItemRecord& item) {
 }
 
 void StrikeItem(GameState& game, const ExplosionRecord& burst, ItemRecord& item) {
-    if (!Reaches(burst, item.iX, item.iY, item.iGround, 80 + itemKinds[item.iType].iWidth)) return;
+    if (!Reaches(burst, item.iX, item.iY, item.iGround, 80 + KindOf(item).iWidth)) return;
     if (!IsBlast(burst) && !game.random.OneIn(2)) return;
     if (item.iBroken > 0) RattleItem(game, item);
     else BreakItem(game, item, 0.5 + game.random.Real() / 2);
@@ -106,7 +106,7 @@ void StrikeItem(GameState& game, const ExplosionRecord& burst, ItemRecord& item)
 }
 
 void HurlAway(GameState& game, const ExplosionRecord& burst, WeaponRecord& weapon) {
-    ProduceSound(game, weaponKinds[weapon.weapType].weapSound, weapon.weapX, weapon.weapY, 0.25 + game.random.Real() / 2);
+    ProduceSound(game, KindOf(weapon).weapSound, weapon.weapX, weapon.weapY, 0.25 + game.random.Real() / 2);
     weapon.weapAnim = weapon.weapAnimTim = 0;
     weapon.weapGravity = -Rnd(game, 10, 20) * burst.exSizeX;
     weapon.weapFlight = AwayFrom(burst, weapon.weapX) * Rnd(game, 5, 15) * burst.exSizeX;
@@ -176,7 +176,7 @@ void SoundBurst(GameState& game, int style, const EffectPlace& place) {
 double DepthOf(const GameState& game, const ExplosionRecord& burst) {
     const double line = burst.exGround, front = game.ringDimY[Ring::ApronFrontRight];
     if (game.arenaRing == 0) return line;
-    const bool overRing = burst.exX >= game.ringDimX[Ring::FrontLeft] && burst.exX <= game.ringDimX[Ring::FrontRight];
+    const bool overRing = BetweenFrontPosts(game, burst.exX);
     if (overRing) return line > game.ringDimY[Ring::FrontRight] && line < front ? front : line;
     return line <= front - 5 ? BehindRing(line) : line;
 }

@@ -12,10 +12,9 @@ namespace {
 /// A wall stops who crosses it now. Who is already past it was put there.
 bool CrossesUp(double before, double now, double line) { return before >= line && now < line; }
 bool CrossesDown(double before, double now, double line) { return before <= line && now > line; }
-bool Within(double value, double least, double most) { return value >= least && value <= most; }
 
 bool StartsInRopes(const GameState& game, const PlayerRecord& body) {
-    return Within(body.pOldX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]);
+    return BetweenFrontPosts(game, body.pOldX);
 }
 
 // ---- From inside, against the ropes ----
@@ -71,7 +70,7 @@ void MeetFrontEdge(GameState& game, PlayerRecord& body) {
     const bool before = Within(body.pX, game.ringDimX[Ring::ApronFrontLeft], game.ringDimX[Ring::ApronFrontRight]);
     if (!CrossesUp(body.pOldY, body.pY, edge) || !before || body.pAnim == Anim::DismountPlatform) return;
     Resist(body.pY, edge, body.pFrictionY);
-    const bool atTheRopes = Within(body.pX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]);
+    const bool atTheRopes = BetweenFrontPosts(game, body.pX);
     if (TargetFeet(game, body) >= game.ringY + 95 || !atTheRopes || body.pFrictionY <= 5 || !WalksAbout(body) || RingBlock(game, body) >= Block::OutOfRing) return;
     if (game.arenaCage > 0) body.pPlatform = Platform::CageFrontOutside;
     ChangeAnim(body, game.arenaCage > 0 ? Anim::ClimbCage : Anim::MountFrontApron);
@@ -115,7 +114,7 @@ bool WalksOut(const GameState& game, const PlayerRecord& body) {
 }
 
 void MeetBackWall(GameState& game, PlayerRecord& body) {
-    const bool behindRing = body.pX > game.ringDimX[Ring::ApronBackLeft] && body.pX < game.ringDimX[Ring::ApronBackRight];
+    const bool behindRing = OverRing(game, body.pX);
     const int line = behindRing ? game.ringDimY[Ring::BackRight] : game.enterY + 15;
     const bool landedBeyond = body.pOldY < line && body.pY < body.pOldY && body.pActive >= 3;  // a fall has put him there: he can only come back
     if (landedBeyond) Resist(body.pY, body.pOldY, body.pFrictionY);

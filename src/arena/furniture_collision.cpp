@@ -14,8 +14,6 @@
 
 namespace {
 
-const ItemKind& KindOf(const ItemRecord& item) { return itemKinds[item.iType]; }
-bool Within(double value, double least, double most) { return value >= least && value <= most; }
 
 /// The floor that a piece takes up.
 struct Footprint {
@@ -29,7 +27,7 @@ struct Footprint {
 
 bool StandsInWay(const GameState& game, const PlayerRecord& body, const ItemRecord& item) {
     const bool solid = item.iBroken == 0 && item.iStacked == 0 && item.iCarrier == 0 && body.pSeat != item.id;
-    return solid && (!InsideRing(game, body) || Within(item.iX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]));
+    return solid && (!InsideRing(game, body) || BetweenFrontPosts(game, item.iX));
 }
 
 // ---- He wants to get on ----

@@ -3,6 +3,7 @@
 
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
+#include "arena/ring_geometry.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "core/game_state.h"
@@ -12,8 +13,6 @@
 
 namespace {
 
-const ItemKind& KindOf(const ItemRecord& item) { return itemKinds[item.iType]; }
-bool Within(double value, double least, double most) { return value >= least && value <= most; }
 
 void EndAnim(ItemRecord& item) { item.iAnim = item.iAnimTim = 0; }
 
@@ -123,7 +122,7 @@ void SlipOffApron(const GameState& game, ItemRecord& item) {
     const int front = game.ringDimY[Ring::ApronFrontRight];
     item.iGround = Rounded(item.iGround);
     const bool onApron = item.iGround > game.ringDimY[Ring::FrontRight] + 25 && item.iGround < front;
-    if (onApron && Within(item.iX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight])) item.iGround = front;
+    if (onApron && BetweenFrontPosts(game, item.iX)) item.iGround = front;
 }
 
 void Drop(GameState& game, ItemRecord& item) {
@@ -157,13 +156,13 @@ const PlayerRecord& HolderOf(const GameState& game, const ItemRecord& item) {
 bool StandsBehindRing(const GameState& game, const ItemRecord& item) {
     const PlayerRecord& holder = HolderOf(game, item);
     const bool onSideApron = holder.id > 0 && (Range(Platform::LeftApron, Platform::RightApron).Has(holder.pPlatform) || Range(Anim::MountSideApron, Anim::DismountSideApron).Has(holder.pAnim));
-    const bool beside = !Within(item.iX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]);
+    const bool beside = !BetweenFrontPosts(game, item.iX);
     return beside && !onSideApron && item.iZ <= game.ringDimY[Ring::ApronFrontRight] - 5;
 }
 
 void ChooseDepth(const GameState& game, ItemRecord& item) {
     const int front = game.ringDimY[Ring::ApronFrontRight];
-    const bool beforeRopes = Within(item.iX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) && item.iY > game.ringDimY[Ring::FrontRight];
+    const bool beforeRopes = BetweenFrontPosts(game, item.iX) && item.iY > game.ringDimY[Ring::FrontRight];
     if (game.arenaRing > 0 && item.iCarrier == 0 && beforeRopes && item.iZ < front) item.iZ = front;
     item.iFilterZ = game.arenaRing > 0 && StandsBehindRing(game, item) ? 110 + item.iZ / 10 : item.iZ;
 }

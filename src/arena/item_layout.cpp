@@ -99,7 +99,7 @@ void Paint(GameState& game, ItemRecord& item) {
 }
 
 void Draw(GameState& game, ItemRecord& item) {
-    item.iSprite = Clip(game, itemKinds[item.iType].iFile);
+    item.iSprite = Clip(game, KindOf(item).iFile);
     Paint(game, item);
     item.iLogID = LogEntity(game, &*item.iSprite, Whole(item.iZ * 1000));
     if (item.iSprite->HasPart("Flame")) item.iSprite->Child("Flame").visible = game.matchInferno > 0;
@@ -111,7 +111,7 @@ void StackByChance(GameState& game, ItemRecord& item) {
     StackItem(game, item.id, item.iX, item.iGround);
     if (item.iStacked == 0) return;
     const ItemRecord& below = game.items[item.iStacked];
-    item.iY = below.iY - itemKinds[below.iType].iHeight;
+    item.iY = below.iY - KindOf(below).iHeight;
 }
 
 /// Everybody has one for each piece, before the first fall.

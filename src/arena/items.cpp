@@ -10,8 +10,6 @@
 
 namespace {
 
-const ItemKind& KindOf(const ItemRecord& item) { return itemKinds[item.iType]; }
-bool Within(double value, double least, double most) { return value >= least && value <= most; }
 
 // ---- How far it can be pushed ----
 
@@ -47,7 +45,7 @@ bool IsUnder(const ItemRecord& item, const ItemRecord& below, double x, double g
 }
 
 bool StandsBeforeApron(const GameState& game, const ItemRecord& item) {
-    const bool before = item.iX > game.ringDimX[Ring::ApronFrontLeft] && item.iX < game.ringDimX[Ring::ApronFrontRight];
+    const bool before = BeforeRing(game, item.iX);
     return before && item.iGround >= game.ringDimY[Ring::ApronFrontRight];
 }
 bool StandsBesideApron(const GameState& game, const ItemRecord& item) {
@@ -79,7 +77,7 @@ void PutOn(GameState& game, ItemRecord& item, const ItemRecord& below) {
 
 bool IsOnHisSideOfRopes(const GameState& game, const PlayerRecord& body, const ItemRecord& item) {
     if (item.iGround >= game.ringDimY[Ring::ApronFrontRight]) return true;
-    return Within(item.iX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) == InsideRing(game, body);
+    return BetweenFrontPosts(game, item.iX) == InsideRing(game, body);
 }
 
 bool IsInReach(const PlayerRecord& body, const ItemRecord& item, double x, double y, int offset) {
@@ -157,7 +155,7 @@ void BindSeat(GameState& game, PlayerRecord& body, int id) {
 // ---- Questions ----
 
 bool ItemInsideRing(const GameState& game, const ItemRecord& item) {
-    const bool canvas = item.iGround < game.ringDimY[Ring::ApronFrontRight] && Within(item.iX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]);
+    const bool canvas = item.iGround < game.ringDimY[Ring::ApronFrontRight] && BetweenFrontPosts(game, item.iX);
     return game.arenaRing > 0 && item.id > 0 && canvas;
 }
 

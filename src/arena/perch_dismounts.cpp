@@ -25,9 +25,6 @@ struct WayDown {
     PlatformPoint point{};
 };
 
-bool IsPost(int platform) { return platform >= Platform::BackRightPost && platform <= Platform::BackLeftPost; }
-bool IsFrontWall(int platform) { return platform == Platform::CageFrontInside || platform == Platform::CageFrontOutside; }
-
 Post DescribePost(const GameState& game, int platform) {
     const bool front = platform == Platform::FrontRightPost || platform == Platform::FrontLeftPost;
     const int side = platform == Platform::BackLeftPost || platform == Platform::FrontLeftPost ? -1 : 1;
@@ -113,11 +110,11 @@ void LeaveCage(GameState& game, PlayerRecord& body, const Wish& wish) {
 }  // namespace
 
 void FindPerchDismounts(GameState& game, PlayerRecord& body) {
-    const bool computerOnFront = body.pControl == Control::Computer && IsFrontWall(body.pPlatform);
+    const bool computerOnFront = body.pControl == Control::Computer && Platform::IsCageFront(body.pPlatform);
     Wish wish{body.pTX, TargetFeet(game, body), computerOnFront ? game.ringY + 100.0 : body.pY};
     if (std::abs(wish.x - body.pX) > 1) body.pFrictionX += 2;
     if (std::abs(wish.feet - wish.height) > 1) body.pFrictionY += 2;
     HeedPad(game, body, wish);
-    if (IsPost(body.pPlatform)) LeavePost(game, body, wish);
+    if (Platform::Posts.Has(body.pPlatform)) LeavePost(game, body, wish);
     else LeaveCage(game, body, wish);
 }

@@ -1,7 +1,9 @@
 #include "arena/effect_styles.h"
 #include "arena/effects.h"
+#include "arena/ring_geometry.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
 
 namespace {
 
@@ -12,7 +14,6 @@ double Thickness(int style) {
     return thin ? 0.5 : 0.75;
 }
 
-bool Within(double value, double least, double most) { return value >= least && value <= most; }
 
 /// No pool climbs the wall behind the ring or behind the hall.
 double OnTheFloor(const GameState& game, double x, double line) {
@@ -21,7 +22,7 @@ double OnTheFloor(const GameState& game, double x, double line) {
 }
 
 bool LiesInRing(const GameState& game, const PoolRecord& pool) {
-    return game.arenaRing > 0 && Within(pool.poolX, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) && pool.poolY <= game.ringY + 95;
+    return game.arenaRing > 0 && BetweenFrontPosts(game, pool.poolX) && pool.poolY <= game.ringY + 95;
 }
 
 void SizeSprite(PoolRecord& pool) {
@@ -36,7 +37,6 @@ void EndPool(PoolRecord& pool) {
 
 void Dry(const GameState& game, PoolRecord& pool) {
     constexpr double fades = 0.00075, shrinks = 0.001, gone = 0.05;
-    pool.poolTim += 1;
     pool.poolSprite->MoveTo(game.camX + pool.poolX, game.camY + pool.poolY);
     pool.poolAlpha -= fades;
     pool.poolSizeX -= shrinks;
@@ -64,7 +64,6 @@ void CreatePool(GameState& game, int style, double size, double displayX, double
     game.poolRotor = game.poolRotor % game.pools.Count() + 1;
     PoolRecord& pool = game.pools[game.poolRotor];
     pool.poolState = 1;
-    pool.poolTim = 0;
     pool.poolAlpha = Thickness(style);
     pool.poolDir = game.random.OneIn(2) ? 1 : -1;
     pool.poolSizeX = size * (0.75 + game.random.Real() / 2);

@@ -1,5 +1,7 @@
 #include "arena/prop_kinds.h"
 
+#include "arena/arena_state.h"
+
 // name, picture, sound, damage, burns, half-width, height, depth, height when carried, the same broken, seat
 const ListFrom1<ItemKind, 15> itemKinds{{
     {},
@@ -62,3 +64,6 @@ const ListFrom1<WeaponKind, 38> weaponKinds{{
     {"Money", "CashProp", "PaperImpact", 10, 5, 10, 2, 0, 0, 1, 1000, 0},
     {"Sword", "Sword", "BladeImpact", 150, 50, 10, 5, 1, 0, 0, 1000, 0},
 }};
+
+const ItemKind& KindOf(const ItemRecord& item) { return itemKinds[item.iType]; }
+const WeaponKind& KindOf(const WeaponRecord& weapon) { return weaponKinds[weapon.weapType]; }

@@ -1,6 +1,9 @@
 #pragma once
 #include "core/table.h"
 
+struct ItemRecord;
+struct WeaponRecord;
+
 namespace Flammable { enum : int { Never, WhenLit, WhenBroken }; }
 namespace Seat { enum : int { None, Chair, Vehicle }; }
 
@@ -35,3 +38,7 @@ struct WeaponKind {
     int weapTaunt = 0;  ///< what its holder does when he taunts with it
 };
 extern const ListFrom1<WeaponKind, 38> weaponKinds;
+
+const ItemKind& KindOf(const ItemRecord&);
+const WeaponKind& KindOf(const WeaponRecord&);
+constexpr bool IsBelt(int weaponType) { return weaponType >= WeaponType::WorldTitle && weaponType <= WeaponType::TagTitle; }

@@ -39,13 +39,13 @@ void MeasureRing(GameState& game) {
 bool InsideRing(const GameState& game, const PlayerRecord& body) {
     const int platform = body.pPlatform;
     if (platform >= Platform::LeftApron && platform <= Platform::BackLeftPost) return true;
-    if (game.arenaCage > 0 && platform >= Platform::CageLeftInside && platform <= Platform::CageFrontOutside)
+    if (game.arenaCage > 0 && Platform::Cage.Has(platform))
         return platform < Platform::CageLeftOutside || TopsTheCage(body);
-    return body.pGround < game.ringDimY[Ring::ApronFrontRight] && game.ringDimX[Ring::ApronBackLeft] < body.pX && body.pX < game.ringDimX[Ring::ApronBackRight];
+    return body.pGround < FrontEdge(game) && OverRing(game, body.pX);
 }
 
 bool InsideRingXY(const GameState& game, int checkX, int checkY) {
-    return checkY < game.ringDimY[Ring::ApronFrontRight] && game.ringDimX[Ring::ApronBackLeft] < checkX && checkX < game.ringDimX[Ring::ApronBackRight];
+    return checkY < FrontEdge(game) && OverRing(game, checkX);
 }
 
 bool OpenSpace(const GameState& game, int checkX, int checkY) {
@@ -57,6 +57,14 @@ bool OpenSpace(const GameState& game, int checkX, int checkY) {
     const bool beside = checkX < x(Ring::BackLeft) || checkX > x(Ring::BackRight);
     return !beside || !OnSideApron(game, checkX, checkY);
 }
+
+bool BetweenFrontPosts(const GameState& game, double x) { return x >= game.ringDimX[Ring::FrontLeft] && x <= game.ringDimX[Ring::FrontRight]; }
+bool OverRing(const GameState& game, double x) { return x > game.ringDimX[Ring::ApronBackLeft] && x < game.ringDimX[Ring::ApronBackRight]; }
+bool BeforeRing(const GameState& game, double x) { return x > game.ringDimX[Ring::ApronFrontLeft] && x < game.ringDimX[Ring::ApronFrontRight]; }
+
+double BackRopes(const GameState& game) { return game.ringDimY[Ring::BackRight]; }
+double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
+double FrontEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
 
 int LeftRopeX(const GameState& game, double y) { return Whole(SideX(game, Ring::FrontLeft, Ring::BackLeft, y)); }
 int RightRopeX(const GameState& game, double y) { return Whole(SideX(game, Ring::FrontRight, Ring::BackRight, y)); }

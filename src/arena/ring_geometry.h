@@ -10,6 +10,16 @@ bool InsideRing(const GameState&, const PlayerRecord&);  ///< by his floor line;
 bool InsideRingXY(const GameState&, int checkX, int checkY);
 bool OpenSpace(const GameState&, int checkX, int checkY);  ///< a falling body may land there: not on an apron
 
+/// By x alone, whatever the depth: no further aside than the ropes at the front, and than the apron at the back or at the front.
+bool BetweenFrontPosts(const GameState&, double x);
+bool OverRing(const GameState&, double x);
+bool BeforeRing(const GameState&, double x);
+
+/// The floor lines of the ropes at the back and at the front, and of the apron's edge before them.
+double BackRopes(const GameState&);
+double FrontRopes(const GameState&);
+double FrontEdge(const GameState&);
+
 /// Where a side of the ring stands at the height y, in whole pixels.
 int LeftRopeX(const GameState&, double y);
 int RightRopeX(const GameState&, double y);

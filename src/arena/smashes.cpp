@@ -27,7 +27,6 @@ namespace {
 constexpr int ruledSmash = 7;  // pDeclare
 constexpr int liesOnBack = 54, liesOnFront = 57;  // poses
 
-const ItemKind& KindOf(const ItemRecord& item) { return itemKinds[item.iType]; }
 
 // ---- Whether he meets it ----
 

@@ -13,7 +13,6 @@
 
 namespace {
 
-const WeaponKind& KindOf(const WeaponRecord& weapon) { return weaponKinds[weapon.weapType]; }
 
 bool Touches(const GameState& game, const PlayerRecord& body, const Contact& contact, const WeaponRecord& weapon) {
     const ItemRecord* table = weapon.weapStacked > 0 ? &game.items[weapon.weapStacked] : nullptr;

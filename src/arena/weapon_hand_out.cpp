@@ -9,7 +9,6 @@ namespace {
 namespace Opening { enum : int { Silent = 207, FirstContender = 202, LastContender = 204, Placement = 238, FirstBare = 239, LastBare = 242, FirstBribe = 240, LastBribe = 241 }; }
 constexpr int mostThings = 100, lastDate = 48;
 
-bool IsBelt(int kind) { return kind >= WeaponType::WorldTitle && kind <= WeaponType::TagTitle; }
 bool Opens(const GameState& game, int first, int last) { return game.matchStartPromo >= first && game.matchStartPromo <= last; }
 
 /// The next free slot.

@@ -88,7 +88,7 @@ void LieAnywhere(GameState& game, WeaponRecord& weapon, bool random) {
 void LieOn(WeaponRecord& weapon, const ItemRecord& item, double x) {
     weapon.weapStacked = item.id;
     weapon.weapX = x;
-    weapon.weapY = item.iY - itemKinds[item.iType].iHeight - 10;
+    weapon.weapY = item.iY - KindOf(item).iHeight - 10;
 }
 
 void RiskLyingOnItem(GameState& game, WeaponRecord& weapon) {

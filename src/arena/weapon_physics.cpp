@@ -3,6 +3,7 @@
 #include "arena/effects.h"
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
+#include "arena/ring_geometry.h"
 #include "arena/weapon_steps.h"
 #include "arena/weapons.h"
 #include "core/game_state.h"
@@ -13,8 +14,7 @@ namespace {
 
 constexpr double parkedAt = -1000;
 
-double TopOf(const ItemRecord& item) { return item.iY - itemKinds[item.iType].iHeight; }
-bool Within(double value, double centre, double range) { return value >= centre - range && value <= centre + range; }
+double TopOf(const ItemRecord& item) { return item.iY - KindOf(item).iHeight; }
 bool IsMoving(const WeaponRecord& weapon) { return weapon.weapHolder == 0 && weapon.weapAnim == 0; }
 
 double Jolt(GameState& game) { return game.random.Below(50) - 25; }
@@ -41,22 +41,22 @@ void Wobble(GameState& game, WeaponRecord& weapon) {
 
 void FallOffApron(const GameState& game, WeaponRecord& weapon) {
     const double front = game.ringDimY[Ring::ApronFrontRight];
-    const bool overRing = weapon.weapX > game.ringDimX[Ring::ApronBackLeft] && weapon.weapX < game.ringDimX[Ring::ApronBackRight];
+    const bool overRing = OverRing(game, weapon.weapX);
     if (overRing && weapon.weapStacked == 0 && weapon.weapGround > game.ringDimY[Ring::FrontRight] + 20 && weapon.weapGround < front) weapon.weapGround = front;
 }
 
 void LandOnItem(const GameState& game, WeaponRecord& weapon, const WeaponPlace& place) {
     if (weapon.weapY >= weapon.weapGround || weapon.weapStacked > 0) return;
     for (const ItemRecord& item : game.items) {
-        const ItemKind& kind = itemKinds[item.iType];
+        const ItemKind& kind = KindOf(item);
         const bool below = place.ground >= item.iGround - kind.iDepth - 10 && place.ground <= item.iGround + 20 && place.y < TopOf(item);
-        if (item.iBroken == 0 && below && Within(place.x, item.iX, kind.iWidth)) weapon.weapStacked = item.id;
+        if (item.iBroken == 0 && below && Reached(place.x, item.iX, kind.iWidth)) weapon.weapStacked = item.id;
     }
 }
 
 bool SlidesOff(const WeaponRecord& weapon, const ItemRecord& item) {
     const bool lifted = item.iTravelY != 0 && item.iAnim != ItemAnim::Wobble;
-    return item.iBroken > 0 || item.iCarrier > 0 || lifted || !Within(weapon.weapX, item.iX, itemKinds[item.iType].iWidth);
+    return item.iBroken > 0 || item.iCarrier > 0 || lifted || !Reached(weapon.weapX, item.iX, KindOf(item).iWidth);
 }
 
 void RideItem(const GameState& game, WeaponRecord& weapon) {
@@ -156,14 +156,14 @@ void SpreadToWeapon(GameState& game, const WeaponRecord& weapon) {
     const int id = Rnd(game, 0, 200);
     if (id == 0 || id > game.weapons.Count() || id == weapon.id) return;
     WeaponRecord& other = game.weapons[id];
-    const bool near = Within(other.weapX, weapon.weapX, KindOf(weapon).weapWidth) && Within(other.weapY, weapon.weapY, 20) && Within(other.weapGround, weapon.weapGround, 20);
+    const bool near = Reached(other.weapX, weapon.weapX, KindOf(weapon).weapWidth) && Reached(other.weapY, weapon.weapY, 20) && Reached(other.weapGround, weapon.weapGround, 20);
     if (near) IgniteWeapon(game, other);
 }
 
 bool Touches(const WeaponRecord& weapon, const ItemRecord& item) {
-    const ItemKind& kind = itemKinds[item.iType];
+    const ItemKind& kind = KindOf(item);
     const double height = item.iBroken > 0 ? kind.iHeight / 2 : kind.iHeight;
-    return Within(weapon.weapX, item.iX, kind.iWidth) && weapon.weapY < item.iY + 20 && weapon.weapY > item.iY - height - 20 && weapon.weapGround < item.iGround + 20 &&
+    return Reached(weapon.weapX, item.iX, kind.iWidth) && weapon.weapY < item.iY + 20 && weapon.weapY > item.iY - height - 20 && weapon.weapGround < item.iGround + 20 &&
            weapon.weapGround > item.iGround - kind.iDepth - 20;
 }
 

@@ -6,7 +6,6 @@ struct GameState;
 
 /// The steps of a weapon's frame, each in a file of its own. Only they call one another.
 
-inline const WeaponKind& KindOf(const WeaponRecord& weapon) { return weaponKinds[weapon.weapType]; }
 
 bool IsGone(const WeaponRecord&);  ///< it blew up and lies nowhere
 

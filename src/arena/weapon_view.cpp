@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "arena/ring_geometry.h"
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -61,7 +62,7 @@ double ShowHeld(GameState& game, WeaponRecord& weapon) {
 /// What lies is drawn over the floor of its zone and under the people who stand there.
 double DepthByRing(const GameState& game, const WeaponRecord& weapon) {
     if (game.arenaRing == 0 || weapon.weapStacked > 0) return weapon.weapZ;
-    const bool overRing = weapon.weapX > game.ringDimX[Ring::ApronBackLeft] && weapon.weapX < game.ringDimX[Ring::ApronBackRight];
+    const bool overRing = OverRing(game, weapon.weapX);
     const int front = game.ringDimY[Ring::ApronFrontRight];
     if (weapon.weapY == weapon.weapGround) {
         if (!overRing) return 110 + weapon.weapZ / 100;
@@ -91,7 +92,6 @@ void Draw(const GameState& game, WeaponRecord& weapon) {
     sprite.scaleX = weapon.weapDir;
     sprite.turn = weapon.weapAngle;
     sprite.frame = weapon.weapFrame;  // its parts show the same
-    weapon.weapOldX = weapon.weapX;
     weapon.weapOldY = weapon.weapY;
 }
 

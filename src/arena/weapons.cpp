@@ -28,7 +28,7 @@ const WeaponRecord& HeldBy(const GameState& game, const PlayerRecord& body) { re
 double TargetLine(const GameState& game, const PlayerRecord& body, const WeaponRecord& weapon, bool raised) {
     constexpr int apronIsDeep = 90, outOfReach = 9999;
     const double line = raised ? game.items[weapon.weapStacked].iGround : weapon.weapGround;
-    const bool overRing = weapon.weapX > game.ringDimX[Ring::ApronBackLeft] && weapon.weapX < game.ringDimX[Ring::ApronBackRight];
+    const bool overRing = OverRing(game, weapon.weapX);
     const bool inRing = overRing && weapon.weapGround < game.ringDimY[Ring::ApronFrontRight], reaches = InsideRing(game, body);
     if (inRing && !reaches && weapon.weapHolder == 0) return line + apronIsDeep;
     return !inRing && reaches ? line - outOfReach : line;

@@ -127,7 +127,7 @@ void ShowTaunt(GameState& game, PlayerRecord& body) {
 void HoldProp(GameState& game, PlayerRecord& body) {
     const bool speaks = game.matchPromo > 0 && game.promoFoc == body.id && body.pSpeaking > 0;
     const bool gestures = body.pTaunt > 0 && game.matchState != 0;
-    const bool free = TauntViable(game, body) != TauntFit::None || Range(96, 97).Has(body.pAnim);
+    const bool free = TauntViable(game, body) != TauntFit::None || Anim::OnOneKnee.Has(body.pAnim);
     if (body.pHolding == 0 || !free || !(speaks || gestures)) return;
     const int prop = game.weapons[body.pHolding].weapType;
     if (prop == WeaponType::Microphone) PoseRightArm(body, speakIntoMicrophone);

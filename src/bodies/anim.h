@@ -1,12 +1,5 @@
 #pragma once
-
-/// Numbers first..last, both included. A single number is a range too.
-struct Range {
-    int first, last;
-    constexpr Range(int only) : first(only), last(only) {}
-    constexpr Range(int first, int last) : first(first), last(last) {}
-    constexpr bool Has(int number) const { return number >= first && number <= last; }
-};
+#include "core/range.h"
 
 /// What a body is doing. States are plain numbers: move ids are counted into them.
 namespace Anim {
@@ -49,13 +42,23 @@ enum : int {
     SnatchWeapon = 47,
     HoistWeapon = 48,
     SetFire = 49,
-    BackFall = 50,
+    BackFall = 50,  ///< of three the first drives him back, the last on
+    PlainBackFall = 51,
+    SlidingBackFall = 52,
     FrontFall = 53,
     PlainFrontFall = 54,
+    ForwardRoll = 55,
     Stagger = 60,
     FlatOnBack = 68,  ///< he writhes where he lies
     FlatOnFront = 69,
     Crumple = 70,
+    CollapseBack = 71,
+    CollapseForward = 72,
+    CollapseOnHands = 73,
+    FlyBack = 74,  ///< swept off his feet
+    FlyForward = 75,
+    SlumpOnBack = 77,  ///< he tried to rise
+    SinkOnHands = 79,
     BigFall = 80,
     FallOut = 84,
     OnBack = 90,
@@ -85,12 +88,19 @@ enum : int {
     LockUp = 201,
     Greeting = 202,
     Celebration = 205,
+    CatchStrike = 209,
     ReachLying = 400,
+    StepBeside = 401,
+    HoldHead = 402,
+    HoldLegs = 403,
+    StraightenUp = 404,
+    GetUpFromHold = 405,
+    RollThrough = 438,
     SpinningStrike = 1019,
     StrikeFromKnees = 1020,
     Dive = 1300,
 };
-constexpr Range Every{-1, 9999}, Ropes{20, 29}, ThroughRopes{20, 25}, Aprons{26, 29}, Climb{30, 34}, CageClimb{35, 37}, InHand{40, 49}, HeightFall{80, 83}, Lying{90, 91}, Drill{140, 149};
-constexpr Range StandingGrapple{200, 399}, StandingMove{210, 399}, GroundGrapple{400, 499}, GroundMove{410, 499};
-constexpr Range Strike{1001, 1199}, Crush{1201, 1299}, Flight{1300, 1399};
+constexpr Range Every{-1, 9999}, Ropes{20, 29}, ThroughRopes{20, 25}, Aprons{26, 29}, Climb{30, 34}, CageClimb{35, 37}, InHand{40, 49}, HeightFall{80, 83}, Lying{90, 91}, OnOneKnee{Groggy, StandUp}, Drill{140, 149};
+constexpr Range StandingGrapple{200, 399}, StandingMove{210, 399}, GroundGrapple{400, 499}, GroundHold{HoldHead, HoldLegs}, GroundMove{410, 499};
+constexpr Range Strike{1001, 1199}, Crush{1201, 1299}, Blow{1001, 1299}, Flight{1300, 1399};
 }  // namespace Anim

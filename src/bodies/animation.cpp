@@ -62,13 +62,13 @@ constexpr Script scripts[] = {
     {Anim::StackItem, PutOnStack},
     {Anim::SetUpItem, SetUpItem},
     {{Anim::PickUpWeapon, Anim::SetFire}, HandleProps},
-    {{50, 55}, Fall},
+    {{Anim::BackFall, Anim::ForwardRoll}, Fall},
     {Anim::Stagger, Stagger},
-    {{68, 69}, WritheOnFloor},
-    {{70, 79}, Collapse},
+    {{Anim::FlatOnBack, Anim::FlatOnFront}, WritheOnFloor},
+    {{Anim::Crumple, Anim::SinkOnHands}, Collapse},
     {Anim::HeightFall, FallFromHeight},
     {Anim::FallOut, FallOutOfRing},
-    {{90, 99}, LieAndRise},
+    {{Anim::OnBack, Anim::KipUp}, LieAndRise},
     {Anim::Pinning, HoldPin},
     {Anim::Pinned, BePinned},
     {Anim::GetOffPinned, GetOffPinned},
@@ -131,13 +131,13 @@ bool IsHeldHard(const GameState& game, const PlayerRecord& body) {
 bool IsBusy(const PlayerRecord& body) {
     const int anim = body.pAnim;
     const bool missed = anim > 1000 && body.pSting == 0, stomps = anim == 1201 || anim == 1207;
-    return anim == Anim::SnatchWeapon || anim == 102 || anim == Anim::ReachStanding || anim == Anim::LockUp || Range(209, 499).Has(anim) || missed || (anim > 1200 && !stomps);
+    return anim == Anim::SnatchWeapon || anim == Anim::GetOffPinned || anim == Anim::ReachStanding || anim == Anim::LockUp || Range(209, 499).Has(anim) || missed || (anim > 1200 && !stomps);
 }
 
 void RiskWeapon(GameState& game, PlayerRecord& body) {
     constexpr int likely = 25, hardly = 1;
     if (body.pHolding == 0) return;
-    if (Range(50, 89).Has(body.pAnim) || body.pAnim == 103) DropWeapon(game, body, likely);
+    if (Range(50, 89).Has(body.pAnim) || body.pAnim == Anim::RollFree) DropWeapon(game, body, likely);
     if (IsHeldHard(game, body)) DropWeapon(game, body, likely);
     if (IsBusy(body)) DropWeapon(game, body, hardly);
     if (body.pDizzy > 0 || body.pBlind > 0) DropWeapon(game, body, likely);

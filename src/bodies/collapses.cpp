@@ -13,11 +13,11 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/hits.h"
+#include "moves/move_ids.h"
 
 namespace {
 
 constexpr int feet = 0, hips = 1, torso = 2, head = 3, rightArm = 8, leftArm = 11;  // limbs
-constexpr int rollsBack = 50, rollsOn = 55, slingshot = 433;                         // states
 constexpr int settledFaceDown = 69;                                                  // pose
 
 bool Within(const PlayerRecord& body, int first, int last) { return Range(first, last).Has(body.pAnimTim); }
@@ -56,7 +56,7 @@ void LieFaceDown(PlayerRecord& body, int pxAhead) {
     body.pLeftSell = body.pRightSell = 0;
 }
 
-// ---- 70: to his knees ----
+// ---- To his knees ----
 
 void DropToKnees(GameState& game, PlayerRecord& body) {
     constexpr int onKnees = 10, reels = 29;
@@ -72,7 +72,7 @@ void DropToKnees(GameState& game, PlayerRecord& body) {
     GetSellSet(game, body);
 }
 
-// ---- 71: backward ----
+// ---- Backward ----
 
 void FallBackward(GameState& game, PlayerRecord& body) {
     ShowPoses(body, {{0, 83, 3}, {3, 86, 3}, {6, 54, 3}, {9, 55, 3}});
@@ -82,12 +82,12 @@ void FallBackward(GameState& game, PlayerRecord& body) {
     if (body.pAnimTim == 4) HitFloor(game, body, 2);
     if (body.pAnimTim == 6) {
         BounceUp(body, 5);
-        if (game.random.OneIn(4)) return EndAt(body, rollsBack, -50);
+        if (game.random.OneIn(4)) return EndAt(body, Anim::BackFall, -50);
     }
     if (body.pAnimTim >= 12) EndAt(body, Anim::OnBack, -10);
 }
 
-// ---- 72: forward ----
+// ---- Forward ----
 
 /// Hurled by his legs, he does not land on his face but crashes on it.
 void CrashOnFace(GameState& game, PlayerRecord& body) {
@@ -102,7 +102,7 @@ void CrashOnFace(GameState& game, PlayerRecord& body) {
 }
 
 void FallForward(GameState& game, PlayerRecord& body) {
-    const bool hurled = body.pOldAnim == slingshot;
+    const bool hurled = body.pOldAnim == Anim::Slingshot;
     const int tick = body.pAnimTim;
     ShowPoses(body, {{0, 90, 3}, {3, 87, 3}, {6, 79, 10 - tick}, {10, 89, 15 - tick}});
     if (hurled && Within(body, 3, 5)) body.pOffsetY -= 15;
@@ -117,12 +117,12 @@ void FallForward(GameState& game, PlayerRecord& body) {
         if (hurled) CrashOnFace(game, body);
         const int roll = hurled ? Rnd(game, 2, 4) : game.random.Rounded(3);
         if (roll <= 1) return EndAt(body, Anim::FaceDown, 50);
-        if (roll == 2) return EndAt(body, rollsOn, 50);
+        if (roll == 2) return EndAt(body, Anim::ForwardRoll, 50);
     }
     if (tick >= 15) LieFaceDown(body, 25);
 }
 
-// ---- 73: sideways to hands and knees ----
+// ---- Sideways to hands and knees ----
 
 void FallOnHands(GameState& game, PlayerRecord& body) {
     constexpr int sinksAside = 82;
@@ -138,7 +138,7 @@ void FallOnHands(GameState& game, PlayerRecord& body) {
     if (body.pAnimTim >= 5) ChangeAnim(body, Anim::AllFours);
 }
 
-// ---- 74 and 75: swept off his feet ----
+// ---- Swept off his feet ----
 
 void Slide(PlayerRecord& body, int way) {
     body.pFlight *= 0.95;
@@ -158,7 +158,7 @@ void FlyBackward(GameState& game, PlayerRecord& body) {
     if (MeetsThings(game, body, hips, body.pAnimTim <= 6 ? Landing::OnBack : Landing::None)) return;
     if (body.pAnimTim == lands) {
         CrashFromFlight(game, body);
-        if (game.random.OneIn(4)) return EndAt(body, rollsBack, -100);
+        if (game.random.OneIn(4)) return EndAt(body, Anim::BackFall, -100);
     }
     if (body.pAnimTim == lands + 1) BounceUp(body, 5);
     if (body.pAnimTim >= 17) EndAt(body, Anim::OnBack, -20);
@@ -174,12 +174,12 @@ void FlyForward(GameState& game, PlayerRecord& body) {
         CrashFromFlight(game, body);
         RiskHeadDamage(game, body.id, 0);
         BounceUp(body, 5);
-        if (game.random.OneIn(4)) return EndAt(body, rollsOn, 100);
+        if (game.random.OneIn(4)) return EndAt(body, Anim::ForwardRoll, 100);
     }
     if (tick >= 19) LieFaceDown(body, 50);
 }
 
-// ---- 77 and 79: he tried to rise ----
+// ---- He tried to rise ----
 
 void SlumpOnBack(GameState& game, PlayerRecord& body) {
     constexpr int turnsOver = 56, liesFlat = 54;
@@ -205,14 +205,14 @@ void SinkOnHands(GameState& game, PlayerRecord& body) {
 /// None of these leads into a higher one of them.
 void Collapse(GameState& game, PlayerRecord& body) {
     switch (body.pAnim) {
-        case 70: return DropToKnees(game, body);
-        case 71: return FallBackward(game, body);
-        case 72: return FallForward(game, body);
-        case 73: return FallOnHands(game, body);
-        case 74: return FlyBackward(game, body);
-        case 75: return FlyForward(game, body);
-        case 77: return SlumpOnBack(game, body);
-        case 79: return SinkOnHands(game, body);
+        case Anim::Crumple: return DropToKnees(game, body);
+        case Anim::CollapseBack: return FallBackward(game, body);
+        case Anim::CollapseForward: return FallForward(game, body);
+        case Anim::CollapseOnHands: return FallOnHands(game, body);
+        case Anim::FlyBack: return FlyBackward(game, body);
+        case Anim::FlyForward: return FlyForward(game, body);
+        case Anim::SlumpOnBack: return SlumpOnBack(game, body);
+        case Anim::SinkOnHands: return SinkOnHands(game, body);
         default: return;
     }
 }

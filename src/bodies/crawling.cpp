@@ -14,7 +14,6 @@ namespace {
 
 constexpr int onAllFours = 79;               // pose
 constexpr int head = 3, crawled = Anim::Crawl;
-constexpr int slumps = 77;  // state
 
 double WayX(const PlayerRecord& body) { return body.pTX - body.pX; }
 double WayY(const GameState& game, const PlayerRecord& body) { return body.pTY - (body.pY - game.optOffsetY); }
@@ -35,7 +34,7 @@ void RiskRelapse(GameState& game, PlayerRecord& body) {
 }
 
 void RiseOrSlump(const GameState& game, PlayerRecord& body) {
-    if (body.pDT >= game.optLieTim && !HoldsSideRope(body)) ChangeAnim(body, slumps);
+    if (body.pDT >= game.optLieTim && !HoldsSideRope(body)) ChangeAnim(body, Anim::SlumpOnBack);
     const bool wants = body.pControl == Control::Computer || ActionPressed(game, body);
     if ((body.pDT < game.optCrawlTim && wants) || HoldsSideRope(body)) ChangeAnim(body, Anim::Rise);
 }

@@ -14,8 +14,6 @@
 
 namespace {
 
-constexpr int flatOnBack = 51, flatOnFront = 54;  // states: one below drives him back, one above on
-
 bool DrivenBack(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger < body.pX : body.pStagger > body.pX; }
 
 // ---- From a height ----
@@ -24,7 +22,7 @@ bool FallsFromHeight(GameState& game, const PlayerRecord& body) {
     const int platform = body.pPlatform;
     if (platform > Platform::Items && game.items[platform - Platform::Items].iBroken > 0) return true;
     if (platform >= Platform::BackRightPost && platform < Platform::Items) return true;
-    const bool apron = platform >= Platform::LeftApron && platform <= Platform::FrontApron;
+    const bool apron = Platform::Aprons.Has(platform);
     if (platform == Platform::Floor || platform == Platform::BackApron || (apron && game.arenaCage > 0)) return false;
     return game.random.OneIn(2);
 }
@@ -74,7 +72,7 @@ bool IsKnockedBack(const GameState& game, const PlayerRecord& body) {
 }
 
 int ChooseCollapse(GameState& game, PlayerRecord& body) {
-    const bool justRose = Range(96, 97).Has(body.pAnim) || Range(96, 97).Has(body.pOldAnim) || body.pOldAnim == Anim::Pinning;
+    const bool justRose = Anim::OnOneKnee.Has(body.pAnim) || Anim::OnOneKnee.Has(body.pOldAnim) || body.pOldAnim == Anim::Pinning;
     int state = Rnd(game, 70, 73);
     if (state == Anim::Crumple && justRose) state = Rnd(game, 71, 73);
     const bool ahead = DrivenAhead(body);
@@ -85,7 +83,7 @@ int ChooseCollapse(GameState& game, PlayerRecord& body) {
         state = ahead ? 75 : 74;  // he is swept off his feet
         body.pFlight = Rnd(game, 10, 25);
     }
-    const bool onSideApron = body.pPlatform == Platform::LeftApron || body.pPlatform == Platform::RightApron;
+    const bool onSideApron = Platform::SideAprons.Has(body.pPlatform);
     return onSideApron ? int(Anim::Crumple) : state;
 }
 
@@ -143,13 +141,13 @@ void FindFallOuts(GameState& game, PlayerRecord& body) {
 }
 
 void SellBackFall(GameState& game, PlayerRecord& body) {
-    int state = flatOnBack;
+    int state = Anim::PlainBackFall;
     if (game.random.OneIn(4)) state += DrivenAhead(body) - DrivenBack(body);
     ChangeAnim(body, state);
 }
 
 void SellFrontFall(GameState& game, PlayerRecord& body) {
-    int state = flatOnFront;
+    int state = Anim::PlainFrontFall;
     if (game.random.OneIn(4)) state += DrivenAhead(body) - DrivenBack(body);
     if (state == 55 && game.random.OneIn(4)) {
         state = 53;

@@ -4,6 +4,7 @@
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/sound.h"
+#include "moves/move_ids.h"
 
 namespace {
 
@@ -23,18 +24,18 @@ constexpr PoseStep nothing{never, 0, 0};
 
 /// In ascending order: a roll into a state further down goes on in the same frame.
 constexpr Settling settlings[] = {
-    {50, {{0, 252, 3}, {5, 255, 3}, {9, 79, 3}}, 5, 9, -2, 12, Anim::FaceDown, 53},
-    {51, {{0, 55, 4}, nothing, nothing}, none, none, 0, 6, Anim::OnBack, none},
-    {52, {{0, 251, 5}, {9, 250, 3}, nothing}, none, none, 2, 13, Anim::OnBack, none},
-    {53, {{0, 182, 3}, {5, 254, 3}, {9, 250, 3}}, 5, 9, -2, 13, Anim::OnBack, 50},
-    {54, {{0, 225, 4}, nothing, nothing}, none, none, 0, 6, Anim::FaceDown, none},
-    {55, {{0, 255, 3}, {5, 252, 3}, {9, 253, 3}}, 5, 9, 2, 13, Anim::OnBack, 52},
+    {Anim::BackFall, {{0, 252, 3}, {5, 255, 3}, {9, 79, 3}}, 5, 9, -2, 12, Anim::FaceDown, Anim::FrontFall},
+    {Anim::PlainBackFall, {{0, 55, 4}, nothing, nothing}, none, none, 0, 6, Anim::OnBack, none},
+    {Anim::SlidingBackFall, {{0, 251, 5}, {9, 250, 3}, nothing}, none, none, 2, 13, Anim::OnBack, none},
+    {Anim::FrontFall, {{0, 182, 3}, {5, 254, 3}, {9, 250, 3}}, 5, 9, -2, 13, Anim::OnBack, Anim::BackFall},
+    {Anim::PlainFrontFall, {{0, 225, 4}, nothing, nothing}, none, none, 0, 6, Anim::FaceDown, none},
+    {Anim::ForwardRoll, {{0, 255, 3}, {5, 252, 3}, {9, 253, 3}}, 5, 9, 2, 13, Anim::OnBack, Anim::SlidingBackFall},
 };
 
 /// After these throws his arm lies across the man who threw him.
 void ReachAcross(PlayerRecord& body) {
-    constexpr int bulldog = 268, fallingClothesline = 370, nearer = 5000;
-    if (body.pAnim != 52 || (body.pOldAnim != bulldog && body.pOldAnim != fallingClothesline)) return;
+    constexpr int nearer = 5000;
+    if (body.pAnim != Anim::SlidingBackFall || (body.pOldAnim != Anim::Bulldog && body.pOldAnim != Anim::FallingClothesline)) return;
     SetLimbs(body.pLimbZ, {8, 9, 10}, nearer);
 }
 

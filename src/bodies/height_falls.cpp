@@ -21,21 +21,11 @@ namespace {
 
 constexpr int hips = 1;  // limb
 
-double BackRopes(const GameState& game) { return game.ringDimY[Ring::BackRight]; }
-double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
-double ApronEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
 
-/// Between the front corners of the ropes, which stand widest apart.
-bool BetweenRopes(const GameState& game, double x) { return x >= game.ringDimX[Ring::FrontLeft] && x <= game.ringDimX[Ring::FrontRight]; }
-/// Between the back corners of the apron: what lies behind its edge there is the ring.
-bool BeforeBackApron(const GameState& game, double x) { return x > game.ringDimX[Ring::ApronBackLeft] && x < game.ringDimX[Ring::ApronBackRight]; }
 
 double JustInside(GameState& game) { return FrontRopes(game) - game.random.Below(50); }
-double JustOutside(GameState& game) { return ApronEdge(game) + game.random.Below(50); }
+double JustOutside(GameState& game) { return FrontEdge(game) + game.random.Below(50); }
 double JustBeforeBackRopes(GameState& game) { return BackRopes(game) + game.random.Below(50); }
-
-bool OnCageFront(const PlayerRecord& body) { return body.pPlatform == Platform::CageFrontInside || body.pPlatform == Platform::CageFrontOutside; }
-bool OnSideApron(const PlayerRecord& body) { return body.pPlatform == Platform::LeftApron || body.pPlatform == Platform::RightApron; }
 
 void CryInAgony(GameState& game, const PlayerRecord& body, double volume) {
     const bool woman = game.characters[body.pChar].charGender == Gender::Female;
@@ -53,8 +43,8 @@ void ThrillCrowd(GameState& game, const PlayerRecord& body, int bonus) {
 
 void FindFloorLine(const GameState& game, PlayerRecord& body) {
     if (body.pPlatform <= Platform::FrontApron) body.pGround = body.pY;
-    if (!OnCageFront(body) || body.pY >= game.ringY + 50) return;
-    body.pGround = body.pPlatform == Platform::CageFrontInside ? FrontRopes(game) : ApronEdge(game);
+    if (!Platform::IsCageFront(body.pPlatform) || body.pY >= game.ringY + 50) return;
+    body.pGround = body.pPlatform == Platform::CageFrontInside ? FrontRopes(game) : FrontEdge(game);
 }
 
 /// From the ring he lands in the ring or on the floor before it, never on the ropes.
@@ -67,11 +57,11 @@ double ClearOfRopes(GameState& game, double landing) {
 
 double LandingNearby(GameState& game, const PlayerRecord& body) {
     const double landing = body.pGround + Whole(game.random.Real() * 100 - 50);
-    if (BetweenRopes(game, body.pX)) {
+    if (BetweenFrontPosts(game, body.pX)) {
         if (body.pGround <= FrontRopes(game)) return ClearOfRopes(game, landing);
-        return landing < ApronEdge(game) ? JustOutside(game) : landing;
+        return landing < FrontEdge(game) ? JustOutside(game) : landing;
     }
-    const bool overRing = BeforeBackApron(game, body.pLandX) && body.pGround < ApronEdge(game);
+    const bool overRing = OverRing(game, body.pLandX) && body.pGround < FrontEdge(game);
     return overRing ? ClearOfRopes(game, landing) : landing;
 }
 
@@ -85,7 +75,7 @@ double LandingByPlatform(GameState& game, const PlayerRecord& body) {
         case Platform::FrontRightPost:
         case Platform::FrontLeftPost: return game.random.OneIn(2) ? JustInside(game) : JustOutside(game);
         case Platform::CageFrontInside:
-        case Platform::CageFrontOutside: return body.pGround < ApronEdge(game) ? JustInside(game) : JustOutside(game);
+        case Platform::CageFrontOutside: return body.pGround < FrontEdge(game) ? JustInside(game) : JustOutside(game);
         default: return body.pLandY;
     }
 }
@@ -96,8 +86,8 @@ void KeepBehindCage(GameState& game, PlayerRecord& body) {
         body.pGround = FrontRopes(game);
         body.pLandY = JustInside(game);
     }
-    if (body.pPlatform == Platform::CageFrontOutside && (body.pLandY < ApronEdge(game) || body.pGround < ApronEdge(game))) {
-        body.pGround = ApronEdge(game);
+    if (body.pPlatform == Platform::CageFrontOutside && (body.pLandY < FrontEdge(game) || body.pGround < FrontEdge(game))) {
+        body.pGround = FrontEdge(game);
         body.pLandY = JustOutside(game);
     }
 }
@@ -105,9 +95,9 @@ void KeepBehindCage(GameState& game, PlayerRecord& body) {
 void ChooseLanding(GameState& game, PlayerRecord& body) {
     constexpr int clearOfBackWall = 15;
     FindFloorLine(game, body);
-    if (body.pLandY == 0 && !OnSideApron(body)) body.pLandY = LandingNearby(game, body);
+    if (body.pLandY == 0 && !Platform::SideAprons.Has(body.pPlatform)) body.pLandY = LandingNearby(game, body);
     body.pLandY = LandingByPlatform(game, body);
-    if (body.pLandY > ApronEdge(game)) body.pGround = body.pLandY;
+    if (body.pLandY > FrontEdge(game)) body.pGround = body.pLandY;
     const bool besideRing = body.pLandX < game.ringDimX[Ring::ApronBackLeft] || body.pLandX > game.ringDimX[Ring::ApronBackRight];
     if (besideRing) body.pLandY = std::max<double>(body.pLandY, game.enterY + clearOfBackWall);
     KeepBehindCage(game, body);
@@ -118,15 +108,15 @@ void ChooseLanding(GameState& game, PlayerRecord& body) {
 /// Over the side ropes he needs speed.
 void ClearSideRopes(const GameState& game, PlayerRecord& body) {
     constexpr int fastEnough = 10;
-    if (body.pGround >= ApronEdge(game) || body.pLandY >= ApronEdge(game)) return;
-    const bool out = InsideRing(game, body) && !BetweenRopes(game, body.pLandX);
-    const bool in = !BeforeBackApron(game, body.pX) && BetweenRopes(game, body.pLandX);
+    if (body.pGround >= FrontEdge(game) || body.pLandY >= FrontEdge(game)) return;
+    const bool out = InsideRing(game, body) && !BetweenFrontPosts(game, body.pLandX);
+    const bool in = !OverRing(game, body.pX) && BetweenFrontPosts(game, body.pLandX);
     if ((out || in) && std::abs(body.pFlight) < fastEnough) body.pFlight = body.pFlight < 0 ? -fastEnough : fastEnough;
 }
 
 /// From the floor before the ring he is thrown high onto the canvas.
 void ClimbIntoRing(const GameState& game, PlayerRecord& body) {
-    if (body.pGround < ApronEdge(game) || body.pLandY >= ApronEdge(game) || !BeforeBackApron(game, body.pLandX)) return;
+    if (body.pGround < FrontEdge(game) || body.pLandY >= FrontEdge(game) || !OverRing(game, body.pLandX)) return;
     body.pGravity *= 1.5;
     body.pFlight /= 2;
 }
@@ -191,7 +181,7 @@ void SlideOntoFrontApron(const GameState& game, PlayerRecord& body) {
 
 void SlideOntoApron(const GameState& game, PlayerRecord& body) {
     body.pExcusedWorld = 1;
-    if (OnSideApron(body)) return SlideOntoSideApron(game, body);
+    if (Platform::SideAprons.Has(body.pPlatform)) return SlideOntoSideApron(game, body);
     if (body.pPlatform == Platform::BackApron) SlideOntoBackApron(game, body);
     if (body.pPlatform == Platform::FrontApron) SlideOntoFrontApron(game, body);
 }
@@ -200,7 +190,7 @@ void GoThroughRopes(GameState& game, PlayerRecord& body) {
     CryInAgony(game, body, game.random.Real() / 2);
     ProduceSound(game, body, sSwing, 0.5);
     if (game.arenaRopes != Ropes::None) RopeSound(game, body, 0.1);
-    if (OnSideApron(body)) WobbleRope(game, body.pPlatform, 1);
+    if (Platform::SideAprons.Has(body.pPlatform)) WobbleRope(game, body.pPlatform, 1);
     ResetStings(game, body);
 }
 

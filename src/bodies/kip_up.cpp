@@ -24,7 +24,7 @@ void FallAgain(GameState& game, PlayerRecord& body) {
     PainSound(game, body, 1);
     Pop(game, 0, Crowd::Mixed, 0);
     body.pHeat -= 10;
-    ChangeAnim(body, Rnd(game, 71, 73));
+    ChangeAnim(body, Rnd(game, Anim::CollapseBack, Anim::CollapseOnHands));
     body.pDT = GetDT(game, body, 100);
     body.pHP = std::max(body.pHealth / 10, 100.0);
 }

@@ -8,6 +8,7 @@
 #include "bodies/selling.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "moves/move_ids.h"
 
 namespace {
 
@@ -21,12 +22,11 @@ struct Side {
 constexpr Side onBack{864, 863, 56, 10, 5, Anim::FaceDown}, faceDown{863, 864, 58, 5, 10, Anim::OnBack};
 
 void ShowLying(GameState& game, PlayerRecord& body) {
-    constexpr int jumpingFacebuster = 375;
     if (body.pAnimTim == 1 || body.pSell == 0) {
         body.pSell = GetSellAnim(game, body, 1);
         body.pLeftSell = body.pRightSell = 0;
     }
-    ShowPose(body, body.pSell, body.pAnim == Anim::OnBack && body.pOldAnim == jumpingFacebuster ? 5 : 3);
+    ShowPose(body, body.pSell, body.pAnim == Anim::OnBack && body.pOldAnim == Anim::JumpingFacebuster ? 5 : 3);
     if (body.pLeftSell != 0) SetLimbs(body.pLimbFrame, {11, 12, 13}, body.pLeftSell);
     if (body.pRightSell != 0) SetLimbs(body.pLimbFrame, {8, 9, 10}, body.pRightSell);
 }

@@ -26,8 +26,6 @@ constexpr int upright = 1, onOneKnee = 10, stride = 14, stoop = 121, handsUp = 1
 
 constexpr int climbTime = 10;
 
-bool IsPost(int platform) { return platform >= Platform::BackRightPost && platform <= Platform::BackLeftPost; }
-bool IsApron(int platform) { return platform >= Platform::LeftApron && platform <= Platform::FrontApron; }
 bool IsItem(int platform) { return platform > Platform::Items; }
 ItemRecord& ItemUnder(GameState& game, int platform) { return game.items[platform - Platform::Items]; }
 
@@ -73,8 +71,8 @@ double DepthOfClimb(GameState& game, const PlayerRecord& body) {
     const int platform = body.pPlatform, from = body.pOldPlatform, tick = body.pAnimTim;
     if (IsItem(platform)) return tick >= 5 || ItemUnder(game, platform).iStacked > 0 ? body.pPlatformZ : body.pGround;
     if (tick >= 7 || from == Platform::FrontApron) return body.pPlatformZ;
-    const bool fromSide = from == Platform::LeftApron || from == Platform::RightApron;
-    if (!fromSide || !IsPost(platform)) return body.pGround;
+    const bool fromSide = Platform::SideAprons.Has(from);
+    if (!fromSide || !Platform::Posts.Has(platform)) return body.pGround;
     const bool atBack = platform == Platform::BackRightPost || platform == Platform::BackLeftPost;
     return atBack ? game.ropes[3].ropeZ + 1 : game.ropes[4].ropeZ - 1;
 }
@@ -102,7 +100,7 @@ void ArriveOnItem(GameState& game, PlayerRecord& body) {
     const int top = ItemOnTop(game, body.pPlatform - Platform::Items);
     if (top == 0) return StandOnItem(game, body);
     const ItemRecord& item = game.items[top];
-    MountPlatform(game, body, Platform::Items + top, {Whole(item.iX), Whole(item.iY) - itemKinds[item.iType].iHeight, Whole(item.iZ) + 2});
+    MountPlatform(game, body, Platform::Items + top, {Whole(item.iX), Whole(item.iY) - KindOf(item).iHeight, Whole(item.iZ) + 2});
     body.pGround = item.iGround;
 }
 
@@ -128,12 +126,12 @@ void Arrive(GameState& game, PlayerRecord& body) {
 
 void ClimbUp(GameState& game, PlayerRecord& body) {
     const int tick = body.pAnimTim;
-    if (IsPost(body.pPlatform)) body.pExcusedWorld = 1;
+    if (Platform::Posts.Has(body.pPlatform)) body.pExcusedWorld = 1;
     body.pExcusedItems = 1;
     ShowSteps(body, handsUp, kneeUp, onOneKnee);
     if (tick <= 6) body.pLimbOffsetA[Slot::Body] = 35 + body.pScale - 100;
     if (tick == 1) ProduceSound(game, body, sSwing, 0.25);
-    if (tick == 4 && IsPost(body.pPlatform)) KnockOthersOff(game, body);
+    if (tick == 4 && Platform::Posts.Has(body.pPlatform)) KnockOthersOff(game, body);
     if (tick == 7 && IsItem(body.pPlatform)) ShakeItem(game, body, ItemUnder(game, body.pPlatform));
     SoundSteps(game, body, 9);
     if (tick <= 1 && body.pGrappling == 0 && body.pGrappler == 0) FaceTarget(body, body.pPlatformX);
@@ -211,7 +209,7 @@ void StepDown(GameState& game, PlayerRecord& body) {
     if (tick == 9) BounceUp(body, 5);
     Sink(body);
     body.pOverrideZ = tick <= 3 && IsItem(body.pOldPlatform) ? ItemUnder(game, body.pOldPlatform).iGround + 1 : body.pPlatformZ;
-    if (IsApron(body.pPlatform) || IsPost(body.pOldPlatform)) body.pExcusedWorld = 1;
+    if (Platform::Aprons.Has(body.pPlatform) || Platform::Posts.Has(body.pOldPlatform)) body.pExcusedWorld = 1;
     body.pExcusedItems = 1;
     if (tick >= climbTime) Land(game, body);
 }

@@ -105,7 +105,7 @@ void Drop(GameState& game, PlayerRecord& body) {
 
 bool FliesOverRing(const GameState& game, const PlayerRecord& body) {
     const bool aloft = Range(1301, 1399).Has(body.pAnim) || Anim::HeightFall.Has(body.pAnim);
-    return aloft && body.pX > game.ringDimX[Ring::ApronFrontLeft] && body.pX < game.ringDimX[Ring::ApronFrontRight];
+    return aloft && BeforeRing(game, body.pX);
 }
 
 bool IsBehindRing(const GameState& game, const PlayerRecord& body) {

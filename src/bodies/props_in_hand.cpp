@@ -36,7 +36,7 @@ WeaponRecord* Wanted(GameState& game, const PlayerRecord& body) {
 bool Grab(GameState& game, PlayerRecord& body, WeaponRecord& weapon) {
     if (!WeaponRange(game, body, weapon.id, body.pX, body.pY, withinReach)) return false;
     SnatchWeapon(game, body, game.players[weapon.weapHolder]);
-    ProduceSound(game, body, weaponKinds[weapon.weapType].weapSound, 0.25);
+    ProduceSound(game, body, KindOf(weapon).weapSound, 0.25);
     GiveWeapon(weapon, body);
     weapon.weapWear = 0;
     body.pPickUp = PickUp::Nothing;
@@ -145,7 +145,7 @@ void LightItem(GameState& game, PlayerRecord& body) {
     const int id = NearestItem(game, body, body.pX, body.pGround, 30);
     if (id == 0) return;
     ItemRecord& item = game.items[id];
-    if (item.iFire > 0 || itemKinds[item.iType].iFlammable == 0 || item.iCarrier > 0 || !Facing(body, item.iX)) return;
+    if (item.iFire > 0 || KindOf(item).iFlammable == 0 || item.iCarrier > 0 || !Facing(body, item.iX)) return;
     IgniteItem(game, item);
     body.pSting = 0;
     if (body.pControl == Control::Computer && game.random.OneIn(2)) body.pPickUp = id;
@@ -153,7 +153,7 @@ void LightItem(GameState& game, PlayerRecord& body) {
 
 void LightWeapon(GameState& game, PlayerRecord& body) {
     for (WeaponRecord& weapon : game.weapons) {
-        const bool canBurn = weapon.weapFire <= 0 && weaponKinds[weapon.weapType].weapFlammable > 0 && weapon.weapHolder == 0;
+        const bool canBurn = weapon.weapFire <= 0 && KindOf(weapon).weapFlammable > 0 && weapon.weapHolder == 0;
         if (!canBurn || !WeaponRange(game, body, weapon.id, body.pX, body.pY, withinReach) || !Facing(body, weapon.weapX)) continue;
         IgniteWeapon(game, weapon);
         body.pSting = 0;

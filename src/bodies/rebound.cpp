@@ -51,7 +51,7 @@ void MeetRope(GameState& game, PlayerRecord& body) {
 }
 
 bool StandsInTheWay(const GameState& game, const PlayerRecord& runner, const PlayerRecord& other) {
-    const bool onSideApron = other.pPlatform == Platform::LeftApron || other.pPlatform == Platform::RightApron;
+    const bool onSideApron = Platform::SideAprons.Has(other.pPlatform);
     return other.id != runner.id && onSideApron && std::abs(other.pX - runner.pX) < 50 && std::abs(other.pY - runner.pY) < 15 &&
            AttackViable(game, other) == Reach::Standing && other.pHP > 0;
 }

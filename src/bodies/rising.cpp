@@ -8,6 +8,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/officials/legal_men.h"
+#include "moves/move_ids.h"
 #include "ui/player_input.h"
 
 namespace {
@@ -61,15 +62,14 @@ void RiseToKnee(GameState& game, PlayerRecord& body) {
 }
 
 void RestOnKnee(GameState& game, PlayerRecord& body) {
-    constexpr int flyingCrossbody = 378, sinksBack = 79;
     ShowPose(body, HoldRopes(game, body), 4);
-    if (body.pOldAnim == flyingCrossbody) SetLimbs(body.pLimbZ, {8, 9, 10}, nearer);
+    if (body.pOldAnim == Anim::FlyingCrossbody) SetLimbs(body.pLimbZ, {8, 9, 10}, nearer);
     if (body.pAnimTim < 5) return;
     if (Relapses(game, body)) {
         game.entScore += body.pPop;
         body.pDT = game.optCrawlTim + game.random.Below(100);
     }
-    if (body.pDT >= game.optCrawlTim && body.pRopes == 0) ChangeAnim(body, sinksBack);
+    if (body.pDT >= game.optCrawlTim && body.pRopes == 0) ChangeAnim(body, Anim::SinkOnHands);
     if (body.pDT <= 0 && WantsToRise(game, body)) {
         ChangeAnim(body, Anim::StandUp);
         BeatCount(game, body);

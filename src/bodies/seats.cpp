@@ -21,7 +21,7 @@ namespace {
 constexpr int upright = 1, sitsFirst = 677, sitsOnOfficeChair = 679, sitsLast = 680, onMotorcycle = 1002, pushWheels = 1003;
 constexpr int hips = 1;
 
-bool IsVehicle(const ItemRecord& seat) { return itemKinds[seat.iType].iSeat == Seat::Vehicle; }
+bool IsVehicle(const ItemRecord& seat) { return KindOf(seat).iSeat == Seat::Vehicle; }
 
 void Release(PlayerRecord& body, ItemRecord& seat) {
     seat.iRider = 0;

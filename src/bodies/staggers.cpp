@@ -64,8 +64,8 @@ void Stagger(GameState& game, PlayerRecord& body) {
 }
 
 void WritheOnFloor(GameState&, PlayerRecord& body) {
-    constexpr int onBack = 68, hitOnBack = 84, hitFaceDown = 85;
-    const bool liesOnBack = body.pAnim == onBack;
+    constexpr int hitOnBack = 84, hitFaceDown = 85;
+    const bool liesOnBack = body.pAnim == Anim::FlatOnBack;
     ShowPose(body, liesOnBack ? hitOnBack : hitFaceDown, body.pHurtTim);
     if (body.pAnimTim == 1) body.pOffsetY += 10;
     if (body.pAnimTim == 2) BounceUp(body, 5);

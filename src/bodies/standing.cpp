@@ -61,7 +61,7 @@ void FavourLeg(GameState& game, PlayerRecord& body) {
 
 void WearHeldProp(GameState& game, PlayerRecord& body, WeaponRecord& prop) {
     if (prop.weapWear != 0) return;
-    if (weaponKinds[prop.weapType].weapHold == Hold::Belt && body.pRole != Role::Referee) prop.weapWear = Rnd(game, 1, 2);
+    if (KindOf(prop).weapHold == Hold::Belt && body.pRole != Role::Referee) prop.weapWear = Rnd(game, 1, 2);
     if (prop.weapType == WeaponType::Guitar && game.screen == Screen::Match) prop.weapWear = 1;
     if (prop.weapWear != 0) ChangeAnim(body, Anim::WearProp);
 }
@@ -69,7 +69,7 @@ void WearHeldProp(GameState& game, PlayerRecord& body, WeaponRecord& prop) {
 /// A touch player has no button for the things that are fun to play with.
 void PlayWithProp(PlayerRecord& body, const WeaponRecord& prop) {
     constexpr int playthings[] = {8, 11, 15, 16, 23, 35};
-    const int taunt = weaponKinds[prop.weapType].weapTaunt;
+    const int taunt = KindOf(prop).weapTaunt;
     const bool slungGuitar = prop.weapType == WeaponType::Guitar && prop.weapWear > 0;
     if (body.pControl != Control::Touch || taunt == 0 || !(slungGuitar || FindInArray(playthings, prop.weapType))) return;
     body.pTaunt = 20;
@@ -78,7 +78,7 @@ void PlayWithProp(PlayerRecord& body, const WeaponRecord& prop) {
 
 void HandleHeldProp(GameState& game, PlayerRecord& body) {
     WeaponRecord& prop = game.weapons[body.pHolding];
-    if (weaponKinds[prop.weapType].weapHold == Hold::TwoHanded) body.pAnimFrame = heldChair;
+    if (KindOf(prop).weapHold == Hold::TwoHanded) body.pAnimFrame = heldChair;
     if (body.pAnimTim <= 20 || body.pTaunt >= 2) return;
     WearHeldProp(game, body, prop);
     PlayWithProp(body, prop);

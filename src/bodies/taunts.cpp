@@ -50,7 +50,7 @@ int ShowOffBelt(GameState& game, const WeaponRecord& belt) {
 
 void UseProp(GameState& game, PlayerRecord& body) {
     const WeaponRecord& prop = game.weapons[body.pHolding];
-    const WeaponKind& kind = weaponKinds[prop.weapType];
+    const WeaponKind& kind = KindOf(prop);
     const bool guitarInHand = prop.weapType == WeaponType::Guitar && prop.weapWear == 0;
     if (kind.weapTaunt != 0 && !guitarInHand) body.pTauntFrame = kind.weapTaunt;
     if (body.pTauntFrame == liftSign) body.pTaunt += 10;
@@ -63,7 +63,7 @@ void UseProp(GameState& game, PlayerRecord& body) {
 bool HasJustCounted(const PlayerRecord& body) { return body.pControl == Control::Buttons && Range(109, 111).Has(body.pOldAnim) && body.pAnimTim <= 10; }
 
 void StayOnApron(PlayerRecord& body) {
-    const bool waits = body.pPlatform >= Platform::LeftApron && body.pPlatform <= Platform::FrontApron;
+    const bool waits = Platform::Aprons.Has(body.pPlatform);
     if (body.pControl != Control::Computer || !StandsOrWalks(body) || !waits) return;
     ChangeAnim(body, Anim::Stance);
     body.pAnimTim = -10;
@@ -95,7 +95,7 @@ void FindSeat(GameState& game, PlayerRecord& body) {
     const int near = NearestItem(game, body, body.pX, body.pGround, 20);
     if (near == 0 || IsTaken(game, near)) return;
     ItemRecord& seat = game.items[near];
-    if (itemKinds[seat.iType].iSeat == Seat::None || seat.iBroken > 0 || !CanReachSeat(body, seat)) return;
+    if (KindOf(seat).iSeat == Seat::None || seat.iBroken > 0 || !CanReachSeat(body, seat)) return;
     ChangeAnim(body, Anim::Seated);
     body.pSeat = near;
     seat.iRider = body.id;

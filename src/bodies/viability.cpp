@@ -70,14 +70,14 @@ int HeightWhileHeld(const GameState& game, const PlayerRecord& body) {
 // ---- Faces ----
 
 constexpr Range calmStates[] = {0, 4, 10, 31, 35, 41, 93, 96, {100, 101}, 140, {202, 204}, {402, 403}, 1300};
-constexpr Range calmHold{402, 403}, greeting{202, 204};
+constexpr Range greeting{202, 204};
 
 bool IsWindUp(int anim) { return anim == Anim::ReachStanding || anim == Anim::ReachLying || Anim::Strike.Has(anim); }
 
 bool IsHeldCalmly(const GameState& game, const PlayerRecord& body) {
     if (body.pAnim != Anim::Held) return false;
     const int hold = HolderOf(game, body).pAnim;
-    return greeting.Has(hold) || (calmHold.Has(hold) && body.pDT > game.optLieTim);
+    return greeting.Has(hold) || (Anim::GroundHold.Has(hold) && body.pDT > game.optLieTim);
 }
 
 }  // namespace
@@ -85,7 +85,7 @@ bool IsHeldCalmly(const GameState& game, const PlayerRecord& body) {
 int AttackViable(const GameState& game, const PlayerRecord& body) {
     const int anim = body.pAnim;
     int height = HeightOfState(body);
-    if (anim == 99) height = HeightWhileKippingUp(body.pAnimTim);
+    if (anim == Anim::KipUp) height = HeightWhileKippingUp(body.pAnimTim);
     if (anim > 1000) height = HeightInStrike(body, height);
     if (Range(209, 399).Has(anim) || Anim::GroundMove.Has(anim)) height = HeightInHold(game, body);
     if (anim == Anim::Held) height = HeightWhileHeld(game, body);
@@ -103,8 +103,8 @@ int TauntViable(const GameState&, const PlayerRecord& body) {
         case Anim::Perched: return TauntFit::WholeBody;
         case Anim::Seated: return TauntFit::UpperBody;
         case Anim::Walk: return body.pRun < 1 || body.pInjured > 0 ? TauntFit::UpperBody : TauntFit::None;
-        case 96:
-        case 97: return body.pDT <= 0 ? TauntFit::UpperBody : TauntFit::None;
+        case Anim::Groggy:
+        case Anim::StandUp: return body.pDT <= 0 ? TauntFit::UpperBody : TauntFit::None;
         default: return TauntFit::None;
     }
 }
@@ -115,7 +115,7 @@ bool CollapseViable(const GameState& game, const PlayerRecord& body) {
     if (body.pAnim == Anim::LockUp) return body.pAnimTim >= 4;
     if (body.pAnim == Anim::Held) return HolderOf(game, body).pAnim == Anim::LockUp && HolderOf(game, body).pAnimTim > 3;
     if (body.pAnim == Anim::ReachLying) return body.pGrappling == 0;
-    return Range(1001, 1299).Has(body.pAnim) && AttackViable(game, body) == Reach::Standing;
+    return Anim::Blow.Has(body.pAnim) && AttackViable(game, body) == Reach::Standing;
 }
 
 bool KnockViable(const GameState& game, const PlayerRecord& body) {

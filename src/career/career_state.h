@@ -4,9 +4,14 @@
 #include <type_traits>
 #include <vector>
 
+#include "core/range.h"
 #include "core/table.h"
 
-namespace Show { enum : int { None, Taping, PayPerView, Tournament, InterPromotional, Charity, Memorial, Injured = 10 }; }  // gamSchedule
+/// What a week brings; gamSchedule.
+namespace Show {
+enum : int { None, Taping, PayPerView, Tournament, InterPromotional, Charity, Memorial, Injured = 10 };
+constexpr Range Any{Taping, Injured - 1};
+}
 namespace Career { enum : int { None = 0, Wrestler = 1, Booker = 2 }; }
 
 /// A value for each week of the year, 1..48. Any other week is free and empty: it can be read, and holds nothing.

@@ -8,12 +8,11 @@ double RandomDecimal(GameState& game, double min, double max) { return game.rand
 double RndDec(GameState& game, double min, double max) { return RandomDecimal(game, min, max); }
 
 double FindHighest(double a, double b) { return b > a ? b : a; }
-double GetDifference(double a, double b) { return b >= a ? b - a : a - b; }
 double GetDistance(double sourceX, double sourceY, double destX, double destY) {
     return FindHighest(std::abs(destX - sourceX), std::abs(destY - sourceY));
 }
 
-bool Reached(double current, double target, int range) { return current >= target - range && current <= target + range; }
+bool Reached(double current, double target, int range) { return Within(current, target - range, target + range); }
 bool ReachedCord(double sX, double sY, double tX, double tY, int range) { return Reached(sX, tX, range) && Reached(sY, tY, range); }
 
 double CleanAngle(double angle) {
@@ -34,7 +33,6 @@ double AngleEdgeX(double baseX, double baseY, double topX, double topY, double c
 }
 
 double PercentOf(double num, double percent) { return num / 100 * percent; }
-double GetPercent(double a, double b) { return a / b * 100; }
 double RoundOff(double num, int degree) { return std::floor(num / degree + 0.5) * degree; }
 double DecimalPlace(double num, int places) { return std::floor(num * places + 0.5) / places; }
 

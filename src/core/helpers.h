@@ -47,8 +47,8 @@ int FindInArray(const List& list, const Value& value) {
 // ---- Distances and angles; y grows downward, angles are degrees clockwise from straight up ----
 
 double FindHighest(double a, double b);
-double GetDifference(double a, double b);
 double GetDistance(double sourceX, double sourceY, double destX, double destY);  ///< the larger of both ways
+inline bool Within(double value, double least, double most) { return value >= least && value <= most; }
 bool Reached(double current, double target, int range);                         ///< edges included
 bool ReachedCord(double sX, double sY, double tX, double tY, int range);         ///< within a square
 double CleanAngle(double angle);                                                ///< brought into 0..360, both included
@@ -60,7 +60,6 @@ double AngleEdgeX(double baseX, double baseY, double topX, double topY, double c
 // ---- Numbers ----
 
 double PercentOf(double num, double percent);
-double GetPercent(double a, double b);
 double RoundOff(double num, int degree);      ///< the nearest multiple of degree
 double DecimalPlace(double num, int places);  ///< 10 keeps one decimal, 100 two
 

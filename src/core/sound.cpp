@@ -123,7 +123,7 @@ bool StandsOnBoards(const GameState& game, const PlayerRecord& body) {
     const auto& x = game.ringDimX;
     const auto& y = game.ringDimY;
     const bool inRing = body.pX >= x[Ring::FrontLeft] && body.pX <= x[Ring::FrontRight] && body.pY >= y[Ring::BackRight] && body.pY <= y[Ring::FrontRight];
-    return inRing || (body.pPlatform >= Platform::LeftApron && body.pPlatform <= Platform::FrontApron);
+    return inRing || Platform::Aprons.Has(body.pPlatform);
 }
 
 /// The first of the two sounds for what is under his feet, or on them.

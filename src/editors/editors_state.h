@@ -2,8 +2,6 @@
 #include <string>
 #include <vector>
 
-#include "core/table.h"
-
 /// What the editors remember from frame to frame.
 struct PoseEditing {
     int optEditMode = 0;  ///< of the pose editor: 0 a limb's entry, 1 the bodies' places

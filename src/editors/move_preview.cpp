@@ -26,10 +26,7 @@ struct MovePreview : ScreenMemory {
     double aside = 0, down = 0;  ///< the picture, in px
 };
 
-bool IsLockUp(int state) {
-    constexpr int onGround = 402, atLegs = 403;
-    return state == Anim::LockUp || state == onGround || state == atLegs;
-}
+bool IsLockUp(int state) { return state == Anim::LockUp || Anim::GroundHold.Has(state); }
 
 // ---- Over and over ----
 

@@ -32,9 +32,12 @@ void RunMovesPage(GameState& game) {
 }
 
 int HoldBefore(int page) {
-    constexpr int onGround = 402;
-    if (page == EditPage::GroundMoves) return onGround;
-    return page == EditPage::MainMoves || page == EditPage::SpecialMoves ? int{Anim::LockUp} : int{Anim::Stance};
+    switch (page) {
+        case EditPage::MainMoves:
+        case EditPage::SpecialMoves: return Anim::LockUp;
+        case EditPage::GroundMoves: return Anim::HoldHead;
+        default: return Anim::Stance;
+    }
 }
 
 void RunMoveSlotsPage(GameState& game) {

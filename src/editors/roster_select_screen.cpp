@@ -123,7 +123,7 @@ void RosterSelectScreen(GameState& game) {
     if (GoesBack(game)) game.screen = WayBackFromRosters(game);
     SaveByKey(game);
     RunSearchIcon(game, view);
-    DisplayText(game, 1, MovesSomebody(game) ? "Please select a new roster:" : "Please select a roster:", 105 * game.resX, 55 * game.resY, {.size = 40, .font = fontTitle});
+    DisplayText(game, 1, MovesSomebody(game) ? "Please select a new roster:" : "Please select a roster:", 105 * game.resX, 55 * game.resY, {.size = 40, .font = Font::Title});
     for (int fed = 1; fed <= game.no_feds; ++fed) RunSign(game, fed);
     FollowMouse(game);
     view.pick->MoveTo(game.gFed[game.foc]->x, game.gFed[game.foc]->y);

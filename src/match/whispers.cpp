@@ -111,7 +111,7 @@ Text WithArticle(const WeaponRecord& weapon) {
 }
 
 const WeaponRecord& AnyWeapon(GameState& game) { return game.weapons[Rnd(game, 1, game.no_weaps)]; }
-Text NameOf(const ItemRecord& item) { return itemKinds[item.iType].iName; }
+Text NameOf(const ItemRecord& item) { return KindOf(item).iName; }
 Text AnyItem(GameState& game) { return NameOf(game.items[Rnd(game, 1, game.no_items)]); }
 
 Text OfWeapon(GameState& game, const Talk& talk, bool his) {

@@ -23,7 +23,7 @@ bool IsHere(const GameState& game, int character) {
 
 bool IsShowWeek(const GameState& game) {
     const int show = game.gamSchedule[game.gamDate];
-    return show > Show::None && show < Show::Injured;
+    return Show::Any.Has(show);
 }
 
 bool IsAfterMatch(const GameState& game) {

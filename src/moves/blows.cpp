@@ -19,12 +19,12 @@
 #include "moves/impacts.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
+#include "moves/strikes/strike.h"
 #include "moves/victims.h"
 #include "promos/happenings.h"
 
 namespace {
 
-constexpr int headbutt = 1113, heelKick = 1108, shove = 1116, spit = 1117;
 constexpr Range heavyStrikes{1101, 1199};
 
 /// A blow that has met somebody.
@@ -52,7 +52,7 @@ int PainOf(GameState& game, const PlayerRecord& attacker, double base) {
 
 void HearBlow(GameState& game, const Blow& blow, int pain) {
     constexpr int heavy = 500, hard = 200;
-    const auto& sounds = blow.contact == Contact::High || blow.attacker.pAnim == heelKick ? sHighImpact : sLowImpact;
+    const auto& sounds = blow.contact == Contact::High || blow.attacker.pAnim == Attack::SpinningHeelKick ? sHighImpact : sLowImpact;
     PainSound(game, blow.victim, pain >= heavy ? 1 : pain >= hard ? 0.75 : 0.5);
     if (pain >= hard) Pop(game, blow.attacker.id, Crowd::Mixed, pain >= heavy ? 0.5 : 0.25);
     else Pop(game, blow.attacker.id, Crowd::Loud, 0);
@@ -62,7 +62,7 @@ void HearBlow(GameState& game, const Blow& blow, int pain) {
 
 void RiskHeads(GameState& game, const Blow& blow, int pain) {
     if (blow.contact == Contact::High) RiskHeadDamage(game, blow.victim.id, pain / 100);
-    if (blow.attacker.pAnim == headbutt) RiskHeadDamage(game, blow.attacker.id, 0);
+    if (blow.attacker.pAnim == Attack::Headbutt) RiskHeadDamage(game, blow.attacker.id, 0);
 }
 
 void Hurt(GameState& game, const Blow& blow, int pain) {
@@ -128,7 +128,7 @@ void Reel(GameState& game, const Blow& blow, int pain) {
         Overwhelm(game, victim, pain);
         push += 150;
     }
-    if (blow.attacker.pAnim == shove) push += 50;
+    if (blow.attacker.pAnim == Attack::Shove) push += 50;
     victim.pStagger = victim.pX + push * blow.way;
     victim.pSell = GetSellAnim(game, victim, blow.contact);
     victim.pSellTim = 0;
@@ -140,7 +140,7 @@ void Reel(GameState& game, const Blow& blow, int pain) {
 void RunOver(GameState& game, PlayerRecord& rider, PlayerRecord& victim) {
     if (rider.pAnim != Anim::Ride || rider.pSeat == 0) return;
     ItemRecord& vehicle = game.items[rider.pSeat];
-    ProduceSound(game, victim, itemKinds[vehicle.iType].iSound, game.random.Real() / 2);
+    ProduceSound(game, victim, KindOf(vehicle).iSound, game.random.Real() / 2);
     vehicle.iAnim = 1;
     vehicle.iAnimTim = 0;
     if (Rnd(game, 0, 1) == 0) ChangeAnim(rider, Anim::Seated);
@@ -227,9 +227,9 @@ void FindImpacts(GameState& game, PlayerRecord& attacker, int attackDir, int ran
     PlayerRecord& victim = game.players[met.victim];
     const Blow blow{attacker, victim, met.contact, weapon, swing.way, std::abs(victim.pX - swing.x), swing.reach};
     ImpactChecks(game, attacker.id, victim);
-    if (attacker.pAnim != spit) RiskParry(game, attacker, victim);
+    if (attacker.pAnim != Attack::Spit) RiskParry(game, attacker, victim);
     if (attacker.pAnim == Anim::ReachStanding) Grab(game, attacker, victim);
-    else if (attacker.pAnim == spit) SpitAt(game, blow);
+    else if (attacker.pAnim == Attack::Spit) SpitAt(game, blow);
     else if (attacker.pAnim > 0) Strike(game, blow, pain);  // a caught one is held
     attacker.pSting = 0;
 }

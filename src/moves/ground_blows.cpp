@@ -38,12 +38,11 @@ bool DrivesIntoFloor(int attack) {
 }
 
 void Grab(PlayerRecord& attacker, PlayerRecord& victim) {
-    constexpr int knockedOffPin = 102, faceDown = 69, position = 401;
     attacker.pGrappling = victim.id;
     victim.pGrappler = attacker.id;
     victim.pStretched = attacker.pGrapple = 0;
-    ChangeAnim(attacker, position);
-    if (victim.pAnim == knockedOffPin) ChangeAnim(victim, faceDown);
+    ChangeAnim(attacker, Anim::StepBeside);
+    if (victim.pAnim == Anim::GetOffPinned) ChangeAnim(victim, Anim::FlatOnFront);
 }
 
 }  // namespace

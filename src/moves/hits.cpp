@@ -19,7 +19,7 @@ bool IsBackOrFront(int platform) { return platform == Platform::BackApron || pla
 bool ReachesClimber(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
     const int from = body.pPlatform, to = other.pPlatform;
     const bool sameSide = (to == Platform::CageLeftOutside && from == Platform::LeftApron) || (to == Platform::CageRightOutside && from == Platform::RightApron);
-    const bool underFront = (to == Platform::CageFrontInside || to == Platform::CageFrontOutside) &&
+    const bool underFront = Platform::IsCageFront(to) &&
                             body.pGround > game.ringDimY[Ring::FrontRight] - 10 && body.pGround < game.ringDimY[Ring::ApronFrontRight] + 20;
     return (sameSide || underFront) && other.pY > body.pGround - 2 * body.pScale && other.pY < body.pGround + 50;
 }
@@ -36,15 +36,14 @@ bool ArePartedByRing(const GameState& game, const PlayerRecord& body, const Play
 
 /// A body that is hit where it lies writhes on the side on which it lies.
 int ChooseGroundReaction(const PlayerRecord& body) {
-    constexpr int onBack = 68, faceDown = 69, crumples = 79, breaksPin = 102;
     const int anim = body.pAnim, tick = body.pAnimTim;
-    if (anim == Anim::Groggy) return crumples;
-    if (anim == Anim::Pinning) return breaksPin;
+    if (anim == Anim::Groggy) return Anim::SinkOnHands;
+    if (anim == Anim::Pinning) return Anim::GetOffPinned;
     constexpr Range always[] = {-1, {51, 52}, 66, 68, 90, 99, 101, 1205, 1208, 1301};
     for (Range range : always)
-        if (range.Has(anim)) return onBack;
+        if (range.Has(anim)) return Anim::FlatOnBack;
     const bool turnedOver = (anim == 50 && tick <= 5) || (anim == 53 && tick >= 6) || (anim == 55 && tick >= 8) || (anim == 103 && tick < 2);
-    return turnedOver || (anim == 77 && body.pAnimFrame == 54) ? onBack : faceDown;
+    return turnedOver || (anim == 77 && body.pAnimFrame == 54) ? Anim::FlatOnBack : Anim::FlatOnFront;
 }
 
 }  // namespace

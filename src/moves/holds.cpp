@@ -71,7 +71,7 @@ bool HasHighVoice(const GameState& game, const PlayerRecord& body) {
 
 void HearWeapon(GameState& game, const PlayerRecord& holder, int roll, double volume) {
     const WeaponRecord& weapon = game.weapons[holder.pHolding];
-    if (Range(22, 23).Has(roll) && weapon.weapType > 0) ProduceSound(game, holder, weaponKinds[weapon.weapType].weapSound, volume);
+    if (Range(22, 23).Has(roll) && weapon.weapType > 0) ProduceSound(game, holder, KindOf(weapon).weapSound, volume);
     if (Range(24, 25).Has(roll) && weapon.weapFire > 0) ProduceSound(game, holder, sIgnite, volume);
 }
 

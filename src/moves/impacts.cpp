@@ -103,16 +103,15 @@ void LeavePin(PlayerRecord& body, int plainPin, int afterwards) {
 }
 
 void BreakPins(GameState& game, PlayerRecord& victim) {
-    constexpr int pinnerGetsOff = 102, pinnedRollsFree = 103;
     if (victim.pPinning > 0) {
         PlayerRecord& pinned = game.players[victim.pPinning];
-        LeavePin(pinned, Anim::Pinned, pinnedRollsFree);
+        LeavePin(pinned, Anim::Pinned, Anim::RollFree);
         victim.pPinning = pinned.pPinner = 0;
         CheerRescue(game, pinned);
     }
     if (victim.pPinner > 0) {
         PlayerRecord& pinner = game.players[victim.pPinner];
-        LeavePin(pinner, Anim::Pinning, pinnerGetsOff);
+        LeavePin(pinner, Anim::Pinning, Anim::GetOffPinned);
         victim.pPinner = pinner.pPinning = 0;
         CheerRescue(game, victim);
     }
@@ -141,8 +140,8 @@ void Protest(GameState& game, PlayerRecord& victim) {
 void LosePerch(PlayerRecord& victim) {
     constexpr int nearFloor = 10;
     const int platform = victim.pPlatform;
-    const bool onPost = platform >= Platform::BackRightPost && platform <= Platform::BackLeftPost;
-    const bool onCage = platform >= Platform::CageLeftInside && platform <= Platform::CageFrontOutside;
+    const bool onPost = Platform::Posts.Has(platform);
+    const bool onCage = Platform::Cage.Has(platform);
     if (victim.pSeat > 0 || onPost || (onCage && victim.pY < victim.pGround - nearFloor)) {
         victim.pHP = 0;
     } else if (onCage) {

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/falling.h"
 #include "bodies/figure/pose_table.h"
@@ -80,9 +81,8 @@ MoveBody& MoveBody::Becomes(int anim, int tick) {
 MoveBody& MoveBody::FallBack() { return SellBackFall(game, body), *this; }
 MoveBody& MoveBody::FallFront() { return SellFrontFall(game, body), *this; }
 MoveBody& MoveBody::SettleFlat(int frames) {
-    constexpr int flat = 68;
     body.pHurtTim = frames;
-    return Stagger(0).Becomes(flat);
+    return Stagger(0).Becomes(Anim::FlatOnBack);
 }
 
 MoveBody& MoveBody::Sound(::Sound sound, double volume) { return ProduceSound(game, body, sound, volume), *this; }

@@ -13,6 +13,7 @@
 #include "moves/grapple_rules.h"
 #include "moves/move_ids.h"
 #include "moves/reach.h"
+#include "moves/strikes/strike.h"
 #include "promos/happenings.h"
 #include "ui/player_input.h"
 #include "ui/touched_body.h"
@@ -30,7 +31,7 @@ int AnySlot(GameState& game) { return game.random.Rounded(12); }
 bool IsAtRollIn(const GameState& game, const PlayerRecord& body) {
     const double edge = game.ringDimY[Ring::ApronFrontRight];
     return body.pPlatform == Platform::Floor && game.arenaCage == 0 && body.pY > edge - 10 && body.pY < edge + 15 &&
-           body.pX >= game.ringDimX[Ring::FrontLeft] && body.pX <= game.ringDimX[Ring::FrontRight];
+           BetweenFrontPosts(game, body.pX);
 }
 
 // ---- By buttons ----
@@ -182,9 +183,9 @@ void StepApart(GameState& game, PlayerRecord& body, int hurt) {
 }
 
 void HitFirst(GameState& game, PlayerRecord& body, PlayerRecord& victim, int choice) {
-    constexpr int lowAttack = 2, shove = 1116, reels = 235;
+    constexpr int lowAttack = 2, reels = 235;
     const auto& attacks = game.characters[victim.pChar].charAttack;
-    StrikeAtOnce(victim, choice == Choice::HitHigh ? attacks[Rnd(game, 0, 1)] : choice == Choice::HitLow ? attacks[lowAttack] : shove, body);
+    StrikeAtOnce(victim, choice == Choice::HitHigh ? attacks[Rnd(game, 0, 1)] : choice == Choice::HitLow ? attacks[lowAttack] : Attack::Shove, body);
     victim.pSell = reels;
     body.pStagger = body.pX;
     body.pHurtTim = 3;

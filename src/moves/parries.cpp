@@ -15,7 +15,6 @@
 
 namespace {
 
-constexpr int parry = 209;
 constexpr int catchesArm = 652, catchesLeg = 653, armCaught = 26, legCaught = 119;  // poses
 
 bool SwingsWeapon(const GameState& game, const PlayerRecord& body) { return body.pHolding > 0 && game.weapons[body.pHolding].weapWear == 0; }
@@ -54,7 +53,7 @@ const Catch catches[] = {
 void CatchInFront(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
     for (const Catch& row : catches) {
         if (!FindInArray(row.poses, attacker.pAnimFrame)) continue;
-        ExecuteMove(game, victim, attacker, parry, 0);
+        ExecuteMove(game, victim, attacker, Anim::CatchStrike, 0);
         victim.pAnimFrame = row.catcher;
         if (row.striker > 0) attacker.pAnimFrame = row.striker;
         if (row.swingsBack)
@@ -71,7 +70,7 @@ void CatchFromBehind(GameState& game, PlayerRecord& attacker, PlayerRecord& vict
 void TakeWeapon(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
     constexpr int likely = 200;
     const int held = attacker.pHolding;
-    ProduceSound(game, victim, weaponKinds[game.weapons[held].weapType].weapSound, 0.25);
+    ProduceSound(game, victim, KindOf(game.weapons[held]).weapSound, 0.25);
     if (victim.pHolding == 0 && Rnd(game, 0, Whole(victim.pStat[Stat::Skill])) > 50) {
         victim.pHolding = held;
         game.weapons[held].weapHolder = victim.id;

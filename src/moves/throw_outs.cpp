@@ -19,10 +19,6 @@ constexpr int left = 1, right = 2;  // ropes
 
 bool Between(double x, double from, double to) { return x > from && x < to; }
 int Scatter(GameState& game) { return Whole(game.random.Real() * 100 - 50); }
-bool IsOnSideApron(const PlayerRecord& body) { return body.pPlatform == Platform::LeftApron || body.pPlatform == Platform::RightApron; }
-double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
-double BackRopes(const GameState& game) { return game.ringDimY[Ring::BackRight]; }
-double FrontEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
 
 void Wobble(GameState& game, int side) {
     game.ropes[side].ropeAnim = 1;
@@ -38,7 +34,7 @@ bool IsTooTiredToStay(GameState& game, const PlayerRecord& victim) {
 /// Half of the throws stay in the ring, unless nothing holds the man back.
 bool MayFly(GameState& game, const PlayerRecord& grappler) {
     const bool bareRing = grappler.pPlatform == Platform::Floor && game.arenaRopes == 0;
-    return game.random.OneIn(2) || IsOnSideApron(grappler) || bareRing || IsTooTiredToStay(game, game.players[grappler.pGrappling]);
+    return game.random.OneIn(2) || Platform::SideAprons.Has(grappler.pPlatform) || bareRing || IsTooTiredToStay(game, game.players[grappler.pGrappling]);
 }
 
 // ---- Out of the ring ----
@@ -64,7 +60,7 @@ void OverSide(GameState& game, const PlayerRecord& grappler, PlayerRecord& victi
     const bool outside = !InsideRing(game, grappler) && game.arenaCage == 0;
     const bool beside = victim.pGround < FrontEdge(game) &&
                         Between(victim.pX, game.ringDimX[Ring::ApronFrontLeft] - atEdge, game.ringDimX[Ring::ApronFrontRight] + atEdge);
-    if (!(outside || IsOnSideApron(grappler)) || !beside) return;
+    if (!(outside || Platform::SideAprons.Has(grappler.pPlatform)) || !beside) return;
     const int side = victim.pX < game.ringX ? left : right, in = side == left ? 1 : -1;
     const int edge = side == left ? LeftEdgeX(game, victim.pGround) : RightEdgeX(game, victim.pGround);
     const bool near = (victim.pX - edge) * in > -atEdge || grappler.pPlatform == (side == left ? Platform::LeftApron : Platform::RightApron);
@@ -90,11 +86,11 @@ void OverFront(GameState& game, const PlayerRecord& grappler, PlayerRecord& vict
 
 /// Who was inside the ropes stays inside, who was before the ring stays before it.
 void KeepOnSide(GameState& game, PlayerRecord& victim) {
-    const bool overRing = victim.pX >= game.ringDimX[Ring::FrontLeft] && victim.pX <= game.ringDimX[Ring::FrontRight];
+    const bool overRing = BetweenFrontPosts(game, victim.pX);
     const bool inside = overRing ? victim.pGround <= FrontRopes(game)
-                                 : Between(victim.pLandX, game.ringDimX[Ring::ApronBackLeft], game.ringDimX[Ring::ApronBackRight]) && victim.pGround < FrontEdge(game);
+                                 : OverRing(game, victim.pLandX) && victim.pGround < FrontEdge(game);
     if (inside && victim.pLandY > FrontRopes(game)) victim.pLandY = FrontRopes(game) - game.random.Below(50);
-    const bool before = Between(victim.pX, game.ringDimX[Ring::ApronFrontLeft], game.ringDimX[Ring::ApronFrontRight]) && victim.pGround >= FrontEdge(game);
+    const bool before = BeforeRing(game, victim.pX) && victim.pGround >= FrontEdge(game);
     if (before && victim.pLandY < FrontEdge(game)) victim.pLandY = FrontEdge(game) + game.random.Below(50);
 }
 

@@ -7,12 +7,14 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "moves/flights/dive.h"
 #include "moves/hits.h"
+#include "moves/strikes/crush.h"
+#include "moves/strikes/strike.h"
 #include "ui/touched_body.h"
 
 namespace {
 
-constexpr int chairHigh = 1190, poleHigh = 1193, splash = 1206, divingSplash = 1306;
 constexpr Range runningStrikes{1101, 1199};
 
 bool Grabs(const PlayerRecord& body) { return body.pAnim == Anim::ReachStanding; }
@@ -67,9 +69,9 @@ int ChooseContact(const GameState& game, const PlayerRecord& attacker, const Pla
     const double guaranteed = target == Reach::Low && runningStrikes.Has(attack) ? 150 : 100;
     int contact = Contact::None;
     if (height < other.pY - aboveFeet && (height > head - aboveHead || height > other.pY - guaranteed))
-        contact = height < body - neck || attack == chairHigh || attack == poleHigh ? Contact::High : Contact::Low;
+        contact = height < body - neck || attack == Attack::SwingChair || attack == Attack::SwingLong ? Contact::High : Contact::Low;
     if (Anim::CageClimb.Has(other.pAnim) && height > head - aboveHead && height < other.pY + 20) contact = Contact::High;
-    return contact != Contact::None && (attack == splash || attack == divingSplash) ? int(Contact::Low) : contact;
+    return contact != Contact::None && (attack == Crush::Splash || attack == Aerial::Splash) ? int(Contact::Low) : contact;
 }
 
 /// On a post, the cage or a table one is only stomped by who stands there too.

@@ -145,7 +145,7 @@ void WriteHeadline(GameState& game) {
     const NewsArticle& article = CurrentPage(game);
     const auto write = [&](int field, const std::string& text, double y, int colour) {
         DisplayText(game, field, text, 145 * game.resX, y * game.resY,
-                    {.size = SqueezeFont(text, 50, 12), .colour = colour, .centred = true, .font = fontTitle, .framed = true, .room = 275 * game.resX});
+                    {.size = SqueezeFont(text, 50, 12), .colour = colour, .centred = true, .font = Font::Title, .framed = true, .room = 275 * game.resX});
     };
     write(1, article.eHeadline, 325, headlineColour);
     write(2, article.eSubline, 370, 0xFFFFFF);

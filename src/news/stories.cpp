@@ -14,7 +14,6 @@
 
 namespace {
 
-
 const FederationRecord& House(const Subject& who) { return who.game.feds[who.person.House()]; }
 std::string NameOf(const Subject& who, int character) { return character > 0 ? who.game.characters[character].charName : "nobody"; }
 

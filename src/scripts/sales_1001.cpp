@@ -11,7 +11,6 @@ std::string TimeLeft(const Talk& talk) {
 }
 void SetFree(const Talk& talk) { MoveChar(talk.game, talk.Char(Visitor), Fed::School); }
 
-
 // ---- Another booker bids for one of ours ----
 
 int Wanted(const Talk& talk) { return talk.game.negVariable; }

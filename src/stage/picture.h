@@ -15,7 +15,6 @@ struct Box {
 };
 
 enum class Font { Comic, Title };
-inline constexpr Font fontComic = Font::Comic, fontTitle = Font::Title;
 enum class Align { Left, Centre, Right };
 
 /// Multipliers of what is drawn, also above 1.

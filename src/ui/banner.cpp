@@ -23,8 +23,8 @@ void DrawBanner(GameState& game) {
     const double x = game.comTextX * game.resX, y = (game.comTextY + up) * game.resY;
     game.gFist.ToTop();
     game.gFist->Child("SubLine").visible = !game.comSubText.empty();
-    DisplayText(game, game.menuTextCount + 2, game.comText, x, y, {.size = SqueezeFont(game.comText, 45, 26), .colour = game.comColour, .font = fontTitle});
-    DisplayText(game, game.menuTextCount + 3, game.comSubText, x, y - 32 * game.resY, {.size = 20, .colour = game.comSubColour, .font = fontTitle});
+    DisplayText(game, game.menuTextCount + 2, game.comText, x, y, {.size = SqueezeFont(game.comText, 45, 26), .colour = game.comColour, .font = Font::Title});
+    DisplayText(game, game.menuTextCount + 3, game.comSubText, x, y - 32 * game.resY, {.size = 20, .colour = game.comSubColour, .font = Font::Title});
     game.gFist->MoveTo((game.comIconX + in) * game.resX, (game.comIconY + up) * game.resY);
 }
 

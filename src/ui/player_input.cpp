@@ -16,7 +16,7 @@ namespace {
 
 constexpr Range crawls{90, 94}, getsUp{93, 96}, anyStrike{1000, 99999};
 
-bool PicksUp(const PlayerRecord& body) { return body.pAnim == 40 || body.pAnim == 44 || body.pAnim == 47; }
+bool PicksUp(const PlayerRecord& body) { return body.pAnim == Anim::PickUpItem || body.pAnim == Anim::PickUpWeapon || body.pAnim == Anim::SnatchWeapon; }
 
 bool FingerDown(const GameState& game) { return game.touches[1].cTouch > 0 || game.touches[2].cTouch > 0; }
 

@@ -24,7 +24,7 @@ bool PinsAtRopes(const GameState& game, const PlayerRecord& player) {
 }
 bool IsCountedOutside(const GameState& game, const PlayerRecord& player) { return player.pOutCount > 0 && !InsideRing(game, player); }
 bool LocksUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::LockUp; }
-bool HoldsDown(const GameState&, const PlayerRecord& player) { return Range(402, 403).Has(player.pAnim); }  // by head or legs
+bool HoldsDown(const GameState&, const PlayerRecord& player) { return Anim::GroundHold.Has(player.pAnim); }  // by head or legs
 bool Pins(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinning; }
 bool IsHeld(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Held; }
 bool MayStandUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Groggy && player.pDT <= 0; }

@@ -10,7 +10,6 @@
 
 namespace {
 
-constexpr Range blows{1001, 1299}, aprons{Platform::LeftApron, Platform::FrontApron};
 constexpr Range cageInside{Platform::CageLeftInside, Platform::CageFrontInside}, cageOutside{Platform::CageLeftOutside, Platform::CageFrontOutside};
 
 bool IsFlicked(const GameState& game, const PlayerRecord& body) {
@@ -25,9 +24,9 @@ bool IsFlicked(const GameState& game, const PlayerRecord& body) {
 
 bool StandsToDive(const GameState& game, const PlayerRecord& body) {
     const int platform = body.pPlatform;
-    const bool openApron = game.arenaCage == 0 && aprons.Has(platform) && platform != Platform::BackApron;
+    const bool openApron = game.arenaCage == 0 && Platform::Aprons.Has(platform) && platform != Platform::BackApron;
     const bool steady = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || body.pAnim == Anim::ClimbCage;
-    const bool rising = (body.pAnim == Anim::Groggy || body.pAnim == Anim::Groggy + 1) && body.pDT <= 0;
+    const bool rising = Anim::OnOneKnee.Has(body.pAnim) && body.pDT <= 0;
     return (platform > Platform::BackLeftPost || openApron) && (steady || rising);
 }
 
@@ -46,9 +45,9 @@ bool OutOfReachFromCage(const GameState& game, const PlayerRecord& body, const P
 }
 
 bool MayDiveAt(const GameState& game, const PlayerRecord& body, const PlayerRecord& target, double flickX) {
-    const bool onCage = body.pPlatform >= Platform::CageLeftInside && body.pPlatform <= Platform::CageFrontOutside;
+    const bool onCage = Platform::Cage.Has(body.pPlatform);
     if (target.pPlatform == body.pPlatform) return false;
-    if (aprons.Has(body.pPlatform)) return !OutOfReachFromApron(game, body, target);
+    if (Platform::Aprons.Has(body.pPlatform)) return !OutOfReachFromApron(game, body, target);
     return !(game.arenaCage > 0 && onCage && body.pAnim == Anim::ClimbCage && OutOfReachFromCage(game, body, target, flickX));
 }
 
@@ -61,7 +60,7 @@ void Dive(PlayerRecord& body) {
 // ---- Running ----
 
 void Run(GameState& game, PlayerRecord& body, const WorldPoint& end) {
-    const bool strikes = blows.Has(body.pAnim) && body.pAnimTim < 100;
+    const bool strikes = Anim::Blow.Has(body.pAnim) && body.pAnimTim < 100;
     if (body.pAnim != Anim::Stance && body.pAnim != Anim::Walk && !strikes) return;
     body.pRunX = end.x;
     body.pRunY = end.y;

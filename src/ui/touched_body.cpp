@@ -10,17 +10,16 @@ namespace {
 
 constexpr int head = 3, rightFoot = 5;
 
-bool Between(double value, double low, double high) { return value >= low && value <= high; }
 
 bool TouchesLying(const PlayerRecord& body, double headX, double headY, double footX, double tX, double tY, int margin) {
     const auto [left, right] = std::minmax(headX, footX);
-    return Between(tX, left - margin, right + margin) && Between(tY, headY - margin, body.pY + margin / 2.0);
+    return Within(tX, left - margin, right + margin) && Within(tY, headY - margin, body.pY + margin / 2.0);
 }
 
 Touched TouchesStanding(const PlayerRecord& body, double headY, double tX, double tY, int margin) {
-    if (!Between(tX, body.pX - margin, body.pX + margin)) return Touched::Nothing;
-    if (Between(tY, body.pY - 0.6 * body.pScale, body.pY)) return Touched::Legs;
-    return Between(tY, headY - 20, body.pY) ? Touched::UpperBody : Touched::Nothing;
+    if (!Within(tX, body.pX - margin, body.pX + margin)) return Touched::Nothing;
+    if (Within(tY, body.pY - 0.6 * body.pScale, body.pY)) return Touched::Legs;
+    return Within(tY, headY - 20, body.pY) ? Touched::UpperBody : Touched::Nothing;
 }
 
 }  // namespace

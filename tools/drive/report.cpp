@@ -37,7 +37,7 @@ nlohmann::json People(const GameState& game) {
 nlohmann::json Furniture(const GameState& game) {
     nlohmann::json items = nlohmann::json::array();
     for (const ItemRecord& item : game.items)
-        items.push_back({{"item", item.id}, {"name", itemKinds[item.iType].iName}, {"iX", item.iX}, {"iY", item.iY}, {"iGround", item.iGround}, {"iAnim", item.iAnim},
+        items.push_back({{"item", item.id}, {"name", KindOf(item).iName}, {"iX", item.iX}, {"iY", item.iY}, {"iGround", item.iGround}, {"iAnim", item.iAnim},
                          {"iBroken", item.iBroken}, {"iStacked", item.iStacked}, {"iCarrier", item.iCarrier}, {"iRider", item.iRider}, {"iFire", item.iFire}});
     return items;
 }
@@ -45,7 +45,7 @@ nlohmann::json Furniture(const GameState& game) {
 nlohmann::json Weapons(const GameState& game) {
     nlohmann::json weapons = nlohmann::json::array();
     for (const WeaponRecord& weapon : game.weapons)
-        weapons.push_back({{"weapon", weapon.id}, {"name", weaponKinds[weapon.weapType].weapName}, {"weapX", weapon.weapX}, {"weapY", weapon.weapY}, {"weapGround", weapon.weapGround},
+        weapons.push_back({{"weapon", weapon.id}, {"name", KindOf(weapon).weapName}, {"weapX", weapon.weapX}, {"weapY", weapon.weapY}, {"weapGround", weapon.weapGround},
                            {"weapHolder", weapon.weapHolder}, {"weapWear", weapon.weapWear}, {"weapStacked", weapon.weapStacked}, {"weapFire", weapon.weapFire}});
     return weapons;
 }

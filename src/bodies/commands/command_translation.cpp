@@ -86,8 +86,8 @@ void SetOut(const GameState& game, PlayerRecord& body) {
 // ---- Grapples ----
 
 bool CanGrab(const PlayerRecord& body) {
-    const bool free = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || (Range(96, 97).Has(body.pAnim) && body.pDT <= 0);
-    return free || (body.pControl == Control::Touch && Range(1001, 1299).Has(body.pAnim) && body.pAnimTim < 100);
+    const bool free = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || (Anim::OnOneKnee.Has(body.pAnim) && body.pDT <= 0);
+    return free || (body.pControl == Control::Touch && Anim::Blow.Has(body.pAnim) && body.pAnimTim < 100);
 }
 
 /// A finger names whom he means; the grab waits until that one is near.

@@ -30,7 +30,7 @@ void PutOutOfHands(GameState& game, PlayerRecord& body) {
 
 bool ReachesItem(const PlayerRecord& body, const ItemRecord& item) {
     constexpr int ladder = 3;
-    const ItemKind& kind = itemKinds[item.iType];
+    const ItemKind& kind = KindOf(item);
     const int width = item.iType == ladder && item.iBroken > 0 ? kind.iWidth * 2 : kind.iWidth;
     return std::abs(body.pX - item.iX) <= width + 10 && body.pGround >= item.iGround - kind.iDepth - 10 && body.pGround <= item.iGround + 20;
 }
@@ -67,7 +67,7 @@ void SetDown(GameState& game, PlayerRecord& body, ItemRecord& item) {
     if (wasBroken) {
         item.iAnim = 20;
         item.iBroken = 0;
-        item.iGround = body.pGround + itemKinds[item.iType].iDepth + 1;
+        item.iGround = body.pGround + KindOf(item).iDepth + 1;
     }
     const bool intoRing = (body.pPlatform == Platform::LeftApron && body.pDir > 0) || (body.pPlatform == Platform::RightApron && body.pDir < 0);
     if (intoRing) {
@@ -125,12 +125,12 @@ void LightByItself(GameState& game, PlayerRecord& body) {
     if (body.pControl != Control::Computer || body.pRole == Role::Referee || body.pAnimTim > 0 || body.pPickUp <= 0) return;
     if (body.pAnim == Anim::PickUpItem && body.pPickUp < PickUp::Weapons && body.pHolding > 0) {
         const ItemRecord& item = game.items[body.pPickUp];
-        const bool canBurn = item.iFire <= 0 && itemKinds[item.iType].iFlammable > 0 && game.weapons[body.pHolding].weapFire >= 5;
+        const bool canBurn = item.iFire <= 0 && KindOf(item).iFlammable > 0 && game.weapons[body.pHolding].weapFire >= 5;
         if (canBurn && Rnd(game, 0, 1) == 0) ChangeAnim(body, Anim::SetFire);
     }
     if (body.pAnim == Anim::PickUpWeapon && body.pPickUp > PickUp::Weapons) {
         const WeaponRecord& weapon = game.weapons[body.pPickUp - PickUp::Weapons];
-        const bool canBurn = weapon.weapFire <= 0 && weaponKinds[weapon.weapType].weapFlammable > 0 && weapon.weapHolder == 0;
+        const bool canBurn = weapon.weapFire <= 0 && KindOf(weapon).weapFlammable > 0 && weapon.weapHolder == 0;
         if (canBurn && Rnd(game, 0, weapon.weapType <= WeaponType::TagTitle ? 12 : 4) == 0) ChangeAnim(body, Anim::SetFire);
     }
 }

@@ -10,13 +10,13 @@
 #include "core/trace.h"
 #include "match/officials/officials.h"
 #include "moves/hits.h"
+#include "moves/move_ids.h"
 
 namespace {
 
 constexpr int acrossChest = 177, hookedLeg = 178, sittingOn = 181;           // the pinner's poses
 constexpr int pinnedFlat = 176, pinnedHooked = 179, turnedOnBack = 58;       // the pinned man's
 constexpr int askGivesUp = 299, kneelDown = 182, dropDown = 184;             // the referee's
-constexpr int stallingSuplex = 219, onHisBack = 68;
 
 bool IsOnAllFours(const PlayerRecord& body) { return body.pAnim == Anim::AllFours || body.pAnim == Anim::Crawl; }
 
@@ -27,7 +27,7 @@ bool IsFreeToBePinned(const PlayerRecord& victim) {
 }
 
 bool CanPin(const PlayerRecord& body) {
-    const bool strikes = body.pControl == Control::Touch && Range(1001, 1299).Has(body.pAnim) && body.pAnimTim < 100;
+    const bool strikes = body.pControl == Control::Touch && Anim::Blow.Has(body.pAnim) && body.pAnimTim < 100;
     return StandsOrWalks(body) || Range(93, 98).Has(body.pAnim) || strikes;
 }
 
@@ -35,7 +35,7 @@ int ChoosePinPose(GameState& game, const PlayerRecord& body, const PlayerRecord&
     constexpr int poses[] = {acrossChest, hookedLeg, sittingOn};
     int pose = poses[game.random.Rounded(2)];
     if (IsOnAllFours(body) && pose == hookedLeg && body.pDir == victim.pDir) pose = acrossChest;
-    if (pose == sittingOn && (!Facing(body, victim.pX) || body.pOldAnim == stallingSuplex)) pose = game.random.OneIn(2) ? acrossChest : hookedLeg;
+    if (pose == sittingOn && (!Facing(body, victim.pX) || body.pOldAnim == Anim::StallingSuplex)) pose = game.random.OneIn(2) ? acrossChest : hookedLeg;
     return pose;
 }
 
@@ -90,7 +90,7 @@ void BeginPin(GameState& game, PlayerRecord& body) {
     victim.pPinCount = body.pCountTim = 0;
     body.pSell = ChoosePinPose(game, body, victim);
     victim.pSell = body.pSell == hookedLeg ? pinnedHooked : pinnedFlat;
-    if (GroundReaction(game, victim) != onHisBack) RollOnto(game, victim, turnedOnBack);
+    if (GroundReaction(game, victim) != Anim::FlatOnBack) RollOnto(game, victim, turnedOnBack);
     ChangeAnim(body, Anim::Pinning);
     ChangeAnim(victim, Anim::Pinned);
     FaceTarget(body, victim.pX);

@@ -8,16 +8,15 @@
 #include "bodies/body_moves.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
+#include "moves/strikes/crush.h"
+#include "moves/strikes/strike.h"
 
 namespace {
 
 /// What the controls ask for. At a man who is down the same commands lie ten higher.
 namespace Blow { enum : int { Upper = 1, Lower, Big, Running, NearSide = 6, LowerDown = 11, Stomp, Crush, RunningCrush }; }
 
-constexpr int punch = 1001, backhand = 1003, slap = 1004, axeHandle = 1102, spear = 1112, spit = 1117, doubleFists = 1203;
-constexpr int swingChair = 1190, swingLow = 1191, chairOnLying = 1192, swingLong = 1193, longOnLying = 1194;
-
-bool IsReady(const PlayerRecord& body) { return Range(96, 97).Has(body.pAnim) && body.pDT <= 0; }
+bool IsReady(const PlayerRecord& body) { return Anim::OnOneKnee.Has(body.pAnim) && body.pDT <= 0; }
 
 // ---- Which blow is meant ----
 
@@ -64,7 +63,7 @@ bool MayDive(const GameState& game, const PlayerRecord& body) {
     const PlayerRecord& target = game.players[body.pFoc];
     if (body.pFoc > 0 && target.pPlatform == body.pPlatform) return false;
     if (body.pPlatform <= Platform::FrontApron) return ReachesFromApron(game, body, target);
-    const bool onCage = game.arenaCage > 0 && body.pPlatform >= Platform::CageLeftInside && body.pPlatform <= Platform::CageFrontOutside;
+    const bool onCage = game.arenaCage > 0 && Platform::Cage.Has(body.pPlatform);
     return !onCage || body.pAnim != Anim::ClimbCage || ReachesFromCage(game, body, target);
 }
 
@@ -87,22 +86,22 @@ int OwnBlow(GameState& game, const PlayerRecord& body, int blow) {
 bool IsUpperOrLower(int blow) { return blow == Blow::Upper || blow == Blow::Lower || blow == Blow::NearSide; }
 
 int WithTwoHands(int blow, int move) {
-    if (blow == Blow::Stomp) return chairOnLying;
-    if (blow == Blow::Lower) return swingLow;
-    return blow == Blow::Upper || blow == Blow::Running || blow == Blow::NearSide ? swingChair : move;
+    if (blow == Blow::Stomp) return Attack::ChairOnLying;
+    if (blow == Blow::Lower) return Attack::ThrustChair;
+    return blow == Blow::Upper || blow == Blow::Running || blow == Blow::NearSide ? Attack::SwingChair : move;
 }
 
 /// What he holds changes the blow; a spear with the shoulder stays one.
 int WithWeapon(const GameState& game, const WeaponRecord& weapon, int blow, int move) {
     const int type = weapon.weapType, hold = weaponKinds[type].weapHold;
     if (blow >= Blow::Crush) return move;
-    if (IsUpperOrLower(blow)) move = type == WeaponType::Money ? slap : hold == Hold::Fist ? backhand : axeHandle;
-    if ((blow == Blow::Big || blow == Blow::Running) && move != spear) move = axeHandle;
+    if (IsUpperOrLower(blow)) move = type == WeaponType::Money ? Attack::Slap : hold == Hold::Fist ? Attack::HeavyPunch : Attack::DoubleAxeHandle;
+    if ((blow == Blow::Big || blow == Blow::Running) && move != Attack::Spear) move = Attack::DoubleAxeHandle;
     const bool drink = type == WeaponType::WaterBottle || type == WeaponType::BeerBottle;
-    if (blow == Blow::Big && drink && game.no_spurts > 0) move = spit;
-    if (blow == Blow::Stomp) move = doubleFists;
-    if (move == spear) return move;
-    if (hold == Hold::OneHanded) return blow == Blow::Stomp ? longOnLying : swingLong;
+    if (blow == Blow::Big && drink && game.no_spurts > 0) move = Attack::Spit;
+    if (blow == Blow::Stomp) move = Crush::DoubleAxeHandle;
+    if (move == Attack::Spear) return move;
+    if (hold == Hold::OneHanded) return blow == Blow::Stomp ? Attack::LongOnLying : Attack::SwingLong;
     return hold == Hold::TwoHanded ? WithTwoHands(blow, move) : move;
 }
 
@@ -123,7 +122,7 @@ int Groggily(GameState& game, const PlayerRecord& body, int blow) {
     if (body.pFoc > 0 && !Facing(body, target.pX)) return Anim::SpinningStrike;
     if (const WeaponRecord* weapon = InHand(game, body)) {
         const bool twoHanded = weaponKinds[weapon->weapType].weapHold == Hold::TwoHanded;
-        return twoHanded ? (game.random.OneIn(2) ? swingChair : swingLow) : punch;
+        return twoHanded ? (game.random.OneIn(2) ? Attack::SwingChair : Attack::ThrustChair) : Attack::Punch;
     }
     const auto& attacks = game.characters[body.pChar].charAttack;
     if (body.pControl == Control::Touch) return attacks[blow == Blow::NearSide ? 0 : 1];

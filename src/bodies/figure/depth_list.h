@@ -1,7 +1,6 @@
 #pragma once
 #include <vector>
 
-#include "core/table.h"
 #include "stage/clip.h"
 
 /// What stands in a scene, with the depth at which it is drawn. Owners keep the index and rewrite the depth.

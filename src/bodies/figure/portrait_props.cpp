@@ -12,7 +12,6 @@ namespace {
 namespace Limb { enum : int { Hips = 1, Body = 2, RightHand = 10 }; }
 constexpr int kinds = 38, inHand = 2, worn = 3;  // frames
 
-bool IsBelt(int kind) { return kind >= WeaponType::WorldTitle && kind <= WeaponType::TagTitle; }
 
 /// So that whoever asks what a figure holds finds it, as in a match.
 void LayOutKinds(GameState& game) {

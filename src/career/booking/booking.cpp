@@ -6,7 +6,7 @@
 
 void BookDate(GameState& game, int date) {
     const int show = ShowOf(game, date);
-    if (show <= Show::None || show >= Show::Injured) return;
+    if (!Show::Any.Has(show)) return;
     if (game.gamOpponent[date] <= 0) game.gamOpponent[date] = AssignOpponent(game, game.gamChar, date, BookingTask::MainOpponent);
     if (game.gamMatch[date] >= 0) return;
     const int match = game.gamMatch[date] = AssignMatch(game, date);

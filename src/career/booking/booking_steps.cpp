@@ -22,7 +22,6 @@ int Disturbance(const Vacancy& vacancy, const CharacterRecord& person) {
 
 }  // namespace
 
-
 int ShowOf(const GameState& game, int date) { return date > 0 ? game.gamSchedule[date] : int(Show::None); }
 int BookedOpponent(const GameState& game, int date) { return date > 0 ? std::max(game.gamOpponent[date], 0) : 0; }
 int RosterOf(const GameState& game, int character) { return std::max(character > 0 ? game.characters[character].charFed : game.fed, 0); }

@@ -18,7 +18,7 @@ namespace {
 namespace Choice { enum : int { Proceed = 1, Edit, Train }; }
 namespace Purpose { enum : int { None = 0, OwnRoster = 1, Browse = 5, Hire = 6 }; }  // screenAgenda
 
-bool IsShowWeek(const GameState& game) { return game.gamSchedule[game.gamDate] > Show::None && game.gamSchedule[game.gamDate] < Show::Injured; }
+bool IsShowWeek(const GameState& game) { return Show::Any.Has(game.gamSchedule[game.gamDate]); }
 
 int SegmentsOf(int show) { return show == Show::PayPerView ? 8 : show == Show::InterPromotional ? 3 : 6; }
 
@@ -74,7 +74,7 @@ void UseCard(GameState& game, CalendarView& view, void (*open)(GameState&)) {
 
 bool MayShowRules(const GameState& game, const CalendarView& view) {
     const int show = game.gamSchedule[view.focDate];
-    return show > Show::None && show < Show::Injured && game.gamMatch[view.focDate] >= 0 && view.focDate >= game.gamDate;
+    return Show::Any.Has(show) && game.gamMatch[view.focDate] >= 0 && view.focDate >= game.gamDate;
 }
 
 void TakePresses(GameState& game, CalendarView& view) {

@@ -21,7 +21,7 @@ constexpr int billY = 287, betweenHats = 204, wholeBill = 328;  // the last two:
 namespace Bill { enum : int { Match = 1, Quiet, Show, Rules }; }  // frames
 
 bool HasMatch(const GameState& game, int date) { return game.gamMode == Career::Wrestler && game.gamMatch[date] >= 0; }
-bool IsShow(int type) { return type > Show::None && type < Show::Injured; }
+bool IsShow(int type) { return Show::Any.Has(type); }
 
 const FederationRecord& House(const GameState& game) { return game.feds[PlayersHouse(game)]; }
 

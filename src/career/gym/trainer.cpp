@@ -72,7 +72,7 @@ const Trainer::Talk& Advice(const GameState& game) {
     const bool books = game.gamMode == Career::Booker;
     if (books && Trainee(game).charHealth < 50 && game.gamSchedule[game.gamDate + 1] > Show::None) return Trainer::showNextWeek;
     if (books && MayPerformTonight(game)) return Trainer::mayBeCalled;
-    if (!books && show > Show::None && show < Show::Injured) return Trainer::matchToday;
+    if (!books && Show::Any.Has(show)) return Trainer::matchToday;
     return Trainer::nothingElse;
 }
 

@@ -145,7 +145,7 @@ int ChooseOrder(int roll, bool quick) {
 
 bool MayGrab(const GameState& game, const PlayerRecord& body, const PlayerRecord& focus) {
     const bool dragsFromApron = game.matchCountOuts == CountOuts::Elimination && body.pPlatform == Platform::Floor &&
-                                (focus.pPlatform == Platform::LeftApron || focus.pPlatform == Platform::RightApron);
+                                Platform::SideAprons.Has(focus.pPlatform);
     return game.matchFists == 0 && !dragsFromApron;
 }
 

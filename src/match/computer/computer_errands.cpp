@@ -23,9 +23,9 @@ void ReachUpTo(const GameState& game, PlayerRecord& body, const PlayerRecord& fo
     const bool isAbove = focus.pPlatform >= Platform::BackRightPost;
     WalkTo(game, body, focus.pX, isAbove && OnFloorOrApron(body) ? focus.pGround : focus.pY);
     body.pFollowX = 40;
-    if (focus.pPlatform == Platform::CageFrontInside || focus.pPlatform == Platform::CageFrontOutside)
+    if (Platform::IsCageFront(focus.pPlatform))
         WalkTo(game, body, focus.pX, game.ringDimY[Ring::ApronFrontRight]);
-    if (focus.pPlatform == Platform::LeftApron || focus.pPlatform == Platform::RightApron) body.pFollowX = 50;
+    if (Platform::SideAprons.Has(focus.pPlatform)) body.pFollowX = 50;
     if (focus.pPlatform == Platform::BackApron || focus.pPlatform == Platform::FrontApron) body.pFollowY = 15;
     if (isAbove && focus.pPlatform != body.pPlatform) ComeWithin(body, 1, 1);
 }
@@ -141,7 +141,7 @@ void Climb(const GameState& game, PlayerRecord& body) {
         PressIntoCorner(game, body, right ? (front ? Ring::FrontRight : Ring::BackRight) : (front ? Ring::FrontLeft : Ring::BackLeft), right, front);
     }
     ComeWithin(body, 10, 5);
-    if (body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::BackLeftPost) body.pSatisfied = 10;
+    if (Platform::Posts.Has(body.pPlatform)) body.pSatisfied = 10;
 }
 
 }  // namespace

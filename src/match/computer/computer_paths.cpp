@@ -62,7 +62,7 @@ void GoAlongApron(const GameState& game, PlayerRecord& body) {
 }  // namespace
 
 void GoAroundRing(const GameState& game, PlayerRecord& body) {
-    const bool onApron = body.pPlatform >= Platform::LeftApron && body.pPlatform <= Platform::FrontApron;
+    const bool onApron = Platform::Aprons.Has(body.pPlatform);
     if (RingBlock(game, body) == Block::Free || (InsideRing(game, body) && !onApron)) return;
     GoBeforeRing(game, body, onApron);
     GoAlongApron(game, body);

@@ -16,7 +16,7 @@ constexpr int toStomp = 6, toDragUp = 15, toHold = 16, toPin = 18;  // lessons o
 constexpr int longEnough = 300;  // frames
 
 bool IsBetweenRopes(const GameState& game, double x, double feet) {
-    return x >= game.ringDimX[Ring::FrontLeft] && x <= game.ringDimX[Ring::FrontRight] && feet >= game.ringDimY[Ring::BackRight] && feet <= game.ringDimY[Ring::FrontRight];
+    return BetweenFrontPosts(game, x) && feet >= game.ringDimY[Ring::BackRight] && feet <= game.ringDimY[Ring::FrontRight];
 }
 
 bool IsNear(const PlayerRecord& student, const PlayerRecord& trainer) { return Reached(student.pX, trainer.pX, 100) && Reached(student.pY, trainer.pY, 30); }

@@ -100,7 +100,7 @@ Spot AnySpot(GameState& game, const PlayerRecord& body) {
 }
 
 bool InRingBox(const GameState& game, const Spot& spot) {
-    return Between(spot.x, game.ringDimX[Ring::ApronBackLeft], game.ringDimX[Ring::ApronBackRight]) && spot.feet < game.ringDimY[Ring::ApronFrontRight];
+    return OverRing(game, spot.x) && spot.feet < game.ringDimY[Ring::ApronFrontRight];
 }
 
 Spot OutsideRing(GameState& game, Spot spot) {

@@ -18,7 +18,7 @@ bool StandsStill(const PlayerRecord& body) { return body.pAnim == Anim::Stance |
 
 bool WaitsForTag(const GameState& game, const PlayerRecord& man, const PlayerRecord& partner) {
     return partner.id != man.id && partner.pTeam == man.pTeam && partner.pRole == Role::Wrestler && partner.pActive > 0 && partner.pEliminated == 0 &&
-           StandsStill(partner) && partner.pPlatform >= Platform::LeftApron && partner.pPlatform <= Platform::FrontApron &&
+           StandsStill(partner) && Platform::Aprons.Has(partner.pPlatform) &&
            TagPosition(game, Whole(partner.pX), Whole(partner.pY)) == partner.pTeam;
 }
 

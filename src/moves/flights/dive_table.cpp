@@ -10,7 +10,6 @@ using Limbs::operator|;
 
 constexpr int feet = 0, hips = 1;  // what meets furniture first
 constexpr int catchesBreath = -5, nextFrame = 999;  // ticks
-constexpr int rollsAhead = 55, pushesUp = 72;
 
 constexpr LeapEnd OntoAllFours(int tick) { return {tick, LeapEnd::Becomes, Anim::AllFours}; }
 constexpr LeapEnd OntoFeet(int tick) { return {tick, LeapEnd::Becomes, Anim::Stance, catchesBreath}; }
@@ -45,8 +44,8 @@ constexpr DiveRow dives[] = {
      .smash = {hips, Landing::OnBack}, .front = RightArm, .hit = {{}, {1000, LeapEnd::Becomes, Crush::ElbowDrop, nextFrame, 0, 0, 5}},
      .missed = {{}, {1000, LeapEnd::FallsBack, 0, 0, 0, 0, 5}}},
     {.id = Aerial::KneeDrop, .poses = {{1, 76, 2}, {6, 503, 5, {}, 50}, {7, 503, 5, {}, 25}, {8, 503, 5}}, .blow = {1, 75, 700, DiveAt::Lying, 2},
-     .smash = {hips, Landing::None}, .front = RightArm, .hit = {{{1000, 79, 3}}, {1004, LeapEnd::Becomes, rollsAhead, 0, 0, 0, 5}},
-     .missed = {{{1000, 79, 3}}, {1004, LeapEnd::FallsOnFront, pushesUp, 5, 0, 0, 5}}},
+     .smash = {hips, Landing::None}, .front = RightArm, .hit = {{{1000, 79, 3}}, {1004, LeapEnd::Becomes, Anim::ForwardRoll, 0, 0, 0, 5}},
+     .missed = {{{1000, 79, 3}}, {1004, LeapEnd::FallsOnFront, Anim::CollapseForward, 5, 0, 0, 5}}},
     {.id = Aerial::ShootingStarPress, .poses = {{1, 248, 2, {-10, -20, -30}}, {3, 511, 2}, {6, 227, 2}, {10, 223, 2}}, .blow = {1, 75, 750, DiveAt::Lying, 2},
      .smash = {hips, Landing::OnFront}, .front = RightArm, .behind = LeftArm, .hit = As(Aerial::Splash), .missed = As(Aerial::Splash)},
     {.id = Aerial::FourFiftySplash, .poses = {{1, 248, 2, {10, 20, 30}}, {3, 509, 2}, {5, 510, 2}, {7, 511, 2}, {9, 508, 2}, {11, 509, 2}, {13, 223, 2}},

@@ -15,9 +15,6 @@
 
 namespace {
 
-double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
-double ApronEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
-bool BesideRing(const GameState& game, double x) { return x <= game.ringDimX[Ring::ApronBackLeft] || x >= game.ringDimX[Ring::ApronBackRight]; }
 
 /// The floor line under him moves from where he took off to where he lands.
 void FollowFloor(PlayerRecord& body) {
@@ -83,17 +80,17 @@ void TouchFloor(GameState& game, PlayerRecord& body) {
 
 /// Over the front apron he is seen before it.
 void ChooseDepth(const GameState& game, PlayerRecord& body) {
-    const bool overApron = body.pX > game.ringDimX[Ring::ApronFrontLeft] && body.pX < game.ringDimX[Ring::ApronFrontRight];
+    const bool overApron = BeforeRing(game, body.pX);
     body.pOverrideZ = body.pGround;
-    if (overApron && body.pLandY > FrontRopes(game)) body.pOverrideZ = std::max(body.pOverrideZ, ApronEdge(game));
+    if (overApron && body.pLandY > FrontRopes(game)) body.pOverrideZ = std::max(body.pOverrideZ, FrontEdge(game));
 }
 
 }  // namespace
 
 void ChooseSideOfRopes(const GameState& game, PlayerRecord& body) {
     constexpr int stillInRing = 30;
-    const double ropes = FrontRopes(game), edge = ApronEdge(game);
-    if (BesideRing(game, body.pX) || BesideRing(game, body.pLandX) || body.pLandY <= ropes || body.pLandY >= edge) return;
+    const double ropes = FrontRopes(game), edge = FrontEdge(game);
+    if (!OverRing(game, body.pX) || !OverRing(game, body.pLandX) || body.pLandY <= ropes || body.pLandY >= edge) return;
     body.pLandY = body.pLandY < ropes + stillInRing ? ropes : edge;
 }
 

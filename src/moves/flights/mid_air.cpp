@@ -28,7 +28,6 @@ struct Flight {
     double x, ground;
 };
 
-bool Between(double value, double low, double high) { return value >= low && value <= high; }
 
 Contact FindContact(const GameState& game, const Flight& flight, const PlayerRecord& victim) {
     const PlayerRecord& flyer = flight.flyer;
@@ -37,11 +36,11 @@ Contact FindContact(const GameState& game, const Flight& flight, const PlayerRec
     const bool faces = Facing(flyer, victim.pX);
     if (target == Reach::Standing || target == Reach::Low) {
         const double head = victim.pLimb[Slot::Head]->y - game.camY;
-        const bool level = Between(flight.ground, victim.pY - 15, line + 15) && Between(flyer.pY, head + 20, victim.pY);
+        const bool level = Within(flight.ground, victim.pY - 15, line + 15) && Within(flyer.pY, head + 20, victim.pY);
         return level && way < flight.range && (faces || way < flight.range / 2.0) ? Contact::Standing : Contact::None;
     }
     if (target == Reach::None || flight.style != DiveAt::Lying) return Contact::None;
-    const bool level = Between(flight.ground, line - 20, line + 20) && Between(flyer.pY, victim.pY - 40, victim.pY + 20);
+    const bool level = Within(flight.ground, line - 20, line + 20) && Within(flyer.pY, victim.pY - 40, victim.pY + 20);
     return level && way < 1.5 * flight.range && (faces || way < flight.range) ? Contact::Lying : Contact::None;
 }
 

@@ -15,27 +15,20 @@
 
 namespace {
 
-constexpr Range sideAprons{Platform::LeftApron, Platform::RightApron}, aprons{Platform::LeftApron, Platform::FrontApron};
-constexpr Range posts{Platform::BackRightPost, Platform::BackLeftPost}, frontPosts{Platform::FrontRightPost, Platform::FrontLeftPost};
-constexpr Range cage{Platform::CageLeftInside, Platform::CageFrontOutside};
+constexpr Range frontPosts{Platform::FrontRightPost, Platform::FrontLeftPost};
 
 bool IsPerched(const PlayerRecord& body) { return body.pOldAnim == Anim::Perched; }
-bool ClingsToCage(const PlayerRecord& body) { return cage.Has(body.pPlatform) && !IsPerched(body); }
+bool ClingsToCage(const PlayerRecord& body) { return Platform::Cage.Has(body.pPlatform) && !IsPerched(body); }
 bool IsOnLeftWall(const PlayerRecord& body) { return body.pPlatform == Platform::CageLeftInside || body.pPlatform == Platform::CageRightOutside; }
 bool IsOnRightWall(const PlayerRecord& body) { return body.pPlatform == Platform::CageRightInside || body.pPlatform == Platform::CageLeftOutside; }
-bool IsOnCageFront(const PlayerRecord& body) { return body.pPlatform == Platform::CageFrontInside || body.pPlatform == Platform::CageFrontOutside; }
 
-double BackRopes(const GameState& game) { return game.ringDimY[Ring::BackRight]; }
-double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
-double ApronEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
-bool OverRing(const GameState& game, double x) { return x > game.ringDimX[Ring::ApronBackLeft] && x < game.ringDimX[Ring::ApronBackRight]; }
 
 // ---- He waits on high ----
 
 void WaitOnHigh(const GameState& game, PlayerRecord& body) {
     constexpr int crouch = 121;
-    if (posts.Has(body.pPlatform) || cage.Has(body.pPlatform)) body.pOverrideZ = body.pPlatformZ;
-    if (cage.Has(body.pPlatform)) body.pExcusedWorld = 1;
+    if (Platform::Posts.Has(body.pPlatform) || Platform::Cage.Has(body.pPlatform)) body.pOverrideZ = body.pPlatformZ;
+    if (Platform::Cage.Has(body.pPlatform)) body.pExcusedWorld = 1;
     ShowPose(body, crouch, 2);
     const bool hunts = body.pControl == Control::Computer && body.pAgenda == Agenda::Climb && body.pFoc > 0;
     FaceTarget(body, hunts ? game.players[body.pFoc].pX : body.pTX);
@@ -79,8 +72,8 @@ void ChooseLandingX(const GameState& game, PlayerRecord& body) {
 /// The agile reach further, up the hall and down.
 void ReachBack(const GameState& game, PlayerRecord& body) {
     double reach = body.pStat[Stat::Agility];
-    if (IsPerched(body) && IsOnCageFront(body)) {
-        body.pGround = body.pLandY < ApronEdge(game) ? FrontRopes(game) : ApronEdge(game);
+    if (IsPerched(body) && Platform::IsCageFront(body.pPlatform)) {
+        body.pGround = body.pLandY < FrontEdge(game) ? FrontRopes(game) : FrontEdge(game);
         reach *= 2;
     }
     body.pLandY = std::max(body.pLandY, body.pGround - reach);
@@ -88,10 +81,10 @@ void ReachBack(const GameState& game, PlayerRecord& body) {
 
 void ReachAhead(const GameState& game, PlayerRecord& body) {
     double reach = body.pStat[Stat::Agility];
-    if (body.pPlatform == Platform::FrontApron || frontPosts.Has(body.pPlatform)) body.pGround = ApronEdge(game);
+    if (body.pPlatform == Platform::FrontApron || frontPosts.Has(body.pPlatform)) body.pGround = FrontEdge(game);
     const bool outside = body.pFoc > 0 && !InsideRing(game, game.players[body.pFoc]);
-    const bool besideRing = (sideAprons.Has(body.pPlatform) || posts.Has(body.pPlatform)) && outside;
-    if (besideRing || (IsPerched(body) && cage.Has(body.pPlatform))) reach *= 2;
+    const bool besideRing = (Platform::SideAprons.Has(body.pPlatform) || Platform::Posts.Has(body.pPlatform)) && outside;
+    if (besideRing || (IsPerched(body) && Platform::Cage.Has(body.pPlatform))) reach *= 2;
     body.pLandY = std::min(body.pLandY, body.pGround + reach);
 }
 
@@ -100,7 +93,7 @@ void KeepInHall(const GameState& game, PlayerRecord& body) {
     if (!OverRing(game, body.pLandX)) body.pLandY = std::max<double>(body.pLandY, game.enterY + 15);
     ChooseSideOfRopes(game, body);
     const bool facesHall = body.pPlatform == Platform::FrontApron || (body.pPlatform == Platform::CageFrontOutside && !IsPerched(body));
-    if (facesHall) body.pLandY = std::max(body.pLandY, ApronEdge(game));
+    if (facesHall) body.pLandY = std::max(body.pLandY, FrontEdge(game));
 }
 
 void SetSpeed(PlayerRecord& body, int target) {
@@ -117,18 +110,18 @@ void SetSpeed(PlayerRecord& body, int target) {
 bool WouldLeaveMatch(const GameState& game, const PlayerRecord& body) {
     if (body.pControl != Control::Computer || game.matchCountOuts != CountOuts::Elimination || body.pFoc == 0) return false;
     const PlayerRecord& target = game.players[body.pFoc];
-    return !InsideRing(game, target) || sideAprons.Has(target.pPlatform);
+    return !InsideRing(game, target) || Platform::SideAprons.Has(target.pPlatform);
 }
 
 bool HitsCage(const GameState& game, const PlayerRecord& body) {
     if (game.arenaCage == 0 || (body.pPlatform > Platform::BackLeftPost && body.pPlatform <= Platform::Items)) return false;
-    if (!InsideRing(game, body)) return OverRing(game, body.pLandX) && body.pLandY < ApronEdge(game);
+    if (!InsideRing(game, body)) return OverRing(game, body.pLandX) && body.pLandY < FrontEdge(game);
     return body.pLandX < game.ringDimX[Ring::FrontLeft] || body.pLandX > game.ringDimX[Ring::FrontRight] || body.pLandY > FrontRopes(game);
 }
 
 bool IsRefused(const GameState& game, const PlayerRecord& body) {
     const bool intoRing = OverRing(game, body.pLandX) && body.pLandY <= FrontRopes(game);
-    const bool closed = intoRing && (RingBlock(game, body) > Block::Free || aprons.Has(body.pPlatform));
+    const bool closed = intoRing && (RingBlock(game, body) > Block::Free || Platform::Aprons.Has(body.pPlatform));
     return closed || WouldLeaveMatch(game, body) || HitsCage(game, body) || game.matchPromo > 0;
 }
 

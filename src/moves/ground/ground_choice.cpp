@@ -94,10 +94,9 @@ void ShoveOff(GameState& game, PlayerRecord& actor, const PlayerRecord& victim) 
 }
 
 void LetGo(GameState& game, PlayerRecord& actor, PlayerRecord& victim, bool brokeFree) {
-    constexpr int straightensUp = 404, writhes = 68;
     ProduceSound(game, victim, sFall, 0.15);
-    ChangeAnim(actor, straightensUp);
-    ChangeAnim(victim, writhes);
+    ChangeAnim(actor, Anim::StraightenUp);
+    ChangeAnim(victim, Anim::FlatOnBack);
     if (brokeFree) ShoveOff(game, actor, victim);
     actor.pGrappling = victim.pGrappler = 0;
 }

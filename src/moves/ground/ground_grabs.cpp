@@ -14,7 +14,6 @@
 namespace {
 
 using enum Limbs::Set;
-constexpr int holdsHead = 402, holdsLegs = 403, onBack = 68;  // states
 constexpr int stoops = 7, bent = 8, acrossBodies = 5000, grips = 2;              // poses, a depth
 
 /// Toward where he wants to go: a long step a frame, and a short one in depth.
@@ -89,9 +88,9 @@ void GroundMove::Position() {
         g->pY += (v->pY - g->pY) / 5;
         v->pY += (g->pY - v->pY) / 5;
     }
-    const bool lies = v->pAnim == onBack || v->pAnim == Anim::OnBack;
+    const bool lies = v->pAnim == Anim::FlatOnBack || v->pAnim == Anim::OnBack;
     if (From(2) && lies && std::abs(goal() - g->pX) <= 4 && std::abs(v->pY - g->pY) <= 2) {
-        g.StepSound(game.random.Real() / 4).Becomes(v->pDir == -side ? holdsHead : holdsLegs);
+        g.StepSound(game.random.Real() / 4).Becomes(v->pDir == -side ? int(Anim::HoldHead) : int(Anim::HoldLegs));
         v.Becomes(Anim::Held);
     } else if (t > tooLong) {
         g.Becomes(Anim::Groggy);

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr int strikes = 99, rollsThrough = 438;             // pStretched: no hold, yet others may interfere; a state
+constexpr int strikes = 99;                                 // pStretched: no hold, yet others may interfere
 constexpr int flat = 54, holdsHead = 59, doubledUp = 864;  // poses of a man on his back
 
 // ---- Each blow is raised and dealt when the player wants it, the computer's when chance wants it ----
@@ -53,7 +53,7 @@ void HitGroin(GameState& game, PlayerRecord& striker, PlayerRecord& victim) {
 /// Out from under a man who sits on him.
 void MountCounters(Move& move) {
     struct Counter { int times, risk, move, tick; };
-    static constexpr Counter counters[] = {{3, 5, rollsThrough, 0}, {2, 1, Anim::FrontFaceLock, 0}, {2, 1, Anim::SunsetFlip, 15}, {2, 1, Anim::MonkeyFlip, 5}};
+    static constexpr Counter counters[] = {{3, 5, Anim::RollThrough, 0}, {2, 1, Anim::FrontFaceLock, 0}, {2, 1, Anim::SunsetFlip, 15}, {2, 1, Anim::MonkeyFlip, 5}};
     if (!move.Holding()) return;
     int roll = move.game.random.Below(20);
     for (const Counter& counter : counters) {

@@ -7,7 +7,6 @@
 
 /// 433 Slingshot: falls back with both legs in his hands and throws the man over himself.
 void GroundMove::Slingshot() {
-    constexpr int pitchesForward = 72;
     OneLine().VictimOver();
     v.IgnoreItems().Back(LeftLeg);
     g.Front(RightArm | RightLeg);
@@ -37,7 +36,7 @@ void GroundMove::Slingshot() {
         v.Nearer(1);
         game.entScore += g->pPop;
         if (Holding()) {
-            v.Becomes(pitchesForward, 3).Stagger(50 * v->pDir);
+            v.Becomes(Anim::CollapseForward, 3).Stagger(50 * v->pDir);
             v->pOldAnim = anim;
         }
         g.Stagger(0).Becomes(Anim::OnBack);

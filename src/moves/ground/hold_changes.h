@@ -1,6 +1,7 @@
 #pragma once
 #include <initializer_list>
 
+#include "bodies/anim.h"
 #include "moves/move.h"
 
 /// A hold on the ground may turn into another: in `times` of 2000 frames. At most one of a list in a frame.
@@ -14,4 +15,10 @@ void GoOnHolding(Move&, int grapplerEnds, int victimEnds);
 /// Over on his face: a man on his back, at tick 3 of a hold.
 void RollOver(Move&);
 
-namespace HoldEnd { enum : int { Stands = 0, OnBack = 68, FaceDown = 69, LiesOnBack = 90, LiesFaceDown = 91, Kneels = 93, GetsUp = 405 }; }
+/// How somebody comes out of a hold: his next state.
+namespace HoldEnd {
+enum : int {
+    Stands = Anim::Stance, OnBack = Anim::FlatOnBack, FaceDown = Anim::FlatOnFront, LiesOnBack = Anim::OnBack, LiesFaceDown = Anim::FaceDown,
+    Kneels = Anim::AllFours, GetsUp = Anim::GetUpFromHold
+};
+}

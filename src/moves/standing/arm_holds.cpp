@@ -78,7 +78,6 @@ void StandingMove::HammerLock() {
 
 /// 319 Snapmare: his back to him, pulls him by the head over the shoulder.
 void StandingMove::Snapmare() {
-    constexpr int holdsHead = 402;
     OneLine().VictimUnder();
     g.IgnoreItems().Back(LeftArm);
     v.IgnoreItems();
@@ -110,7 +109,7 @@ void StandingMove::Snapmare() {
     if (At(16)) {
         g.Bounce(5);
         v.Bounce(10).Lower(20);
-        Chain(holdsHead, 0, 0);
+        Chain(Anim::HoldHead, 0, 0);
     }
     if (At(17)) {
         g.Nearer(1).Becomes(Anim::Groggy, -5);

@@ -5,13 +5,13 @@
 
 /// 367 Backslide: back to back, elbows hooked, and over his back onto the shoulders. Also the pin of a crucifix powerbomb.
 void StandingMove::Backslide() {
-    constexpr int caughtStrike = 209, inFront = 4000;
+    constexpr int inFront = 4000;
     OneLine().VictimOver();
     v.IgnoreItems().Front(RightArm).Back(LeftArm);
     g.Front(RightBicep, From(16) ? inFront : 2000).Front(RightForearm | RightHand, UpTo(3) ? 2000 : inFront);
 
     if (UpTo(3)) Poses(29, 29).Tween(3);  // turns his back to him
-    if (At(1) && !Reversing() && (cameFrom == Anim::LockUp || cameFrom == caughtStrike)) GrapplerSameWay();
+    if (At(1) && !Reversing() && (cameFrom == Anim::LockUp || cameFrom == Anim::CatchStrike)) GrapplerSameWay();
     if (During(1, 3)) FaceToFace().Place(-40);
     if (At(4, 8)) g.StepSound(0.5);
     if (During(4, 7)) Poses(914, 914).Tween(3).FaceToFace().Place(-25);  // hooks his elbows

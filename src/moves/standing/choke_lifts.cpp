@@ -22,13 +22,12 @@ void KickInBridge(Move& move) {
 
 /// The bridge is held while it pins; now and then the grappler rolls on with him.
 void PinInBridge(Move& move, int first, double landsBehind) {
-    constexpr int rollsBack = 50;
     if (!move.From(first)) return;
-    const bool pinned = move.Pin(Anim::FlatOnBack, rollsBack);
+    const bool pinned = move.Pin(Anim::FlatOnBack, Anim::BackFall);
     if (move.At(first) && move.Chance(move.g->pPinning > 0 ? 3 : 1, 20)) return move.GoOnAs(Anim::SeatedRollUp, 9);
     if (pinned || move.g->pAnim != move.anim) return;
     move.g.Nearer(-1).SettleFlat();
-    if (move.Holding()) move.v.Nearer(1).Stagger(-move.g->pDir * landsBehind).Becomes(rollsBack, 4);
+    if (move.Holding()) move.v.Nearer(1).Stagger(-move.g->pDir * landsBehind).Becomes(Anim::BackFall, 4);
     move.Release();
 }
 
@@ -204,7 +203,6 @@ void StandingMove::Underhook() {
         {Anim::UnderhookPiledriver, Turn::Keep, Anim::Piledriver, 13},
         {Anim::UnderhookPancake, Turn::Keep, Anim::UnderhookFacebuster, 17},
     };
-    constexpr int backFall = 51;
     OneLine().VictimOver();
     v.IgnoreItems();
 
@@ -245,7 +243,7 @@ void StandingMove::Underhook() {
     if (At(109)) {
         g.Nearer(1).Becomes(Anim::AllFours, -5);
         v.Nearer(-1).Stagger(30 * g->pDir).FallBack();
-        if (v->pAnim == backFall) v->pAnim = Anim::OnBack;
+        if (v->pAnim == Anim::PlainBackFall) v->pAnim = Anim::OnBack;
         Release();
     }
 }

@@ -44,7 +44,7 @@ void StandingMove::ArmDrag() {
 
 /// 378 Flying Crossbody: level across his chest, and both go down.
 void StandingMove::FlyingCrossbody() {
-    constexpr int liesAcross = 177, shouldersDown = 176, rollsBack = 51;
+    constexpr int liesAcross = 177, shouldersDown = 176;
     StartAt(1);
     VictimLine().VictimOver();
     g.IgnoreItems().Front(RightArm | LeftArm);
@@ -80,7 +80,7 @@ void StandingMove::FlyingCrossbody() {
             v.Becomes(Anim::Pinned);
         } else {
             g.Nearer(-1).Stagger(0).Becomes(Anim::Groggy, catchesBreath);
-            v.Nearer(1).Stagger(0).Becomes(rollsBack);
+            v.Nearer(1).Stagger(0).Becomes(Anim::PlainBackFall);
         }
         Release();
     }

@@ -38,9 +38,9 @@ void StandingMove::DDT() {
         const int way = game.random.Rounded(3);
         g.Nearer(-1).SettleFlat();
         v.Nearer(1);
-        if (way <= 1) v.Stagger(v->pDir * (drifts ? 75 : 50)).Becomes(55, 5);
-        if (way == 2) v.Lower(20).Stagger(v->pDir * -30).Becomes(54);
-        if (way == 3) v.Stagger(v->pDir * -75).Becomes(53);
+        if (way <= 1) v.Stagger(v->pDir * (drifts ? 75 : 50)).Becomes(Anim::ForwardRoll, 5);
+        if (way == 2) v.Lower(20).Stagger(v->pDir * -30).Becomes(Anim::PlainFrontFall);
+        if (way == 3) v.Stagger(v->pDir * -75).Becomes(Anim::FrontFall);
         Release();
     }
 }
@@ -80,7 +80,6 @@ void StandingMove::TornadoDDT() {
 
 /// 268 Bulldog: a side headlock at a run, then he leaps and drives the face into the mat.
 void StandingMove::Bulldog() {
-    constexpr int lyingFaceDown = 91, backFall = 52;
     const bool leapfrogged = cameFrom == Anim::LeapfrogBulldog;
     VictimUnder();
     v.Front(Head | RightForearm | RightHand);
@@ -112,10 +111,10 @@ void StandingMove::Bulldog() {
     }
     if (At(13)) Chain(Anim::CrossfaceClutch, 4, 1);
     if (At(14)) {
-        g.Nearer(-1).Stagger(40 * g->pDir).Becomes(backFall, 6);
+        g.Nearer(-1).Stagger(40 * g->pDir).Becomes(Anim::SlidingBackFall, 6);
         v.Nearer(1).Stagger(Whole(game.random.Real() * 50 - 25));
         if (Holding()) v.FallFront();
-        if (v->pAnim == Anim::PlainFrontFall) v.Stagger(20 * v->pDir).Becomes(lyingFaceDown);
+        if (v->pAnim == Anim::PlainFrontFall) v.Stagger(20 * v->pDir).Becomes(Anim::FaceDown);
         Release();
     }
 }

@@ -2,10 +2,6 @@
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
-namespace {
-constexpr int backFall = 52, kneeling = 93, rollThrough = 438;  // states
-}
-
 /// The leap onto a standing man's shoulders. 281 Hurricanranna finishes here, 343 Plancha in its own function,
 /// the others hand over from up there.
 void StandingMove::Leap() {
@@ -57,11 +53,11 @@ void StandingMove::Leap() {
     if (At(26)) {
         g.Bounce(5);
         v.Bounce(10);
-        Counter(1, rollThrough, 0);
+        Counter(1, Anim::RollThrough, 0);
     }
     if (From(27)) {
-        if (!Pin(kneeling, backFall)) {
-            g.Nearer(1).Stagger(0).Becomes(kneeling);
+        if (!Pin(Anim::AllFours, Anim::SlidingBackFall)) {
+            g.Nearer(1).Stagger(0).Becomes(Anim::AllFours);
             if (Holding()) v.Nearer(-1).Stagger((At(27) ? 60 : 30) * v->pDir).FallBack();
             return Release();
         }
@@ -231,7 +227,7 @@ void StandingMove::CollarBoneSlam() {
         v.Bounce(10);
     }
     if (At(25)) {
-        g.Nearer(-1).Becomes(kneeling, -5);
+        g.Nearer(-1).Becomes(Anim::AllFours, -5);
         v.Nearer(1).Stagger(20 * g->pDir);
         if (Holding()) v.FallBack();
         Release();

@@ -8,6 +8,7 @@
 #include "moves/move_ids.h"
 #include "moves/moves.h"
 #include "moves/standing_moves.h"
+#include "moves/strikes/strike.h"
 #include "promos/turns.h"
 
 namespace {
@@ -164,10 +165,9 @@ int MoveOutOfCatch(GameState& game, const PlayerRecord& body) {
 }
 
 int AnyStrike(GameState& game, const PlayerRecord& body) {
-    constexpr int shove = 1116;
     const auto& attacks = game.characters[body.pChar].charAttack;
     const int roll = Rnd(game, 0, 5);
-    return roll <= 2 ? attacks[Rnd(game, 0, 1)] : roll <= 4 ? attacks[2] : shove;
+    return roll <= 2 ? attacks[Rnd(game, 0, 1)] : roll <= 4 ? attacks[2] : Attack::Shove;
 }
 
 }  // namespace

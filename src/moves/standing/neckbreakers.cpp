@@ -6,8 +6,6 @@
 
 namespace {
 
-constexpr int rollsBack = 50, rollsOver = 51, kneelsUp = 52, caughtBlow = 209;  // states
-
 /// Both are carried along, the way the grappler faces.
 void Drift(Move& m, double px) {
     m.g.Slide(px);
@@ -34,7 +32,7 @@ void BothSmash(Move& m, Limbs::Set limb, int landing) {
 }
 
 /// From the lock-up or a caught blow he turns his back; who counters stands so already.
-bool TurnsHisBack(const Move& m) { return !m.Reversing() && (m.cameFrom == Anim::LockUp || m.cameFrom == caughtBlow); }
+bool TurnsHisBack(const Move& m) { return !m.Reversing() && (m.cameFrom == Anim::LockUp || m.cameFrom == Anim::CatchStrike); }
 
 /// Back to back the head is further off than with a man on his heels: the near arm is stretched.
 void ReachBack(Move& m) { m.g.Bend(Limbs::RightBicep, -115).Bend(Limbs::RightForearm, 114); }
@@ -81,7 +79,7 @@ void StandingMove::SittingNeckbreaker() {
     if (At(18)) {
         g.Nearer(1).SettleFlat();
         v.Nearer(-1).Sound(sFall, 0.25).Stagger(0);
-        if (Holding()) v.Becomes(kneelsUp, 9);
+        if (Holding()) v.Becomes(Anim::SlidingBackFall, 9);
         Release();
     }
 }
@@ -126,7 +124,7 @@ void StandingMove::FallingNeckbreaker() {
     if (At(13)) {
         g.Nearer(1).Bounce(10);
         v.Nearer(-1).Bounce(10).Stagger(0);
-        if (Holding()) v.Becomes(game.random.Below(2) == 0 ? kneelsUp : rollsOver);
+        if (Holding()) v.Becomes(game.random.Below(2) == 0 ? Anim::SlidingBackFall : Anim::PlainBackFall);
         Release();
     }
     if (During(13, 17)) g.Pose(421).Tween(3).Slide(1);  // he lets go
@@ -168,9 +166,9 @@ void StandingMove::FallingClothesline() {
     if (At(9)) Impact(Blow::OnHead, 5, 2);
     if (At(11)) Chain(Anim::LyingHeadlock, 4, 0);
     if (At(12)) {
-        const int way = Rnd(game, rollsBack, kneelsUp);
-        g.Nearer(-1).Bounce(10).Stagger(30 * g->pDir).Becomes(kneelsUp, 9);
-        v.Nearer(1).Bounce(10).Stagger((way == kneelsUp ? 20 : -20) * v->pDir);
+        const int way = Rnd(game, Anim::BackFall, Anim::SlidingBackFall);
+        g.Nearer(-1).Bounce(10).Stagger(30 * g->pDir).Becomes(Anim::SlidingBackFall, 9);
+        v.Nearer(1).Bounce(10).Stagger((way == Anim::SlidingBackFall ? 20 : -20) * v->pDir);
         if (Holding()) v.Becomes(way);
         Release();
     }

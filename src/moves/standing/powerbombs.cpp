@@ -143,7 +143,7 @@ void StandingMove::SittingPowerbombFinish() {
         if (!Pin(Anim::FlatOnBack, Anim::BackFall)) {
             if (Holding()) {
                 const bool rollsBack = game.random.OneIn(2);
-                v.Nearer(1).Stagger(50 * g->pDir).Becomes(rollsBack ? Anim::BackFall : Anim::BackFall + 1, rollsBack ? 4 : 0);
+                v.Nearer(1).Stagger(50 * g->pDir).Becomes(rollsBack ? Anim::BackFall : Anim::PlainBackFall, rollsBack ? 4 : 0);
             }
             g.Nearer(-1).SettleFlat(4).Stagger(-15 * g->pDir);
             return Release();

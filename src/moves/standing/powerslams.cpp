@@ -6,8 +6,6 @@
 
 namespace {
 
-constexpr int rollsBack = 50, groggy = 96;  // states
-
 /// Leaping, both rise and sink again in four ticks.
 double FacebusterHop(int tick) { return tick == 1 || tick == 2 ? 30 : tick == 0 || tick == 3 ? 15 : 0; }
 
@@ -58,7 +56,7 @@ void StandingMove::Powerslam() {
     if (During(11, 16)) Smash(Hips, 1);
     if (At(12)) Impact(Blow::OnBack, 6, 2);
     if (At(16)) {
-        g.Nearer(-1).Bounce(10).Becomes(groggy, -5);
+        g.Nearer(-1).Bounce(10).Becomes(Anim::Groggy, -5);
         v.Nearer(1).Bounce(10).Stagger(30 * g->pDir);
         if (Holding()) v.FallBack();
         Release();
@@ -98,7 +96,7 @@ void StandingMove::SittingFacebuster() {
         g.Nearer(1);
         v.Nearer(-1);
         v->pSellA = -30;
-        if (Holding()) v.Becomes(game.random.Rounded(3) <= 1 ? 73 : 71);
+        if (Holding()) v.Becomes(game.random.Rounded(3) <= 1 ? Anim::CollapseOnHands : Anim::CollapseBack);
         Release();
     }
     if (At(11)) g.Bounce(10);
@@ -208,7 +206,7 @@ void StandingMove::BackSuplex() {
         }
         if (During(19, 22)) Poses(10, 460).Tween(3).SameWay().Place(65);  // he staggers off
         if (At(23)) {
-            g.Nearer(-1).Becomes(groggy);
+            g.Nearer(-1).Becomes(Anim::Groggy);
             v.Nearer(1).Stagger(50 * v->pDir);
             v->pHP = 0;
             if (Holding()) v.Becomes(Anim::Stance);
@@ -236,7 +234,7 @@ void StandingMove::BackSuplex() {
         if (During(30, 40)) v.Tween(5).Bend(RightFoot, -30).Bend(LeftFoot, 20);
         if (During(41, 50)) v.Tween(5).Bend(RightFoot, 30).Bend(LeftFoot, -20);
         v.Bend(Head, During(46, 55) ? 30 : -15);
-        const bool pinned = Pin(Anim::FlatOnBack, rollsBack);
+        const bool pinned = Pin(Anim::FlatOnBack, Anim::BackFall);
         if (At(23) && Holding() && Rnd(game, 0, 10) <= (pinned ? 1 : 0)) return GoOnAs(Anim::SeatedRollUp, 9);
         if (!pinned && g->pAnim == anim) {
             g.Nearer(-1).SettleFlat();

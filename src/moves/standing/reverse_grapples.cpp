@@ -2,14 +2,9 @@
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
-namespace {
-constexpr int rollsBack = 51;  // a state
-}  // namespace
-
 /// From behind, his head bent back under the arm: 350 Dragon Sleeper holds it, 351 Reverse Suplex throws him over,
 /// 352 Reverse DDT drops with it, 353 High Reverse DDT lifts him first.
 void StandingMove::ReverseGrapple() {
-    constexpr int groggy = 71;
     const bool drops = Is(Anim::ReverseDDT, Anim::HighReverseDDT), lifts = Is(Anim::ReverseSuplex, Anim::HighReverseDDT);
     OneLine().VictimOver();
     v.IgnoreItems();
@@ -25,7 +20,7 @@ void StandingMove::ReverseGrapple() {
 
     if (Is(Anim::DragonSleeper)) {
         if (During(9, 99) && !Reversing()) {
-            Apply(-1, Anim::Stance, groggy);
+            Apply(-1, Anim::Stance, Anim::CollapseBack);
             return JumpTo(100);
         }
         if (From(101)) {
@@ -127,7 +122,7 @@ void StandingMove::SideSlam() {
         g.Bounce(5);
         v.Bounce(10);
     }
-    if (From(18) && !Pin(Anim::FlatOnBack, rollsBack)) {
+    if (From(18) && !Pin(Anim::FlatOnBack, Anim::PlainBackFall)) {
         g->pHurtTim = 4;
         g.Nearer(-1).Stagger(-10 * g->pDir).Becomes(Anim::FlatOnBack);
         v.Nearer(1).Stagger(-20 * v->pDir).FallBack();
@@ -223,7 +218,7 @@ void StandingMove::ReverseLeap() {
             v.Bounce(10);
         }
         if (From(27)) {
-            if (!Pin(Anim::FlatOnBack, rollsBack, true)) {
+            if (!Pin(Anim::FlatOnBack, Anim::PlainBackFall, true)) {
                 g->pHurtTim = 4;
                 g.Nearer(1).Stagger(20 * g->pDir).Becomes(Anim::FlatOnBack);
                 v.Nearer(-1).Stagger(40 * v->pDir).FallBack();

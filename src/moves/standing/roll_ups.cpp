@@ -4,7 +4,6 @@
 
 /// 348 Small Package: both roll over, the victim ends on his shoulders.
 void StandingMove::SmallPackage() {
-    constexpr int rollsBack = 51;
     OneLine().VictimUnder();
     v.IgnoreItems();
 
@@ -33,11 +32,11 @@ void StandingMove::SmallPackage() {
         v.Bounce(5);
     }
     if (From(15)) {
-        const bool pinned = Pin(Anim::FlatOnBack, rollsBack, true);
+        const bool pinned = Pin(Anim::FlatOnBack, Anim::PlainBackFall, true);
         if (!pinned && g->pAnim == anim) {
             g->pHurtTim = 3;
             g.Nearer(1).Stagger(20 * g->pDir).Becomes(Anim::FlatOnBack);
-            if (Holding()) v.Nearer(-1).Stagger(20 * v->pDir).Becomes(rollsBack);
+            if (Holding()) v.Nearer(-1).Stagger(20 * v->pDir).Becomes(Anim::PlainBackFall);
             return Release();
         }
         if (At(15) || Chance(11, 100)) Counter(0, Anim::AnacondaVice, 4).Counter(0, Anim::LyingHeadlock, 4).Counter(1, Anim::SmallPackage, 10);
@@ -47,7 +46,6 @@ void StandingMove::SmallPackage() {
 
 /// 347 Schoolboy Roll-Up: from behind, an arm between the legs, and pulls him down over himself.
 void StandingMove::SchoolboyRollUp() {
-    constexpr int rollsUp = 50;
     OneLine();
     v.IgnoreItems();
     StartAt(1);
@@ -85,10 +83,10 @@ void StandingMove::SchoolboyRollUp() {
         v.Bounce(5);
     }
     if (From(13)) {
-        const bool pinned = Pin(Anim::Groggy, rollsUp, true);
+        const bool pinned = Pin(Anim::Groggy, Anim::BackFall, true);
         if (!pinned && g->pAnim == anim) {
             g.Nearer(-1).Stagger(0).Becomes(Anim::Groggy);
-            if (Holding()) v.Nearer(1).Stagger(-30 * v->pDir).Becomes(rollsUp);
+            if (Holding()) v.Nearer(1).Stagger(-30 * v->pDir).Becomes(Anim::BackFall);
             return Release();
         }
         if (At(13) || Chance(11, 100)) Counter(1, Anim::FrontFaceLock, 0).Counter(1, Anim::Hurricanranna, 14);

@@ -55,7 +55,7 @@ void StandingMove::Spinebuster() {
         if (At(18)) {
             g.Bounce(5);
             v.Bounce(10).Lower(20);
-            Counter(1, Anim::FrontFaceLock, 0).Counter(1, 438, 0);
+            Counter(1, Anim::FrontFaceLock, 0).Counter(1, Anim::RollThrough, 0);
         }
         if (During(19, 22)) Poses(78, 874).Tween(3);
         if (At(22)) Chain(403, 0, 1);

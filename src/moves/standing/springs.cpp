@@ -7,10 +7,6 @@
 
 // Moves in which the grappler springs at the victim or over him.
 
-namespace {
-constexpr int rollThrough = 438, rollsBack = 51;  // states
-}
-
 /// The crouch and the jump with which all leaps begin, up to tick 7.
 void StandingMove::SpringUp() {
     RunInAt(2);
@@ -55,7 +51,7 @@ void StandingMove::CodeBreaker() {
         g.Nearer(1).SettleFlat();
         if (Holding()) {
             v->pSellA = -30;
-            v.Nearer(-1).Stagger(-v->pDir * game.random.Below(50)).Becomes(game.random.OneIn(2) ? 73 : 71);
+            v.Nearer(-1).Stagger(-v->pDir * game.random.Below(50)).Becomes(game.random.OneIn(2) ? Anim::CollapseOnHands : Anim::CollapseBack);
         }
         Release();
     }
@@ -81,12 +77,12 @@ void StandingMove::Plancha() {
     if (At(21)) {
         g.Bounce(10);
         v.Bounce(10);
-        Counter(1, rollThrough, 0);
+        Counter(1, Anim::RollThrough, 0);
     }
     if (From(22) && g->pAnim == anim) {
-        if (!Pin(Anim::Groggy, rollsBack)) {
+        if (!Pin(Anim::Groggy, Anim::PlainBackFall)) {
             g.Nearer(1).Stagger(0).Becomes(Anim::Groggy);
-            if (Holding()) v.Nearer(-1).Stagger((At(22) ? -20 : 20) * v->pDir).Becomes(rollsBack);
+            if (Holding()) v.Nearer(-1).Stagger((At(22) ? -20 : 20) * v->pDir).Becomes(Anim::PlainBackFall);
             return Release();
         }
         if (At(22) || Chance(11, 100)) Counter(1, Anim::SunsetFlip, 15);
@@ -119,13 +115,13 @@ void StandingMove::PellgravePress() {
     if (At(12)) {
         g.Bounce(5);
         v.Bounce(5);
-        Counter(2, Anim::FrontFaceLock, 0).Counter(2, rollThrough, 0).Chain(Anim::MountedPunches, 6, 0);
+        Counter(2, Anim::FrontFaceLock, 0).Counter(2, Anim::RollThrough, 0).Chain(Anim::MountedPunches, 6, 0);
     }
     if (At(13)) {
         g->pReleaseAnim = Anim::AllFours;
-        v->pReleaseAnim = rollsBack;
+        v->pReleaseAnim = Anim::PlainBackFall;
         g.Nearer(1).Stagger(0).Becomes(Anim::AllFours);
-        if (Holding()) v.Nearer(-1).Stagger(0).Becomes(rollsBack);
+        if (Holding()) v.Nearer(-1).Stagger(0).Becomes(Anim::PlainBackFall);
         Release();
     }
 }

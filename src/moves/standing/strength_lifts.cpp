@@ -4,12 +4,6 @@
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
-namespace {
-
-constexpr int rollsBack = 50, rollsOver = 51, getsUp = 93;  // states
-
-}  // namespace
-
 /// 362 Burning Hammer: face up across the shoulders, then both fall back and he comes down on his head behind the grappler.
 void StandingMove::BurningHammer() {
     OneLine();
@@ -61,7 +55,7 @@ void StandingMove::BurningHammer() {
     if (At(29)) {
         g.Nearer(1);
         v.Nearer(-1).Bounce(10).Stagger(-50 * g->pDir);
-        if (Holding()) v.Becomes(rollsBack, 5);
+        if (Holding()) v.Becomes(Anim::BackFall, 5);
         Release();
     }
     if (During(29, 32)) g.Pose(84).Tween(3).Nearer(1);
@@ -112,7 +106,7 @@ void StandingMove::Gutwrench() {
             v.Lower(20).Bounce(10);
         }
         if (At(19)) {
-            g.Nearer(-1).Stagger(0).Becomes(getsUp);
+            g.Nearer(-1).Stagger(0).Becomes(Anim::AllFours);
             v.Nearer(1).Stagger(30 * g->pDir);
             if (Holding()) v.FallBack();
             Release();
@@ -156,10 +150,9 @@ void StandingMove::ShoulderOnKnee() {
     if (During(29, 33)) Poses(901, 902).Tween(3).FaceToFace().Place(65);  // he rolls off
     if (At(30)) v.Sound(sFall, 0.25);
     if (At(33)) {
-        constexpr int groggy = 96;
-        g.Nearer(-1).Stagger(0).Becomes(groggy);
+        g.Nearer(-1).Stagger(0).Becomes(Anim::Groggy);
         v.Nearer(1).Stagger(0);
-        if (Holding()) v.Becomes(getsUp, 3);
+        if (Holding()) v.Becomes(Anim::AllFours, 3);
         Release();
     }
 }
@@ -215,11 +208,11 @@ void StandingMove::Crucify() {
     }
     if (At(42)) Impact(Blow::OnBack, 8, 2);
     if (From(44)) {
-        if (Pin(getsUp, rollsBack)) return GoOnAs(Anim::Backslide, 20);
+        if (Pin(Anim::AllFours, Anim::BackFall)) return GoOnAs(Anim::Backslide, 20);
         if (g->pAnim != anim) return;
-        g.Nearer(-1).Becomes(getsUp, -3);
+        g.Nearer(-1).Becomes(Anim::AllFours, -3);
         v.Nearer(1).Lower(20).Bounce(12).Stagger(50 * g->pDir);
-        if (Holding()) game.random.Below(2) == 0 ? v.Becomes(rollsBack, 2) : v.Becomes(rollsOver);
+        if (Holding()) game.random.Below(2) == 0 ? v.Becomes(Anim::BackFall, 2) : v.Becomes(Anim::PlainBackFall);
         Release();
     }
 }

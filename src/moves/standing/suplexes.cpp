@@ -4,10 +4,6 @@
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
-namespace {
-constexpr int backFall = 52;  // states
-}
-
 /// The suplex grip, lift and stall. 218-220 finish as a suplex, the others hand the hanging victim over at tick 100.
 void StandingMove::SuplexLift() {
     static constexpr HandOver ends[] = {
@@ -117,7 +113,7 @@ void StandingMove::BrainbusterFinish() {
     }
     if (At(112)) {
         g.Nearer(1).Stagger(0).Becomes(Anim::OnBack);
-        v.Nearer(-1).Stagger(v->pDir * 25).Becomes(backFall);
+        v.Nearer(-1).Stagger(v->pDir * 25).Becomes(Anim::SlidingBackFall);
         Release();
     }
 }

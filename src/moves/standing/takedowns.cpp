@@ -5,7 +5,6 @@
 
 /// 338 Spear: the shoulder driven into the belly, at a run.
 void StandingMove::Spear() {
-    constexpr int rollThrough = 438;
     OneLine().VictimUnder();
     g.IgnoreItems().Back(LeftArm | LeftLeg);
     v.IgnoreItems().Front(RightArm | RightLeg);
@@ -22,7 +21,7 @@ void StandingMove::Spear() {
     if (During(5, 8)) Smash(Hips, 1);
     if (At(6)) Impact(Blow::OnBack, 4, 2);
     if (At(8)) {
-        Counter(2, Anim::FrontFaceLock, 4).Counter(2, rollThrough, 0);
+        Counter(2, Anim::FrontFaceLock, 4).Counter(2, Anim::RollThrough, 0);
         g.Lower(10).Bounce(5);
         v.Lower(20).Bounce(10);
     }
@@ -36,7 +35,6 @@ void StandingMove::Spear() {
 
 /// 339 Grab Legs: dives for the knees, takes both feet up and keeps them.
 void StandingMove::GrabLegs() {
-    constexpr int holdsFeet = 403;
     OneLine().VictimOver();
 
     if (UpTo(2)) Poses(765, 766).Tween(2).FaceToFace().Place(50);         // the dive
@@ -53,12 +51,12 @@ void StandingMove::GrabLegs() {
     if (At(4)) Impact(Blow::OnBack, 2, 1);
     if (At(6)) v.Lower(20).Bounce(10);
     if (At(7)) Counter(1, Anim::FrontFaceLock, 4);
-    if (At(10)) GoOnAs(holdsFeet, 3);
+    if (At(10)) GoOnAs(Anim::HoldLegs, 3);
 }
 
 /// 340 Dragon Screw: spins down under the caught foot and wrings him off the other.
 void StandingMove::DragonScrew() {
-    constexpr int holdsFeet = 403, holdsLeg = 61;
+    constexpr int holdsLeg = 61;
     OneLine();
     v.IgnoreItems();
 
@@ -98,7 +96,7 @@ void StandingMove::DragonScrew() {
     if (At(13)) Impact(Blow::OnBack, 5, 2);
     if (At(15)) {
         v.Lower(20).Bounce(10);
-        Chain(holdsFeet, 0, 0);
+        Chain(Anim::HoldLegs, 0, 0);
     }
     if (At(16)) {
         g.Nearer(-1).Becomes(Anim::Groggy);

@@ -107,7 +107,7 @@ void StandingMove::BodySlam() {
 /// 216 Drag: pulls a man who stands higher or lower onto his own footing.
 void StandingMove::Drag() {
     const int stands = g->pPlatform;
-    const bool onSideApron = stands == Platform::LeftApron || stands == Platform::RightApron;
+    const bool onSideApron = Platform::SideAprons.Has(stands);
     v.IgnoreItems();
     if (From(10)) {  // he has arrived
         v->pPlatform = stands;

@@ -107,7 +107,7 @@ void CrushTick::GetUp() {
     if (!Leaps()) return (void)me.Becomes(Anim::Stance);
     if (crush.down.how == Down::AsSplash) return GoOnAsSplash();
     const bool rollsAhead = Is(Crush::KneeDrop) && At(109) && !Missed() && game.random.OneIn(2);
-    if (rollsAhead) return (void)me.Stagger(50 * me->pDir).Becomes(55);
+    if (rollsAhead) return (void)me.Stagger(50 * me->pDir).Becomes(Anim::ForwardRoll);
     if (Missed() || t > crush.down.tick) PlayAftermath(me, Missed() ? crush.missed : crush.hit, t);
     if (Is(Crush::LegDrop) && !GoesOn()) me->pLeftSell = me->pRightSell = 0;
 }

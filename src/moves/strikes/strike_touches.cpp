@@ -25,10 +25,9 @@ void SpreadLegs(StrikeTick& s) { s.me.Bend(RightThigh, s.me->pRightSell).Bend(Le
 
 /// A dropkick that met nobody ends on the mat.
 void CrashDown(GameState& game, PlayerRecord& body) {
-    constexpr int lyingHurt = 69;
     RiskInjury(game, body.id, 0, -1);
     PayForMiss(game, body);
-    ChangeAnim(body, lyingHurt);
+    ChangeAnim(body, Anim::FlatOnFront);
     body.pHurtTim = 4;
 }
 

@@ -143,7 +143,7 @@ void PlanShows(const House& house) {
     GameState& game = house.game;
     if (game.gamDate > lastPlans || !house.IsPlayers() || !IsPlayerFit(game)) return;
     const int next = game.gamSchedule[game.gamDate + 1];
-    if (house.Draw(50) <= 1 && next > Show::None && next < Show::Injured) house.TellOfBooker(Week::CancelsShow);
+    if (house.Draw(50) <= 1 && Show::Any.Has(next)) house.TellOfBooker(Week::CancelsShow);
     if (!Wrestles(game)) return;
     const int roll = house.Draw(house.IsSchool() ? 100 : 50);
     if (roll == 1 && !house.IsSchool()) house.TellOfBooker(Week::IsChallenged);

@@ -15,7 +15,7 @@ namespace {
 
 constexpr int smallRoster = 18;  // nobody is sent away from it
 
-bool HasShow(const GameState& game, int date) { return game.gamSchedule[date] > Show::None && game.gamSchedule[date] < Show::Injured; }
+bool HasShow(const GameState& game, int date) { return Show::Any.Has(game.gamSchedule[date]); }
 
 /// Somebody of the house whose week is told. What happens to him may take him away from it.
 struct Member {

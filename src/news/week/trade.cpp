@@ -36,7 +36,7 @@ int DrawRival(const News& news) {
 
 bool HasShowTonight(const GameState& game) {
     const int show = game.gamSchedule[game.gamDate];
-    return show > Show::None && show < Show::Injured;
+    return Show::Any.Has(show);
 }
 
 }  // namespace

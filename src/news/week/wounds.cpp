@@ -38,7 +38,7 @@ void ComeBack(const News& news) {
     constexpr int returnFromInjury = 210;
     GameState& game = news.game;
     const int show = game.gamSchedule[game.gamDate];
-    if (!Wrestles(game) || news.who != game.gamChar || show <= Show::None || show >= Show::Injured) return;
+    if (!Wrestles(game) || news.who != game.gamChar || !Show::Any.Has(show)) return;
     game.gamPromo[game.gamDate] = returnFromInjury;
     game.gamPromoVariable[game.gamDate] = news.Person().charOldInjured;
 }
