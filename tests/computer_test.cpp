@@ -5,6 +5,7 @@
 #include "arena/ring_geometry.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "bodies/player_cycle.h"
 #include "core/helpers.h"
 #include "match/computer/attack_decisions.h"
@@ -166,8 +167,8 @@ TEST_F(Computer, LooksForAWayOutOfTheCageAndNotForTheRing) {
         man.pAgenda = Agenda::Wander;
         man.pOldAgenda = -1;
         Wander(game, man);
-        const bool within = man.pTX > game.ringDimX[Ring::ApronBackLeft] && man.pTX < game.ringDimX[Ring::ApronBackRight] && FeetAimedAt(game, man) < game.ringDimY[Ring::ApronFrontRight];
-        ASSERT_FALSE(within) << man.pTX << " " << FeetAimedAt(game, man);
+        const bool within = man.pTX > game.ringDimX[Ring::ApronBackLeft] && man.pTX < game.ringDimX[Ring::ApronBackRight] && TargetFeet(game, man) < game.ringDimY[Ring::ApronFrontRight];
+        ASSERT_FALSE(within) << man.pTX << " " << TargetFeet(game, man);
     }
 }
 
@@ -183,7 +184,7 @@ TEST(ComputerPartner, WaitsWhereHeCanBeTagged) {
             PlayerRecord& body = game.players[cyc];
             body.pOldAgenda = -1;
             Wander(game, body);
-            const int feet = Whole(FeetAimedAt(game, body)), corner = game.ringDimX[body.pTeam == 1 ? Ring::BackLeft : Ring::FrontRight];
+            const int feet = Whole(TargetFeet(game, body)), corner = game.ringDimX[body.pTeam == 1 ? Ring::BackLeft : Ring::FrontRight];
             const bool left = body.pTX < corner - 30, right = body.pTX > corner + 20;
             const int x = body.pTeam == 1 && left ? LeftFootingX(game, feet) : body.pTeam == 2 && right ? RightFootingX(game, feet) : Whole(body.pTX);
             ASSERT_EQ(TagPosition(game, x, feet), body.pTeam) << x << " " << feet;

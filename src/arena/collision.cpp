@@ -81,7 +81,6 @@ void EnforceBlocks(GameState& game, PlayerRecord& body) {
 // ---- What the steps ask ----
 
 bool WalksAbout(const PlayerRecord& body) { return body.pAnim == Anim::Walk || body.pAnim == Anim::Carry; }
-double TargetFeet(const GameState& game, const PlayerRecord& body) { return body.pTY + game.optOffsetY; }
 bool PushesOn(const GameState& game, const PlayerRecord& body) {
     return body.pControl != Control::Touch || game.touches[1].cTouch > 0 || game.touches[2].cTouch > 0;
 }

@@ -13,7 +13,6 @@ void HoldOnCage(GameState&, PlayerRecord&);
 
 // What several of them ask
 bool WalksAbout(const PlayerRecord&);
-double TargetFeet(const GameState&, const PlayerRecord&);      ///< the feet line he walks to
 bool PushesOn(const GameState&, const PlayerRecord&);          ///< a touch player only while a finger is down
 void Resist(double& place, double held, double& friction);     ///< puts him back on the line, which he feels
 void Keep(double& place, double least, double most, double& friction);

@@ -2,6 +2,7 @@
 #include "arena/platforms.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 
 namespace {

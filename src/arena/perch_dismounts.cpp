@@ -1,6 +1,6 @@
 #include "arena/collision.h"
-#include "arena/collision_steps.h"
 #include "arena/platforms.h"
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/officials/legal_men.h"

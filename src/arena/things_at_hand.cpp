@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "arena/weapon_steps.h"
+#include "arena/prop_kinds.h"
 #include "arena/weapons.h"
 #include "core/game_state.h"
 

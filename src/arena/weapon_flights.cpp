@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "arena/prop_kinds.h"
 #include "arena/weapon_steps.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"

@@ -1,5 +1,4 @@
 #include "arena/prop_kinds.h"
-#include "arena/weapon_steps.h"
 #include "arena/weapons.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"

@@ -1,11 +1,9 @@
 #pragma once
 #include "arena/arena_state.h"
-#include "arena/prop_kinds.h"
 
 struct GameState;
 
 /// The steps of a weapon's frame, each in a file of its own. Only they call one another.
-
 
 bool IsGone(const WeaponRecord&);  ///< it blew up and lies nowhere
 

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "characters/dressing.h"
 #include "core/game_state.h"

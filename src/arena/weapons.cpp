@@ -1,8 +1,8 @@
 #include "arena/weapons.h"
 
 #include "arena/effects.h"
+#include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
-#include "arena/weapon_steps.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/injuries.h"

@@ -61,4 +61,5 @@ bool IsDazed(const PlayerRecord& body) { return body.pDizzy > 0 || body.pBlind >
 
 bool DrivenAhead(const PlayerRecord& body) { return body.pDir > 0 ? body.pStagger > body.pX : body.pStagger < body.pX; }
 
-double Feet(const GameState& game, const PlayerRecord& body) { return body.pY - game.optOffsetY; }
+double OwnTY(const GameState& game, const PlayerRecord& body) { return body.pY - game.optOffsetY; }
+double TargetFeet(const GameState& game, const PlayerRecord& body) { return body.pTY + game.optOffsetY; }

@@ -27,4 +27,5 @@ bool StandsOrWalks(const PlayerRecord&);
 bool IsForcedRun(const PlayerRecord&);  ///< a run that he cannot stop
 bool IsDazed(const PlayerRecord&);      ///< dizzy or blind
 bool DrivenAhead(const PlayerRecord&);  ///< the blow drives him the way he faces
-double Feet(const GameState&, const PlayerRecord&);  ///< what is compared with the depth of his target
+double OwnTY(const GameState&, const PlayerRecord&);  ///< where he stands, as pTY counts
+double TargetFeet(const GameState&, const PlayerRecord&);  ///< the floor line to which he walks

@@ -115,7 +115,7 @@ void CarryItem(GameState& game, PlayerRecord& body) {
     ShowPose(body, carries, 4);
     HoldClose(body, item);
     if (body.pAnimTim < setsOut) return;
-    const int across = Way(body.pX, body.pTX), down = Way(Feet(game, body), body.pTY);
+    const int across = Way(body.pX, body.pTX), down = Way(OwnTY(game, body), body.pTY);
     body.pX += 2 * across;
     body.pY += down;
     if (across != 0 || down != 0) Step(game, body, item);

@@ -81,7 +81,7 @@ void RiskSecondWind(GameState& game, PlayerRecord& body, bool special) {
     if (body.pDT <= 0 || PlaysAlong(game, body)) return;
     int chances = Whole(300 - 2.0 * body.pPop + (FullHealth(game) - body.pHealth) / 20);
     if (IsBruised(body)) chances *= 2;
-    const bool longMatch = game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall;
+    const bool longMatch = Aim::SeveralFalls.Has(game.matchType);
     if (longMatch || game.matchActive > 2) chances = Whole(chances * 1.25);
     if (special) chances /= 10;
     const int roll = game.random.Rounded(chances);

@@ -31,7 +31,7 @@ void Release(PlayerRecord& body, ItemRecord& seat) {
 bool IsTakenAway(const ItemRecord& seat) { return seat.iCarrier > 0 || seat.iBroken > 0; }
 
 bool WantsToMove(const GameState& game, const PlayerRecord& body) {
-    return std::abs(body.pX - body.pTX) > body.pFollowX || std::abs(Feet(game, body) - body.pTY) > body.pFollowY;
+    return std::abs(body.pX - body.pTX) > body.pFollowX || std::abs(OwnTY(game, body) - body.pTY) > body.pFollowY;
 }
 
 /// A player leaves what he rides with any action.
@@ -81,7 +81,7 @@ bool StandsUp(GameState& game, const PlayerRecord& body, const ItemRecord& seat)
     const bool computer = body.pControl == Control::Computer;
     if (computer && Rnd(game, 0, 100) != 0) return false;
     if (IsVehicle(seat)) return computer || AsksToGetOff(game, body);
-    return std::abs(body.pTX - body.pX) > 5 || std::abs(body.pTY - Feet(game, body)) > 5;
+    return std::abs(body.pTX - body.pX) > 5 || std::abs(body.pTY - OwnTY(game, body)) > 5;
 }
 
 void ChooseNext(GameState& game, PlayerRecord& body, ItemRecord& seat) {
@@ -107,13 +107,13 @@ double Pace(double way, double least, double most) { return way > 0 ? std::clamp
 Speed ChooseSpeed(const GameState& game, const PlayerRecord& body, bool wheelchair) {
     const double depthShare = body.pControl == Control::Buttons ? 1 : 2, factor = wheelchair ? 0.5 : 1;
     return {Pace(std::abs(body.pTX - body.pX) / 5, 2, 20) * factor,
-            Pace(std::abs(body.pTY - Feet(game, body)) / 10 * depthShare, 1, 10) * factor};
+            Pace(std::abs(body.pTY - OwnTY(game, body)) / 10 * depthShare, 1, 10) * factor};
 }
 
 void Steer(const GameState& game, PlayerRecord& body, const ItemRecord& seat, Speed speed) {
     FaceTarget(body, body.pTX);
     if (std::abs(body.pX - body.pTX) > body.pFollowX) body.pX += speed.x * body.pDir;
-    const double depth = body.pTY - Feet(game, body);
+    const double depth = body.pTY - OwnTY(game, body);
     if (std::abs(depth) <= body.pFollowY) return;
     body.pY += speed.y / 2 * (depth < 0 ? -1 : 1);
     if (depth > 0) body.pOverrideZ = seat.iGround + 5;

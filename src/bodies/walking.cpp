@@ -38,7 +38,7 @@ Speed ChooseSpeed(const GameState& game, const PlayerRecord& body, double target
     const double depthShare = body.pControl == Control::Buttons ? 1 : 2;
     const double agility = Whole(body.pStat[Stat::Agility]), effort = Effort(game, body);
     return {Pace(std::abs(targetX - body.pX) / 10) * agility / 100 * effort,
-            Pace(std::abs(body.pTY - Feet(game, body)) / 10 * depthShare) * agility / 100 * effort};
+            Pace(std::abs(body.pTY - OwnTY(game, body)) / 10 * depthShare) * agility / 100 * effort};
 }
 
 // ---- How it looks ----
@@ -100,12 +100,12 @@ void MoveToward(const GameState& game, PlayerRecord& body, double targetX, Speed
     if (targetX < body.pX - 1) body.pDir = -forward;
     if (targetX > body.pX + 1) body.pDir = forward;
     if (std::abs(targetX - body.pX) > body.pFollowX) body.pX += speed.x * body.pDir;
-    const double depth = body.pTY - Feet(game, body);
+    const double depth = body.pTY - OwnTY(game, body);
     if (std::abs(depth) > body.pFollowY) body.pY += speed.y / 2 * (depth < 0 ? -forward : forward);
 }
 
 bool HasArrived(const GameState& game, const PlayerRecord& body, double targetX) {
-    return std::abs(targetX - body.pX) <= body.pFollowX && std::abs(body.pTY - Feet(game, body)) <= body.pFollowY;
+    return std::abs(targetX - body.pX) <= body.pFollowX && std::abs(body.pTY - OwnTY(game, body)) <= body.pFollowY;
 }
 
 /// A rope has thrown him: he goes on to the far side of the ring.

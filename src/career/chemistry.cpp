@@ -9,7 +9,6 @@
 namespace {
 
 bool IsInMatch(const PlayerRecord& body) { return body.pActive > 0 && body.pEliminated == 0; }
-bool CountsFalls(const GameState& game) { return game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall; }
 bool FightsInTurns(const GameState& game) { return game.no_wrestlers == 2 || game.matchTeams == Teams::Tag; }
 
 // ---- Closeness ----
@@ -30,7 +29,7 @@ Condition FindCondition(const GameState& game) {
         if (!LegalMan(game, body)) continue;
         found.legal += body.pHealth;
         found.legalMen += 1;
-        const bool comparesFalls = CountsFalls(game) && game.matchTeams <= 0 && game.matchLeader > 0;
+        const bool comparesFalls = Aim::SeveralFalls.Has(game.matchType) && game.matchTeams <= 0 && game.matchLeader > 0;
         if (comparesFalls && body.pFalls < game.players[game.matchLeader].pFalls) found.trails = true;
     }
     return found;
@@ -60,7 +59,7 @@ bool IsClose(const GameState& game) {
     const Condition condition = FindCondition(game);
     if (condition.trails) return false;
     const bool byTeams = game.matchTeams > 0;
-    if (byTeams && CountsFalls(game) && game.teams[1].teamFalls != game.teams[2].teamFalls) return false;
+    if (byTeams && Aim::SeveralFalls.Has(game.matchType) && game.teams[1].teamFalls != game.teams[2].teamFalls) return false;
     if (byTeams && !TeamsAreEven(game, condition)) return false;
     return game.matchTeams == Teams::Sides || MenAreEven(game, condition);
 }

@@ -35,6 +35,8 @@ void AdjustToInjury(GameState& game, int date) {
 
 }  // namespace
 
+bool IsShowWeek(const GameState& game) { return Show::Any.Has(game.gamSchedule[game.gamDate]); }
+
 void ResetDate(GameState& game, int date) {
     Clear(date, game.gamMatch, game.gamMatchSize, game.gamGimmick, game.gamPromo, game.gamPromoPerspective, game.gamPromoVariable, game.gamOpponent,
           game.gamResult, game.gamDraw, game.gamCity, game.gamBestMatchScore, game.gamBestMatchChar, game.gamBestMatchDescribe);

@@ -21,7 +21,7 @@ void TestTeams(GameState& game) {
 
 void TestTime(GameState& game) {
     if (game.matchTimeLim <= 0 || game.matchMins < game.matchTimeLim) return;
-    const bool countsFalls = game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall;
+    const bool countsFalls = Aim::SeveralFalls.Has(game.matchType);
     if (countsFalls && game.matchLeader > 0) EndMatch(game, game.matchLeader);
     if (game.matchState <= 0 || game.matchTeams < 0) return;
     game.matchWinStyle = WinStyle::None;

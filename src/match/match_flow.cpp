@@ -5,6 +5,7 @@
 #include "arena/ring_geometry.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "career/ratings.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -63,12 +64,12 @@ void SendIntoRing(GameState& game, PlayerRecord& body) {
     const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight], back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
     body.pAgenda = body.pOldAgenda = Agenda::Wander;
     if (body.pTX < left || body.pTX > right) body.pTX = Rnd(game, left, right);
-    if (const double feet = body.pTY + game.optOffsetY; feet < back || feet > front) body.pTY = Rnd(game, back, front) - game.optOffsetY;
+    if (const double feet = TargetFeet(game, body); feet < back || feet > front) body.pTY = Rnd(game, back, front) - game.optOffsetY;
 }
 
 bool IsMissed(const GameState& game, const PlayerRecord& body) {
     if (body.pRole != Role::Wrestler || !LegalMan(game, body) || (game.matchTeams == Teams::Countdown && body.id > 2)) return false;
-    return !InsideRing(game, body) || Range(Platform::CageLeftInside, Platform::CageFrontOutside).Has(body.pPlatform);
+    return !InsideRing(game, body) || Platform::Cage.Has(body.pPlatform);
 }
 
 /// All who are to fight stand in the ring; who lingers is sent there.

@@ -137,7 +137,7 @@ void SuitCountOuts(GameState& game) {
     const bool timedCount = game.matchCountOuts == CountOuts::Fast || game.matchCountOuts == CountOuts::Slow;
     if (game.matchRules == Rules::Hardcore && timedCount && game.matchPreset != Preset::NoDisqualification) game.matchCountOuts = 0;
     if (game.matchCountOuts < CountOuts::Elimination) return;
-    const bool countsFalls = game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall;
+    const bool countsFalls = Aim::SeveralFalls.Has(game.matchType);
     if (countsFalls) game.matchType = Aim::Elimination;
     game.matchCountOuts = game.arenaCage > 0 ? CountOuts::Victory : CountOuts::Elimination;
 }

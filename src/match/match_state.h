@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "core/range.h"
 #include "core/table.h"
 
 namespace Preset {
@@ -10,7 +11,10 @@ enum : int {
     EscapeToVictory, FurnitureSmash, SumoContest, NoDisqualification
 };
 }
-namespace Aim { enum : int { Aimless, FirstFall, BestOfThree, MostFalls, LastFall, Elimination }; }
+namespace Aim {
+enum : int { Aimless, FirstFall, BestOfThree, MostFalls, LastFall, Elimination };
+constexpr Range SeveralFalls{BestOfThree, LastFall};
+}
 namespace Rules { enum : int { Hardcore, InsideRing, Strict }; }
 namespace Teams { enum : int { Countdown = -1, Individuals, Sides, Tag }; }
 namespace KnockOuts { enum : int { Ignored, NoHealth, TenCount }; }

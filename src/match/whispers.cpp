@@ -2,8 +2,8 @@
 
 #include <cctype>
 
+#include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
-#include "arena/weapon_steps.h"
 #include "bodies/anim.h"
 #include "bodies/viability.h"
 #include "career/dates.h"
@@ -170,7 +170,7 @@ Text OfElimination(GameState& game, const Talk&) {
 }
 
 Text OfFalls(GameState& game, const Talk& talk) {
-    if (game.matchType < Aim::BestOfThree || game.matchType > Aim::LastFall || game.entClose != 0) return "";
+    if (!Aim::SeveralFalls.Has(game.matchType) || game.entClose != 0) return "";
     return talk.he.pFalls > talk.focus.pFalls ? Says::youNeedFall : Says::iNeedFall;
 }
 

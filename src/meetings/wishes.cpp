@@ -3,6 +3,7 @@
 #include "career/booking/booking_steps.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "meetings/meeting_topics.h"
 #include "promos/scene_list.h"
 
 void Wish(GameState& game, int topic) { Wish(game, topic, game.negChar); }
@@ -16,14 +17,15 @@ void Wish(GameState& game, int topic, int visitor) {
 
 void WishOneOf(GameState& game, int first, int last) { Wish(game, Rnd(game, first, last)); }
 
+void JudgeMission(GameState& game, bool isMet) {
+    if (game.gamMission <= 0) return;
+    if (game.gamDate >= game.gamDeadline) Wish(game, MissionTopic::Failed);
+    if (isMet) Wish(game, MissionTopic::Met);
+}
+
 bool IsHere(const GameState& game, int character) {
     const CharacterRecord& person = game.characters[character];
     return character > 0 && person.charFed > Fed::Legends && person.charVacant == 0;
-}
-
-bool IsShowWeek(const GameState& game) {
-    const int show = game.gamSchedule[game.gamDate];
-    return Show::Any.Has(show);
 }
 
 bool IsAfterMatch(const GameState& game) {

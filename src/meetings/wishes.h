@@ -13,10 +13,10 @@ void ThinkOfMatch(GameState&);      ///< after a match: what happened in it, and
 void Wish(GameState&, int topic);
 void Wish(GameState&, int topic, int visitor);  ///< who comes himself
 void WishOneOf(GameState&, int first, int last);
+void JudgeMission(GameState&, bool isMet);  ///< it is over once it is met, or its time is up
 
 // ---- What the wishes ask for ----
 
 bool IsHere(const GameState&, int character);  ///< in the business, and not away
-bool IsShowWeek(const GameState&);
 bool IsAfterMatch(const GameState&);
 int DrawVisitor(GameState&, bool (*suits)(const GameState&, int member));  ///< of the player's house; 0 when nobody suits

@@ -1,5 +1,6 @@
 #include "career/missions.h"
 #include "career/records.h"
+#include "career/schedule.h"
 #include "career/titles.h"
 #include "contracts/contract_terms.h"
 #include "core/helpers.h"
@@ -114,11 +115,7 @@ bool IsMissionMet(const GameState& game) {
     }
 }
 
-void JudgeMission(GameState& game) {
-    if (game.gamMission <= 0) return;
-    if (game.gamDate >= game.gamDeadline) Wish(game, MissionTopic::Failed);
-    if (IsMissionMet(game)) Wish(game, MissionTopic::Met);
-}
+void ThinkOfMission(GameState& game) { JudgeMission(game, IsMissionMet(game)); }
 
 /// Who has nothing to talk about with his booker may interest the film people.
 void ThinkAsProducer(GameState& game) {
@@ -131,7 +128,7 @@ void ThinkAsProducer(GameState& game) {
 }  // namespace
 
 void ThinkAsBooker(GameState& game) {
-    for (const auto think : {ThinkOfMoustache, AskAboutOthers, PlanCareer, PlanShow, CountCosts, ChangeImage, SeeHimTired, SeeHimHurt, HearRumours, OfferMission, JudgeMission,
+    for (const auto think : {ThinkOfMoustache, AskAboutOthers, PlanCareer, PlanShow, CountCosts, ChangeImage, SeeHimTired, SeeHimHurt, HearRumours, OfferMission, ThinkOfMission,
                              ThinkAsProducer})
         think(game);
 }

@@ -1,3 +1,4 @@
+#include "career/schedule.h"
 #include "career/titles.h"
 #include "characters/relationships.h"
 #include "contracts/contract_terms.h"

@@ -1,4 +1,5 @@
 #include "career/missions.h"
+#include "career/schedule.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -71,11 +72,7 @@ bool IsMissionMet(const GameState& game) {
     }
 }
 
-void JudgeMission(GameState& game) {
-    if (game.gamMission <= 0) return;
-    if (game.gamDate >= game.gamDeadline) Wish(game, MissionTopic::Failed);
-    if (IsMissionMet(game)) Wish(game, MissionTopic::Met);
-}
+void ThinkOfMission(GameState& game) { JudgeMission(game, IsMissionMet(game)); }
 
 // ---- People of other houses, when the owner has nothing to say ----
 
@@ -104,5 +101,5 @@ void ThinkAsProducer(GameState& game) {
 }  // namespace
 
 void ThinkAsOwner(GameState& game) {
-    for (const auto think : {PlanShows, Mourn, WantBetterChampion, WantBetterHouse, JudgeMission, ThinkAsChallenger, ThinkAsLeaver, ThinkAsProducer}) think(game);
+    for (const auto think : {PlanShows, Mourn, WantBetterChampion, WantBetterHouse, ThinkOfMission, ThinkAsChallenger, ThinkAsLeaver, ThinkAsProducer}) think(game);
 }

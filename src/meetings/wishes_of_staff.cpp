@@ -1,5 +1,6 @@
 #include "career/booking/booking_steps.h"
 #include "career/missions.h"
+#include "career/schedule.h"
 #include "career/titles.h"
 #include "characters/relationships.h"
 #include "contracts/contract_terms.h"

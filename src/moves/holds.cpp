@@ -33,7 +33,7 @@ void Crawl(const GameState& game, const PlayerRecord& holder, PlayerRecord& held
     if (game.screen == Screen::Editor) return;
     const double wayX = held.pTX - held.pX, againstX = (holder.pTX - holder.pX) * (wayX > 0 ? -1 : 1);
     if (holder.pFrictionX <= 0 && std::abs(wayX) > 1) held.pX += std::copysign(againstX > 20 ? travel / 2 : travel, wayX);
-    const double wayY = held.pTY - Feet(game, held), againstY = (holder.pTY - Feet(game, holder)) * (wayY > 0 ? -1 : 1);
+    const double wayY = held.pTY - OwnTY(game, held), againstY = (holder.pTY - OwnTY(game, holder)) * (wayY > 0 ? -1 : 1);
     if (holder.pFrictionY <= 0 && std::abs(wayY) > 1) held.pY += std::copysign(againstY > 10 ? travel / 4 : travel / 2, wayY);
 }
 

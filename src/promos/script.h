@@ -80,11 +80,7 @@ int BookedOr(const Talk& talk) { return FindBooked(talk) > 0 ? FindBooked(talk) 
 // ---- A question. What stands below an answer belongs to it ----
 
 template <class... Parts>
-consteval Row Opens(int stage, int from, int to, const Parts&... parts) {
-    Row row(parts...);
-    row.kind = Row::Answer, row.stage = stage, row.from = from, row.to = to;
-    return row;
-}
+consteval Row Opens(int stage, int from, int to, const Parts&... parts) { return Row(Row::Answer, stage, from, to, parts...); }
 template <class... Parts>
 consteval Row IfYes(const Parts&... parts) { return Opens(TalkStage::Reply, 1, 1, parts...); }
 template <class... Parts>
@@ -99,11 +95,7 @@ consteval Row NotAgreed() { return Opens(TalkStage::ClosingWords, 1, Row::anyVer
 
 /// What happens when the last page above has turned.
 template <class... Parts>
-consteval Row End(const Parts&... parts) {
-    Row row(parts...);
-    row.kind = Row::End;
-    return row;
-}
+consteval Row End(const Parts&... parts) { return Row(Row::End, 0, 0, 0, parts...); }
 
 // ---- Texts ----
 

@@ -136,6 +136,9 @@ struct Row {
 
     template <class... Parts>
     consteval Row(const Parts&... parts) { (Add(parts), ...); }
+    /// For the words that make another kind of row; all of them are consteval too.
+    template <class... Parts>
+    constexpr Row(Kind kind, int stage, int from, int to, const Parts&... parts) : kind(kind), stage(stage), from(from), to(to) { (Add(parts), ...); }
 
 private:
     constexpr void AddLine(const char* text) { (lines[0].first ? lines[0].second : lines[0].first) = text; }

@@ -40,7 +40,7 @@ void FilterCommands(const GameState& game, PlayerRecord& body) {
 // ---- Going somewhere ----
 
 bool HasArrived(const GameState& game, const PlayerRecord& body, double x, double y) {
-    return std::abs(body.pX - x) <= body.pFollowX && std::abs(Feet(game, body) - y) <= body.pFollowY;
+    return std::abs(body.pX - x) <= body.pFollowX && std::abs(OwnTY(game, body) - y) <= body.pFollowY;
 }
 
 bool IsHeldUp(const PlayerRecord& body) { return (body.pFrictionX > 10 || body.pNowhere > 10) && body.pAnim != Anim::Rebound; }
@@ -61,13 +61,13 @@ void RunToPoint(const GameState& game, PlayerRecord& body) {
     const bool climbs = Anim::Ropes.Has(body.pAnim) || Anim::Climb.Has(body.pAnim);
     if (body.pControl == Control::Computer && (climbs || IsHeldUp(body))) return;  // at the edge of the ring his run ends, not his way
     body.pTX = body.pX;
-    body.pTY = Feet(game, body);
+    body.pTY = OwnTY(game, body);
 }
 
 void StepOutOfEntrance(const GameState& game, PlayerRecord& body) {
     if (body.pActive != 1 || body.pY >= game.enterY + 30) return;
     body.pTX = body.pX + 50;
-    body.pTY = Feet(game, body) + 100;
+    body.pTY = OwnTY(game, body) + 100;
 }
 
 void HoldOnToPerch(PlayerRecord& body) {

@@ -5,6 +5,7 @@
 #include "career/booking/booking.h"
 #include "career/career.h"
 #include "career/desk/calendar_view.h"
+#include "career/schedule.h"
 #include "characters/profile_cards.h"
 #include "core/game_state.h"
 #include "core/sound.h"
@@ -16,9 +17,6 @@
 namespace {
 
 namespace Choice { enum : int { Proceed = 1, Edit, Train }; }
-namespace Purpose { enum : int { None = 0, OwnRoster = 1, Browse = 5, Hire = 6 }; }  // screenAgenda
-
-bool IsShowWeek(const GameState& game) { return Show::Any.Has(game.gamSchedule[game.gamDate]); }
 
 int SegmentsOf(int show) { return show == Show::PayPerView ? 8 : show == Show::InterPromotional ? 3 : 6; }
 
@@ -41,13 +39,13 @@ void Proceed(GameState& game, CalendarView& view) {
         game.scrollTim = 0;
         return;
     }
-    if (IsShowWeek(game)) return Leave(game, Books(game) ? Screen::CardSelect : Screen::Match, Purpose::None);
+    if (IsShowWeek(game)) return Leave(game, Books(game) ? Screen::CardSelect : Screen::Match, Request::None);
     if (Books(game)) game.feds[PlayersHouse(game)].fedOldPop = game.feds[PlayersHouse(game)].fedPop;
-    Leave(game, Screen::Finances, Purpose::None);
+    Leave(game, Screen::Finances, Request::None);
 }
 
-void OpenEditor(GameState& game) { Leave(game, Books(game) ? Screen::CharacterSelect : Screen::Editor, Books(game) ? Purpose::OwnRoster : Purpose::None); }
-void OpenTraining(GameState& game) { Leave(game, Books(game) ? Screen::RosterSelect : Screen::Training, Books(game) ? Purpose::Hire : Purpose::None); }
+void OpenEditor(GameState& game) { Leave(game, Books(game) ? Screen::CharacterSelect : Screen::Editor, Books(game) ? Request::EditRoster : Request::None); }
+void OpenTraining(GameState& game) { Leave(game, Books(game) ? Screen::RosterSelect : Screen::Training, Books(game) ? Request::Hire : Request::None); }
 
 void RunButtons(GameState& game, CalendarView& view) {
     if (game.keytim > 0) return;
@@ -79,7 +77,7 @@ bool MayShowRules(const GameState& game, const CalendarView& view) {
 
 void TakePresses(GameState& game, CalendarView& view) {
     if (game.cClick <= 0 || game.gotim <= 10 || game.keytim > 0) return;
-    if (PressesLogo(game)) return Leave(game, Screen::CharacterSelect, Books(game) ? Purpose::OwnRoster : Purpose::Browse);
+    if (PressesLogo(game)) return Leave(game, Screen::CharacterSelect, Books(game) ? Request::EditRoster : Request::Browse);
     if (Books(game)) return;
     const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
     if (IsWithin(game, x, y, {250, 15, 50, 100})) return UseCard(game, view, OpenEditor);

@@ -179,10 +179,9 @@ void PressButton(GameState& game) {
         game.revealTim = 1;
         return;
     }
-    constexpr int booking = 2;
     if (!IsGuestNight(game)) SuggestNextMatch(game);
     game.screen = IsGuestNight(game) ? Screen::Match : Screen::Preview;
-    game.screenAgenda = IsGuestNight(game) ? 0 : booking;
+    game.screenAgenda = IsGuestNight(game) ? Request::None : Request::Exhibition;
 }
 
 void RunCard(GameState& game, CardView& view) {

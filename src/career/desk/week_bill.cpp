@@ -21,7 +21,6 @@ constexpr int billY = 287, betweenHats = 204, wholeBill = 328;  // the last two:
 namespace Bill { enum : int { Match = 1, Quiet, Show, Rules }; }  // frames
 
 bool HasMatch(const GameState& game, int date) { return game.gamMode == Career::Wrestler && game.gamMatch[date] >= 0; }
-bool IsShow(int type) { return Show::Any.Has(type); }
 
 const FederationRecord& House(const GameState& game) { return game.feds[PlayersHouse(game)]; }
 
@@ -130,10 +129,10 @@ Clip CornerLogo(GameState& game, int house) {
 
 void HangWeek(GameState& game, CalendarView& view, int date) {
     const int type = game.gamSchedule[date], opponent = game.gamOpponent[date];
-    const bool books = game.gamMode == Career::Booker, meets = !books && IsShow(type) && opponent != 0;
+    const bool books = game.gamMode == Career::Booker, meets = !books && Show::Any.Has(type) && opponent != 0;
     view.bill.plate = PlacePicture(game, "WeekBill", 300, billY, books ? Bill::Show : meets ? Bill::Match : Bill::Quiet);
-    if (books || !IsShow(type)) view.bill.event = PlacePicture(game, "WeekBox", 151, billY, type + 1);
-    if (!books && IsShow(type)) view.bill.corner[0] = CornerHead(game, game.gamChar, -1);
+    if (books || !Show::Any.Has(type)) view.bill.event = PlacePicture(game, "WeekBox", 151, billY, type + 1);
+    if (!books && Show::Any.Has(type)) view.bill.corner[0] = CornerHead(game, game.gamChar, -1);
     if (meets) view.bill.corner[1] = opponent > 0 ? CornerHead(game, opponent, 1) : CornerLogo(game, -opponent);
 }
 
@@ -170,7 +169,7 @@ void RunBill(GameState& game, CalendarView& view) {
     const int date = view.focDate;
     CountDown(view.previewRules);
     if (date != view.onBill.date) view.previewRules = 0;
-    const bool withRules = view.previewRules > 0 && IsShow(game.gamSchedule[date]) && HasMatch(game, date);
+    const bool withRules = view.previewRules > 0 && Show::Any.Has(game.gamSchedule[date]) && HasMatch(game, date);
     HangBill(game, view, withRules);
     if (withRules) WriteRules(game);
     else WriteLines(game, DescribeWeek(game, date));

@@ -1,6 +1,7 @@
 #include <cmath>
 
 #include "arena/items.h"
+#include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "arena/weapon_steps.h"
 #include "career/titles.h"

@@ -24,7 +24,7 @@ void ReturnFromCount(GameState& game, PlayerRecord& body) {
     if (game.matchState <= 0 || !counted || body.pOutCount <= 5) return;
     const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight];
     const int back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
-    if (body.pTX >= left && body.pTX <= right && FeetAimedAt(game, body) <= front) return;
+    if (body.pTX >= left && body.pTX <= right && TargetFeet(game, body) <= front) return;
     const int x = Rnd(game, left, right);
     WalkTo(game, body, x, Rnd(game, back, front));
     body.pAgenda = Agenda::Wander;
@@ -39,20 +39,20 @@ bool IsAcross(const GameState& game, const PlayerRecord& body) { return (body.pX
 void GoBeforeRing(const GameState& game, PlayerRecord& body, bool onApron) {
     constexpr int clearOfCorner = 10;
     const int front = game.ringDimY[Ring::ApronFrontRight];
-    if (IsAcross(game, body) && FeetAimedAt(game, body) < front) {
+    if (IsAcross(game, body) && TargetFeet(game, body) < front) {
         const bool nearFront = body.pGround > game.ringY;
         const int alongApron = nearFront ? game.ringDimY[Ring::FrontRight] + 15 : game.ringDimY[Ring::BackRight] - 15;
         WalkTo(game, body, body.pTX, onApron ? alongApron : front + clearOfCorner);
     }
-    if (body.pGround < front || FeetAimedAt(game, body) >= front) return;
+    if (body.pGround < front || TargetFeet(game, body) >= front) return;
     if (body.pX < game.ringX && body.pTX > game.ringDimX[Ring::FrontRight]) body.pTX = game.ringDimX[Ring::ApronFrontRight] + 30;
     else if (body.pX > game.ringX && body.pTX < game.ringDimX[Ring::FrontLeft]) body.pTX = game.ringDimX[Ring::ApronFrontLeft] - 30;
 }
 
 /// On the apron he walks to its corner first.
 void GoAlongApron(const GameState& game, PlayerRecord& body) {
-    const bool back = body.pPlatform == Platform::BackApron && FeetAimedAt(game, body) > game.ringDimY[Ring::FrontRight];
-    const bool front = body.pPlatform == Platform::FrontApron && FeetAimedAt(game, body) < game.ringDimY[Ring::BackRight];
+    const bool back = body.pPlatform == Platform::BackApron && TargetFeet(game, body) > game.ringDimY[Ring::FrontRight];
+    const bool front = body.pPlatform == Platform::FrontApron && TargetFeet(game, body) < game.ringDimY[Ring::BackRight];
     if (!back && !front) return;
     const double left = game.ringDimX[back ? Ring::ApronFrontLeft : Ring::ApronBackLeft], right = game.ringDimX[back ? Ring::ApronFrontRight : Ring::ApronBackRight];
     if (body.pX < game.ringX) body.pTX = std::min(body.pTX, left);

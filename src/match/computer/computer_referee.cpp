@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "bodies/body_moves.h"
 #include "bodies/taunts_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -23,7 +24,7 @@ void Attend(PlayerRecord& referee, const PlayerRecord& body, int ruling) {
 
 /// He would stand on those who fight.
 bool HeadsInto(const GameState& game, const PlayerRecord& referee, const PlayerRecord& body) {
-    return std::abs(referee.pTX - body.pX) < reachX && std::abs(FeetAimedAt(game, referee) - body.pGround) < reachY && LegalMan(game, body);
+    return std::abs(referee.pTX - body.pX) < reachX && std::abs(TargetFeet(game, referee) - body.pGround) < reachY && LegalMan(game, body);
 }
 
 }  // namespace

@@ -34,4 +34,3 @@ bool OnCage(const PlayerRecord&);
 bool MustEscape(const GameState&, const PlayerRecord&);   ///< the match is won by leaving the cage, and he may win it
 void WalkTo(const GameState&, PlayerRecord&, double x, double feet);
 void StayPut(const GameState&, PlayerRecord&);
-double FeetAimedAt(const GameState&, const PlayerRecord&);  ///< the floor line to which he walks

@@ -42,7 +42,7 @@ void StayAtHand(const GameState& game, const PlayerRecord& student, PlayerRecord
     constexpr int wantsAnotherPlace = -1;
     if (trainer.pAgenda >= Agenda::Tag || !IsBetweenRopes(game, student.pX, student.pGround)) trainer.pAgenda = Agenda::Wander;
     if (IsBetweenRopes(game, trainer.pX, trainer.pGround) && IsNear(student, trainer)) return MakeRoom(game, student, trainer);
-    if (trainer.pAgenda == Agenda::Wander && !IsBetweenRopes(game, trainer.pTX, FeetAimedAt(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
+    if (trainer.pAgenda == Agenda::Wander && !IsBetweenRopes(game, trainer.pTX, TargetFeet(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
 }
 
 /// Of a dive, wherever in the ring the student climbs; and there he is when the student lands.

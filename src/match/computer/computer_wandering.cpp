@@ -2,6 +2,7 @@
 
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -38,7 +39,7 @@ bool Referees(const GameState& game, const PlayerRecord& body) { return body.pRo
 
 /// He is out of the match and has not set out for home.
 bool Lingers(const GameState& game, const PlayerRecord& body) {
-    return body.pEliminated > 0 && body.pTX >= 0 && body.pTX <= game.arenaWidth && FeetAimedAt(game, body) <= game.arenaHeight;
+    return body.pEliminated > 0 && body.pTX >= 0 && body.pTX <= game.arenaWidth && TargetFeet(game, body) <= game.arenaHeight;
 }
 
 // ---- Now and then ----
@@ -158,7 +159,7 @@ bool IsTaken(const GameState& game, const PlayerRecord& body, const Spot& spot) 
     if (game.no_wrestlers <= 4) return false;
     for (const PlayerRecord& other : game.players) {
         if (other.id > game.no_wrestlers) break;
-        if (other.id != body.id && std::abs(other.pTX - spot.x) < 30 && std::abs(FeetAimedAt(game, other) - spot.feet) < 15) return true;
+        if (other.id != body.id && std::abs(other.pTX - spot.x) < 30 && std::abs(TargetFeet(game, other) - spot.feet) < 15) return true;
     }
     return false;
 }

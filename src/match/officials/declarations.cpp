@@ -35,7 +35,7 @@ bool CanSpareHim(const GameState& game, const PlayerRecord& victim) {
 
 Outcome ChooseOutcome(const GameState& game, int scorer, const PlayerRecord& victim) {
     if (scorer > 0 && game.matchType <= Aim::LastFall) return Outcome::Fall;
-    const bool countsFalls = game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall;
+    const bool countsFalls = Aim::SeveralFalls.Has(game.matchType);
     return scorer == 0 && countsFalls && !CanSpareHim(game, victim) ? Outcome::Penalty : Outcome::Elimination;
 }
 

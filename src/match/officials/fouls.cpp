@@ -20,8 +20,7 @@ bool IsFoul(const GameState& game, const PlayerRecord& offender, const PlayerRec
 }
 
 void Disqualify(PlayerRecord& offender) {
-    constexpr int disqualified = 6;
-    offender.pDeclare = disqualified;
+    offender.pDeclare = WinStyle::Disqualification;
     offender.pDeclareDelay = 0;
 }
 

@@ -19,7 +19,7 @@ constexpr int stoops = 7, bent = 8, acrossBodies = 5000, grips = 2;             
 /// Toward where he wants to go: a long step a frame, and a short one in depth.
 struct Way { bool moves, back; };
 Way Haul(const GameState& game, MoveBody& body) {
-    const double x = body->pTX - body->pX, y = body->pTY - ::Feet(game, *body);
+    const double x = body->pTX - body->pX, y = body->pTY - OwnTY(game, *body);
     if (std::abs(x) > 1) body->pX += std::copysign(2, x);
     if (std::abs(y) > 1) body->pY += std::copysign(1, y);
     return {std::abs(x) > 1 || std::abs(y) > 1, std::abs(x) > 1 && x * body->pDir < 0};

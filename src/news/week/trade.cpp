@@ -1,6 +1,7 @@
 #include "news/week/trade.h"
 
 #include "career/career.h"
+#include "career/schedule.h"
 #include "characters/transfers.h"
 #include "contracts/contract_terms.h"
 #include "core/trace.h"
@@ -32,11 +33,6 @@ int DrawRival(const News& news) {
         return game.feds[house].fedSize > full ? Rnd(game, 1, lastRival) : house;
     };
     return ChooseOnly(draw, [&](int house) { return house != news.Person().charFed && !(Books(game) && house == PlayersHouse(game)); });
-}
-
-bool HasShowTonight(const GameState& game) {
-    const int show = game.gamSchedule[game.gamDate];
-    return Show::Any.Has(show);
 }
 
 }  // namespace
@@ -101,7 +97,7 @@ void MeetPlayerTonight(const News& news) {
     constexpr int celebrityGuest = 271, hollywoodBigshot = 272;
     GameState& game = news.game;
     const bool joinsPlayer = Wrestles(game) && game.fed == PlayersHouse(game) && WasBoughtFromFilms(news);
-    if (!joinsPlayer || !HasShowTonight(game) || game.gamOpponent[game.gamDate] != 0) return;
+    if (!joinsPlayer || !IsShowWeek(game) || game.gamOpponent[game.gamDate] != 0) return;
     game.gamOpponent[game.gamDate] = news.who;
     game.gamPromo[game.gamDate] = Rnd(game, celebrityGuest, hollywoodBigshot);
     game.gamPromoPerspective[game.gamDate] = -1;

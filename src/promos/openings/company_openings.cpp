@@ -9,8 +9,6 @@
 
 namespace {
 
-int HeelOf(const GameState& game, int character) { return game.characters[character].charHeel; }
-int TieOf(const GameState& game, int character, int relation) { return game.characters[character].charRelationship[relation]; }
 
 void CriticizePartner(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 50);

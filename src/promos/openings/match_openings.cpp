@@ -28,7 +28,7 @@ void ExplainMatch(GameState& game, Opening& opening) {
 }
 
 void CountFalls(GameState& game, Opening& opening) {
-    const bool several = game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall;
+    const bool several = Aim::SeveralFalls.Has(game.matchType);
     if (Happens(game, 1) && several) opening.Tell(Script::MultipleFalls, EitherSide(game));
 }
 

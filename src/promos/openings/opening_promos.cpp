@@ -32,6 +32,9 @@ bool IsPointless(const GameState& game, const Opening& opening) {
 
 }  // namespace
 
+int HeelOf(const GameState& game, int character) { return game.characters[character].charHeel; }
+int TieOf(const GameState& game, int character, int relation) { return game.characters[character].charRelationship[relation]; }
+
 void AssignPromo(GameState& game) {
     const int date = game.gamDate, player = game.gamChar, opponent = BookedOpponent(game, date);
     Opening opening{player, opponent, FindRivalry(game, player, opponent, 0), FindFriendship(game, player, opponent, 0)};

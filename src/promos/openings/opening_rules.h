@@ -13,6 +13,9 @@ struct Opening {
     void Tell(int speech, int side) { promo = speech, perspective = side; }
 };
 
+int HeelOf(const GameState&, int character);  ///< his side, as an Alignment
+int TieOf(const GameState&, int character, int relation);
+
 /// In their order: what kind of match it is, who the two are, whom they know, what is at stake, how they did, and who else is there.
 using OpeningRule = void(GameState&, Opening&);
 std::span<OpeningRule* const> MatchOpenings();

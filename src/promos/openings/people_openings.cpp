@@ -6,8 +6,6 @@
 
 namespace {
 
-int HeelOf(const GameState& game, int character) { return game.characters[character].charHeel; }
-int TieOf(const GameState& game, int character, int relation) { return game.characters[character].charRelationship[relation]; }
 bool AreLinked(const GameState& game, int one, int other) { return FindFriendship(game, one, other, 0); }
 
 /// It is about somebody else, whom the speech names.

@@ -13,7 +13,6 @@ bool HoldsSingles(const GameState& game, int character) {
     return belt == Belt::World || belt == Belt::Inter;
 }
 bool AreColleagues(const GameState& game, const Opening& opening) { return game.characters[opening.player].charFed == game.characters[opening.opponent].charFed; }
-bool TakesSeveralFalls(const GameState& game) { return game.matchType >= Aim::BestOfThree && game.matchType <= Aim::LastFall; }
 
 // ---- Titles ----
 
@@ -81,7 +80,7 @@ void RecallLastMatch(GameState& game, Opening& opening) {
     if (result == 0) return;
     if (Rnd(game, 0, 5) == 0) opening.Tell(result > 0 ? Script::LostLastTime : Script::WonLastTime, 0);
     if (Rnd(game, 0, 10) == 0) opening.Tell(result > 0 ? Script::WonLastTime : Script::LostLastTime, -1);
-    if (TakesSeveralFalls(game)) opening.Tell(Script::MultipleFalls, result > 0 ? 0 : -1);
+    if (Aim::SeveralFalls.Has(game.matchType)) opening.Tell(Script::MultipleFalls, result > 0 ? 0 : -1);
 }
 
 void RecallLastOpponent(GameState& game, Opening& opening) {
