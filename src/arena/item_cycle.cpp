@@ -155,7 +155,7 @@ const PlayerRecord& HolderOf(const GameState& game, const ItemRecord& item) {
 
 bool StandsBehindRing(const GameState& game, const ItemRecord& item) {
     const PlayerRecord& holder = HolderOf(game, item);
-    const bool onSideApron = holder.id > 0 && (Range(Platform::LeftApron, Platform::RightApron).Has(holder.pPlatform) || Range(Anim::MountSideApron, Anim::DismountSideApron).Has(holder.pAnim));
+    const bool onSideApron = holder.id > 0 && (Platform::SideAprons.Has(holder.pPlatform) || Range(Anim::MountSideApron, Anim::DismountSideApron).Has(holder.pAnim));
     const bool beside = !BetweenFrontPosts(game, item.iX);
     return beside && !onSideApron && item.iZ <= game.ringDimY[Ring::ApronFrontRight] - 5;
 }

@@ -4,6 +4,7 @@
 #include "characters/move_pools.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "moves/move_ids.h"
 #include "moves/move_names.h"
 
 namespace {
@@ -33,7 +34,7 @@ int SlowRunnersMove(GameState& game) {
 
 }  // namespace
 
-bool HasOlderSlots(const CharacterRecord& person) { return person.charMove[MoveSlot::Whip] == irishWhip || person.charMove[MoveSlot::Whip] == 0; }
+bool HasOlderSlots(const CharacterRecord& person) { return person.charMove[MoveSlot::Whip] == Anim::IrishWhip || person.charMove[MoveSlot::Whip] == 0; }
 
 void RemapMoves(CharacterRecord& person, bool olderSlots) {
     for (int slot = 1; slot <= 16; ++slot) person.charMove[slot] = IdOf(LibMove(), person.charMove[slot], grapples);

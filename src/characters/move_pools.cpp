@@ -1,6 +1,10 @@
 #include "characters/move_pools.h"
 
 #include "characters/character_record.h"
+#include "moves/flights/dive.h"
+#include "moves/move_ids.h"
+#include "moves/strikes/crush.h"
+#include "moves/strikes/strike.h"
 
 #include <algorithm>
 #include <array>
@@ -10,28 +14,50 @@ namespace {
 constexpr std::array<int, 170> moves = [] {
     std::array<int, 170> ids{};
     std::size_t at = 0;
-    for (int id = 210; id <= 381; ++id)
-        if (id != 217 && id != 353) ids[at++] = id;
+    for (int id = Anim::IrishWhip; id <= Anim::RussianLegsweep; ++id)
+        if (id != Anim::RollIn && id != Anim::HighReverseDDT) ids[at++] = id;
     return ids;
 }();
-constexpr int runMoves[] = {265, 281, 282, 283, 284, 309, 337, 338, 343, 344, 345, 346, 356, 357, 358, 359, 370, 371, 378};
-constexpr int headMoves[] = {410, 413, 414, 417, 418, 424, 425, 426, 427, 429, 430, 431, 432, 436};
-constexpr int legMoves[] = {411, 412, 415, 416, 419, 420, 421, 422, 423, 433, 434, 435};
-constexpr int upperAttacks[] = {1001, 1003, 1004, 1005, 1006, 1007, 1008, 1011, 1013, 1014, 1015, 1016, 1017, 1018};
-constexpr int lowerAttacks[] = {1002, 1009, 1010, 1012};
-constexpr int bigAttacks[] = {1101, 1102, 1103, 1104, 1105, 1106, 1107, 1108, 1109, 1110, 1111, 1112, 1113, 1114, 1115, 1116, 1206, 1117, 1118, 1119};
-constexpr int flyingAttacks[] = {1302, 1303, 1304, 1305, 1306, 1310, 1311, 1313, 1317, 1318, 1319, 1320};
-constexpr int stomps[] = {1201, 1203, 1207};
-constexpr int crushes[] = {1202, 1203, 1204, 1205, 1206, 1209, 1210, 1208, 1211, 1212, 1213, 1214};
-constexpr int flyingCrushes[] = {1301, 1304, 1305, 1306, 1307, 1308, 1309, 1310, 1311, 1312, 1314, 1315, 1316};
+constexpr int runMoves[] = {
+    Anim::TornadoDDT, Anim::Hurricanranna, Anim::LeapingPancake, Anim::LeapingDDT, Anim::LeapingBulldog, Anim::SkullCrusher,
+    Anim::CodeBreaker, Anim::Spear, Anim::Plancha, Anim::PellgravePress, Anim::SunsetFlip, Anim::SunsetPiledriver,
+    Anim::ReverseHurricanranna, Anim::VictoryRoll, Anim::LeapfrogBulldog, Anim::Spinebuster, Anim::FallingClothesline,
+    Anim::StepThroughNeckbreaker, Anim::FlyingCrossbody};
+constexpr int headMoves[] = {
+    Anim::DragUpByHead, Anim::AnacondaVice, Anim::GroundSleeperHold, Anim::CrossfaceClutch, Anim::CamelClutch, Anim::MountedPunches,
+    Anim::ChokeHold, Anim::TriangleHold, Anim::GroundArmBar, Anim::LyingHeadlock, Anim::GroundDragonSleeper, Anim::ChinLock,
+    Anim::BowAndArrow, Anim::HeadSnap};
+constexpr int legMoves[] = {
+    Anim::DragUpByFeet, Anim::Sharpshooter, Anim::ElevatedCrab, Anim::Figure4Leglock, Anim::LegStretch, Anim::AnkleLock, Anim::Surfboard,
+    Anim::BostonCrab, Anim::HalfCrab, Anim::Slingshot, Anim::GroinStomp, Anim::GroinKick};
+constexpr int upperAttacks[] = {
+    Attack::Punch, Attack::HeavyPunch, Attack::Slap, Attack::LeftJab, Attack::RightJab, Attack::Chop, Attack::HighKick, Attack::LeftHook,
+    Attack::RightUppercut, Attack::LeftUppercut, Attack::LeftHammer, Attack::RightHammer, Attack::RightPalm, Attack::LeftPalm};
+constexpr int lowerAttacks[] = {Attack::Kick, Attack::SideKick, Attack::LowPunch, Attack::RearKick};
+constexpr int bigAttacks[] = {
+    Attack::Dropkick, Attack::DoubleAxeHandle, Attack::BrogueKick, Attack::SpinningPunch, Attack::Clothesline, Attack::FlyingClothesline,
+    Attack::ShoulderBlock, Attack::SpinningHeelKick, Attack::SuperKick, Attack::FlyingKick, Attack::BigBoot, Attack::Spear,
+    Attack::Headbutt, Attack::HighKnee, Attack::PalmStrike, Attack::Shove, Crush::Splash, Attack::Spit, Attack::FrontDropkick,
+    Attack::SupermanPunch};
+constexpr int flyingAttacks[] = {
+    Aerial::Dropkick, Aerial::DoubleAxeHandle, Aerial::Moonsault, Aerial::SwantonBomb, Aerial::Splash, Aerial::ShootingStarPress,
+    Aerial::FourFiftySplash, Aerial::FlyingClothesline, Aerial::ShoulderBlock, Aerial::SpinningHeelKick, Aerial::FrontDropkick,
+    Aerial::SupermanPunch};
+constexpr int stomps[] = {Crush::Stomp, Crush::DoubleAxeHandle, Crush::Kick};
+constexpr int crushes[] = {
+    Crush::LegDrop, Crush::DoubleAxeHandle, Crush::Moonsault, Crush::SwantonBomb, Crush::Splash, Crush::ElbowDrop, Crush::ReverseElbowDrop,
+    Crush::ForwardElbowDrop, Crush::KneeDrop, Crush::ShootingStarPress, Crush::FourFiftySplash, Crush::FrogSplash};
+constexpr int flyingCrushes[] = {
+    Aerial::LegDrop, Aerial::Moonsault, Aerial::SwantonBomb, Aerial::Splash, Aerial::ElbowDrop, Aerial::ReverseElbowDrop, Aerial::KneeDrop,
+    Aerial::ShootingStarPress, Aerial::FourFiftySplash, Aerial::FrogSplash, Aerial::ReverseFourFifty, Aerial::SomersaultSenton,
+    Aerial::SomersaultLegDrop};
 
 }  // namespace
 
 void LearnCommonMoves(CharacterRecord& person) {
-    constexpr int pullUpByHead = 410, pullUpByLegs = 411;
-    person.charMove[MoveSlot::Whip] = irishWhip;
-    person.charGroundMove[1][1] = pullUpByHead;
-    person.charGroundMove[2][1] = pullUpByLegs;
+    person.charMove[MoveSlot::Whip] = Anim::IrishWhip;
+    person.charGroundMove[1][1] = Anim::DragUpByHead;
+    person.charGroundMove[2][1] = Anim::DragUpByFeet;
 }
 
 std::span<const int> LibMove() { return moves; }

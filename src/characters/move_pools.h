@@ -6,7 +6,6 @@ struct CharacterRecord;
 /// The moves from which characters are made and among which the editor offers a choice. Their order is fixed:
 /// old stores keep positions in them.
 
-constexpr int irishWhip = 210;
 void LearnCommonMoves(CharacterRecord&);          ///< what everybody can do: the whip, and to pull somebody up
 std::span<const int> LibMove();                   ///< standing grapples
 std::span<const int> LibRunMove();

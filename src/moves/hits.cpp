@@ -55,7 +55,7 @@ int GetDT(GameState& game, const PlayerRecord& body, double pain) {
 
 int AddDT(GameState& game, double pain) { return Whole(pain * (0.5 + game.random.Real() * 0.5)); }
 
-bool IsOnCage(const PlayerRecord& body) { return Range(Platform::CageLeftInside, Platform::CageFrontOutside).Has(body.pPlatform); }
+bool IsOnCage(const PlayerRecord& body) { return Platform::Cage.Has(body.pPlatform); }
 
 bool InLine(const GameState& game, const PlayerRecord& body, const PlayerRecord& other, int rangeY) {
     const int from = body.pPlatform, to = other.pPlatform;

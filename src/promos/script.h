@@ -48,6 +48,7 @@ bool InWrestlersCareer(const Talk&);
 bool ByTouch(const Talk&);             ///< the player leads his man by touch
 bool PlayerDecides(const Talk&);       ///< he has creative control; so has, below, the visitor
 bool VisitorDecides(const Talk&);
+bool PlayerObeys(const Talk&);       ///< he has not
 bool HasOther(const Talk&);            ///< there is somebody to speak of
 bool EveryOtherTime(const Talk&);      ///< what comes often has a second wording for these
 bool HoldsTitle(const Talk&, Who);
@@ -155,6 +156,8 @@ constexpr Deed Enrage(Who who, int frames) { return {Deeds::Enrage, who, Nobody,
 constexpr Deed Rematch(Who who, Who whom, int risk) { return {Deeds::Rematch, who, whom, risk}; }  ///< on the next free date, once in 2 x risk, when one of them is the player
 constexpr Deed OpponentGloats(Who who) { return {Deeds::Gloat, who, Nobody, 0}; }                   ///< if the player meets him there, he may open that night with a boast
 constexpr Deed PlayerGloats(Who who) { return {Deeds::Gloat, who, Nobody, 1}; }                     ///< or the player may
+
+void FeudForBooker(const Talk&);  ///< A2 and A1 are enemies from now on, in a booker's career: a wrestler's has feuds enough
 
 /// The news of this match will tell of it.
 void AttackHouse(const Talk&);  ///< A1 has said what he thinks of those who pay him

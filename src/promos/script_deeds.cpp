@@ -78,6 +78,7 @@ bool Script::InBookersCareer(const Talk& talk) { return talk.game.gamMode == Car
 bool Script::InWrestlersCareer(const Talk& talk) { return talk.game.gamMode == Career::Wrestler; }
 bool Script::ByTouch(const Talk& talk) { return talk.game.optControl == Scheme::Touch && talk.game.optGamepad <= 0; }
 bool Script::PlayerDecides(const Talk& talk) { return talk[Player].charClause[Clause::CreativeControl] > 0; }
+bool Script::PlayerObeys(const Talk& talk) { return !PlayerDecides(talk); }
 bool Script::EveryOtherTime(const Talk& talk) { return std::ranges::find(talk.game.gamHeardOnce, talk.scene.id) != talk.game.gamHeardOnce.end(); }
 bool Script::HasOther(const Talk& talk) { return talk.Char(Other) > 0; }
 bool Script::HoldsTitle(const Talk& talk, Who who) { return ::HoldsTitle(talk.game, talk.Char(who)); }
@@ -132,6 +133,12 @@ void Deeds::Enrage(const Talk& talk, const Deed& deed) {
 
 void Deeds::Rematch(const Talk& talk, const Deed& deed) { RiskMatch(talk.game, talk.Char(deed.who), talk.Char(deed.whom), talk.game.gamNextDate, deed.what); }
 void Deeds::Gloat(const Talk& talk, const Deed& deed) { RiskGloat(talk.game, talk.Char(deed.who), deed.what > 0); }
+
+void Script::FeudForBooker(const Talk& talk) {
+    if (!InBookersCareer(talk)) return;
+    RiskTurn(talk.game, talk.Char(A2), talk.Char(A1));
+    BecomeEnemies(talk.game, talk.Char(A2), talk.Char(A1), 0);
+}
 
 void Script::AttackHouse(const Talk& talk) { talk.game.promoShoot = talk.Slot(A1); }
 

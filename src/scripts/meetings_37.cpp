@@ -19,7 +19,6 @@ void Release(const Talk& talk) { MoveChar(talk.game, talk.Char(Other), Fed::Scho
 
 // ---- Somebody else's act ----
 
-bool PlayerObeys(const Talk& talk) { return !PlayerDecides(talk); }
 void WearOwnClothes(const Talk& talk) { CopyCostumes(talk.game, oldSelf, talk.Char(Player)); }
 
 // ---- Clothes ----

@@ -1,34 +1,18 @@
 #include "core/game_state.h"
+#include "promos/backstage_words.h"
 #include "promos/house_affairs.h"
 #include "promos/script.h"
 #include "ui/formatting.h"
 
 namespace {
 
-// ---- Tonight ----
-
-void TurnLightsOff(const Talk& talk) { talk.game.gamBlackOut = 1; }
-
 // ---- What people think of the house ----
 
-template <int by>
-void ChangeFameOfHouse(const Talk& talk) { talk.game.feds[talk.game.fed].fedPop += by; }
-constexpr auto PraiseHouse = ChangeFameOfHouse<1>, BlameHouse = ChangeFameOfHouse<-1>;
+constexpr Deed PraiseHouse = FameOfHouse(1), BlameHouse = FameOfHouse(-1);
 
 // ---- A product with his name on it ----
 
-namespace Product { enum : int { Movie = 1, Videogame, Book, Music, Toy, Clothing, Fragrance }; }
-constexpr const char* textRights[] = {"", "movie", "videogame", "book", "music", "toy", "clothing", "fragrance"};
-
-template <int product>
-bool IsAbout(const Talk& talk) { return talk.game.negVariable == product; }
-std::string Right(const Talk& talk) { return textRights[talk.game.negVariable]; }
-
-int& PaidFor(const Talk& talk) { return talk.game.gamRights[talk.game.negVariable]; }
-std::string OldPrice(const Talk& talk) { return "$" + DisplayFigure(PaidFor(talk)); }
-bool IsSold(const Talk& talk) { return PaidFor(talk) > 0; }
 bool MaySell(const Talk& talk) { return PlayerDecides(talk) && !IsSold(talk); }
-void Sell(const Talk& talk) { PaidFor(talk) = talk.game.negPayOff; }
 
 }  // namespace
 

@@ -8,8 +8,6 @@
 
 namespace {
 
-bool PlayerObeys(const Talk& talk) { return !PlayerDecides(talk); }
-
 // ---- A match in three weeks ----
 
 int DateOf(const Talk& talk) { return talk.game.gamDate + 3; }

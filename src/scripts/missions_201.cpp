@@ -3,13 +3,12 @@
 #include "career/records.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
+#include "promos/backstage_words.h"
 #include "promos/script.h"
 
 namespace {
 
-int MissionOf(const Talk& talk) { return talk.scene.id - MissionTopic::Offered; }
 bool AtSchool(const Talk& talk) { return talk.game.fed == Fed::School; }
-bool InDebt(const Talk& talk) { return talk.game.gamBank < 0; }
 
 // ---- What he asks ----
 
@@ -30,8 +29,6 @@ void SetAim(const Talk& talk) {
     talk.game.gamTarget = FindAim(talk);
 }
 
-void TakeOn(const Talk& talk) { talk.game.gamMission = MissionOf(talk); }
-
 constexpr Row listen{Visitor, Player, Neutral, Fixed("Listen, {player}, I've been keeping a close eye on"), Fixed("your progress and I think changes need to be made...")};
 constexpr Row getToWork = End(TakeOn);
 
@@ -41,7 +38,6 @@ std::string Year(const Talk& talk) { return std::to_string(talk.game.gamYear); }
 
 // ---- What became of it ----
 
-void EndMission(const Talk& talk) { talk.game.gamMission = 0; }
 /// Who was only to get out of debt is still poor enough for a bonus.
 bool HasSaved(const Talk& talk) { return talk.game.gamMission == WrestlersMission::Savings && talk.game.gamTarget > 0; }
 

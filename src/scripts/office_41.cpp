@@ -1,6 +1,7 @@
 #include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "promos/backstage_words.h"
 #include "promos/house_affairs.h"
 #include "promos/script.h"
 #include "ui/formatting.h"
@@ -28,7 +29,6 @@ void LeadLockerRoom(const Talk& talk) {
 // ---- Trouble ----
 
 constexpr Deed toughened{Deeds::ChangeStat, Visitor, Nobody, Stat::Toughness, 1, 5};
-void TurnLightsOff(const Talk& talk) { talk.game.gamBlackOut = 1; }
 
 // ---- Contracts ----
 
@@ -37,20 +37,7 @@ std::string WeeksLeft(const Talk& talk) { return std::to_string(talk[Visitor].ch
 
 // ---- A product with the name of the house on it ----
 
-namespace Product { enum : int { Movie = 1, Videogame, Book, Music, Toy, Clothing, Fragrance }; }
-
-template <int product>
-bool IsAbout(const Talk& talk) { return talk.game.negVariable == product; }
-std::string Right(const Talk& talk) {
-    constexpr const char* words[] = {"", "movie", "videogame", "book", "music", "toy", "clothing", "fragrance"};
-    return words[talk.game.negVariable];
-}
-
-int& PaidFor(const Talk& talk) { return talk.game.gamRights[talk.game.negVariable]; }
-std::string OldPrice(const Talk& talk) { return "$" + DisplayFigure(PaidFor(talk)); }
-bool IsSold(const Talk& talk) { return PaidFor(talk) > 0; }
 bool IsFree(const Talk& talk) { return !IsSold(talk); }
-void Sell(const Talk& talk) { PaidFor(talk) = talk.game.negPayOff; }
 
 constexpr const char* offer = "and we're willing to pay {sum} for the rights?";
 

@@ -3,15 +3,14 @@
 #include "characters/transfers.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
+#include "promos/backstage_words.h"
 #include "promos/script.h"
 
 namespace {
 
-int MissionOf(const Talk& talk) { return talk.scene.id - MissionTopic::Offered; }
 const FederationRecord& House(const Talk& talk) { return talk.game.feds[talk.game.fed]; }
 const CharacterRecord& Champion(const Talk& talk) { return talk.game.characters[House(talk).fedChamp[Title::World]]; }
 bool HasMoney(const Talk& talk) { return talk.game.gamBank > 0; }
-bool InDebt(const Talk& talk) { return talk.game.gamBank < 0; }
 
 // ---- What he asks ----
 
@@ -45,8 +44,6 @@ void SetAim(const Talk& talk) {
     talk.game.gamTarget = FindAim(talk);
 }
 
-void TakeOn(const Talk& talk) { talk.game.gamMission = MissionOf(talk); }
-
 constexpr Row listen{Visitor, Player, Neutral, Fixed("Listen, {player}, I've been keeping a close eye on"), "the show and I think changes need to be made..."};
 constexpr Row getToWork = End(TakeOn);
 
@@ -59,7 +56,6 @@ const Extras aboutChampion{.words = {
 
 // ---- What became of it ----
 
-void EndMission(const Talk& talk) { talk.game.gamMission = 0; }
 /// Who was only to get out of debt is still poor enough for a bonus.
 bool HasSaved(const Talk& talk) { return talk.game.gamMission == BookersMission::Savings && talk.game.gamTarget > 0; }
 

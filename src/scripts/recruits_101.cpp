@@ -2,6 +2,7 @@
 #include "characters/generation.h"
 #include "characters/relationships.h"
 #include "meetings/recruitment.h"
+#include "promos/backstage_words.h"
 #include "promos/script.h"
 
 namespace {
@@ -15,17 +16,7 @@ void RaiseCut(const Talk& talk) {
 
 using namespace RecruitmentVerdict;
 
-template <int verdict>
-bool Says(const Talk& talk) { return talk.game.negVerdict == verdict; }
-bool Refuses(const Talk& talk) { return talk.game.negVerdict != Agrees; }
-
-const CharacterRecord& TiedTo(const Talk& talk, Who who, int relation) { return talk.game.characters[talk[who].charRelationship[relation]]; }
 std::string Manager(const Talk& talk) { return TiedTo(talk, Player, Relation::Manager).charName; }
-std::string Friend(const Talk& talk) { return TiedTo(talk, Visitor, Relation::RealFriend).charName; }
-std::string FriendHe(const Talk& talk) { return TiedTo(talk, Visitor, Relation::RealFriend).charGender == Gender::Female ? "she" : "he"; }
-
-template <Who who>
-std::string Side(const Talk& talk) { return talk.game.textAllegiance[static_cast<std::size_t>(talk[who].charHeel)]; }
 
 // ---- Who comes and who goes ----
 

@@ -1,5 +1,6 @@
 #include "career/titles.h"
 #include "meetings/recruitment.h"
+#include "promos/backstage_words.h"
 #include "promos/script.h"
 
 namespace {
@@ -8,19 +9,10 @@ namespace {
 
 using namespace RecruitmentVerdict;
 
-template <int verdict>
-bool Says(const Talk& talk) { return talk.game.negVerdict == verdict; }
-bool Refuses(const Talk& talk) { return talk.game.negVerdict != Agrees; }
 bool DefendsTagTitle(const Talk& talk) { return Says<DefendsTitle>(talk) && TitleHolder(talk.game, talk.Char(Visitor)) == Belt::Tag; }
 
-const CharacterRecord& TiedTo(const Talk& talk, Who who, int relation) { return talk.game.characters[talk[who].charRelationship[relation]]; }
 template <Who who>
 std::string Partner(const Talk& talk) { return TiedTo(talk, who, Relation::Partner).charName; }
-std::string Friend(const Talk& talk) { return TiedTo(talk, Visitor, Relation::RealFriend).charName; }
-std::string FriendHe(const Talk& talk) { return TiedTo(talk, Visitor, Relation::RealFriend).charGender == Gender::Female ? "she" : "he"; }
-
-template <Who who>
-std::string Side(const Talk& talk) { return talk.game.textAllegiance[static_cast<std::size_t>(talk[who].charHeel)]; }
 
 const FederationRecord& House(const Talk& talk) { return talk.game.feds[talk.game.fed]; }
 std::string HisBelt(const Talk& talk) { return House(talk).fedBeltName[std::max(TitleHolder(talk.game, talk.Char(Visitor)), int(Title::World))]; }

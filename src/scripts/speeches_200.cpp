@@ -40,13 +40,6 @@ const char* InjuredPart(const Talk& talk) {
 }
 bool KnowsInjury(const Talk& talk) { return InjuredPart(talk) != nullptr; }
 
-/// A wrestler's career has feuds enough.
-void FeudForBooker(const Talk& talk) {
-    if (!InBookersCareer(talk)) return;
-    RiskTurn(talk.game, talk.Char(A2), talk.Char(A1));
-    BecomeEnemies(talk.game, talk.Char(A2), talk.Char(A1), 0);
-}
-
 // ---- Whom a newcomer has in mind ----
 
 int Champion(const Talk& talk, int title) {

@@ -9,13 +9,6 @@ namespace {
 constexpr const char* toBadAttitude[] = {"This is why people say you have a bad attitude.", "I'll teach you respect until you say thank you!"};
 constexpr const char* toYouth[] = {"I've heard it all before, from people as young", "as you. Nothing replaces experience. They tried."};
 
-/// A wrestler's career has feuds enough.
-void FeudForBooker(const Talk& talk) {
-    if (!InBookersCareer(talk)) return;
-    RiskTurn(talk.game, talk.Char(A2), talk.Char(A1));
-    BecomeEnemies(talk.game, talk.Char(A2), talk.Char(A1), 0);
-}
-
 // ---- Victories and titles ----
 
 /// Only the player's own weeks are counted.

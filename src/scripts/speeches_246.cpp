@@ -14,13 +14,6 @@ std::string WeeksLeft(const Talk& talk) { return CountWeeks(talk[A1].charContrac
 
 void AskForMoreFalls(const Talk& talk) { talk.game.matchType = std::max(talk.game.matchType, int(Aim::BestOfThree)); }
 
-/// A wrestler who plays his own career keeps his friends when it is only about money.
-void FallOutOverMoney(const Talk& talk) {
-    if (!InBookersCareer(talk)) return;
-    RiskTurn(talk.game, talk.Char(A2), talk.Char(A1));
-    BecomeEnemies(talk.game, talk.Char(A2), talk.Char(A1), 0);
-}
-
 bool IsPaidToBook(const Talk& talk) { return Boasts<Clause::GuaranteedPay>(talk) && talk.game.gamMasterMode == Edition::Booker; }
 
 }  // namespace
@@ -79,7 +72,7 @@ const Scenes speeches246{
 
 // Price comparison
 {252, {
-    {A2, A1, Neutral, "{A1}, we have to talk about business.", "Bring your lawyer, if he takes small coins.", Yay(Speaker), FallOutOverMoney},
+    {A2, A1, Neutral, "{A1}, we have to talk about business.", "Bring your lawyer, if he takes small coins.", Yay(Speaker), FeudForBooker},
 
     {If(Boasts<Clause::CreativeControl>), Angry, "I run my own career. Yours is run by others,", "between lunch and the next meeting!", Cheer(Speaker)},
     {If(IsPaidToBook), Else, Angry, "If I'd stayed in bed tonight, I'd still earn", "more than you. I only came to tell you that!", Cheer(Speaker)},

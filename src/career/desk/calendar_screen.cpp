@@ -166,7 +166,7 @@ void SetUpCalendar(GameState& game) {
     HangMonths(game, view);
     AddButtons(game);
     const int left = game.optTV > 0 ? 370 : 375, top = game.optTV > 0 ? 33 : 28;
-    LoadProfile(game, game.gamChar, left, top, Books(game) ? 2 : 1, !Books(game));
+    LoadProfile(game, game.gamChar, left, top, Books(game) ? CardLogo::FederationCard : CardLogo::Beside, !Books(game));
     game.foc = Choice::Proceed;
     game.oldFoc = game.gamChar;
 }

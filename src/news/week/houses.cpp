@@ -8,6 +8,7 @@
 #include "characters/move_pools.h"
 #include "characters/transfers.h"
 #include "contracts/contract_terms.h"
+#include "moves/move_ids.h"
 #include "news/week/events.h"
 
 namespace {
@@ -166,7 +167,7 @@ void VisitSchool(const News& news) {
 }
 
 void BanMove(const News& news) {
-    constexpr int basics[] = {irishWhip, 216, 217, 361};
+    constexpr int basics[] = {Anim::IrishWhip, Anim::Drag, Anim::RollIn, Anim::TestOfStrength};
     const int banned = ChooseOnly([&] { return RndArray(news.game, LibMove(), 1); }, [&](int move) { return !FindInArray(basics, move); });
     news.House().fedBannedMove = banned;
 }
