@@ -23,7 +23,6 @@ public:
     int LineHeight() const { return lineHeight; }
     int CapitalMiddle() const { return capitalMiddle; }  ///< below the top of the line
     int CapitalHeight() const { return capitalHeight; }
-    int OutlineWidth() const { return outlineWidth; }
 
     int Advance(char32_t letter);
     int Kerning(char32_t left, char32_t right);
