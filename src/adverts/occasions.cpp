@@ -4,7 +4,7 @@
 #include "adverts/films.h"
 #include "career/career.h"
 #include "career/device_clock.h"
-#include "career/finances.h"
+#include "career/schedule.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
@@ -116,14 +116,14 @@ void PrepareAccountsAdvert(GameState& game) {
 }
 
 void AdvertiseAfterCount(GameState& game) {
-    if (AreOff(game) || game.adInters != Seller::Mediation || !HasShow(game)) return;
+    if (AreOff(game) || game.adInters != Seller::Mediation || !IsShowWeek(game)) return;
     if (Books(game) && !OneInTwo(game)) return;
     DisplayInterstitial(game, 1);
     game.adShown = 1;
 }
 
 void AdvertiseAfterAccounts(GameState& game) {
-    if (AreOff(game) || !Books(game) || !HasShow(game)) return;
+    if (AreOff(game) || !Books(game) || !IsShowWeek(game)) return;
     if (OneInTwo(game)) game.adShown = 1;
     if (game.adShown == 0 && VideoReady(game) > 0) DisplayVideoAd(game);
 }

@@ -16,7 +16,6 @@
 namespace {
 
 namespace Contact { enum : int { None, Head, Body }; }
-constexpr int trunk = 2, head = 3;  // limbs
 
 bool FliesFast(const WeaponRecord& weapon) { return std::abs(weapon.weapFlight) > 5 && weapon.weapY < weapon.weapGround - 5; }
 
@@ -26,7 +25,7 @@ bool IsArmed(const PlayerRecord& body, const WeaponRecord& weapon) {
 }
 
 int FindContact(const GameState& game, const PlayerRecord& body, const WeaponPlace& weapon, int reach) {
-    const double headY = body.pLimb[head]->y - game.camY, trunkY = body.pLimb[trunk]->y - game.camY;
+    const double headY = body.pLimb[Slot::Head]->y - game.camY, trunkY = body.pLimb[Slot::Body]->y - game.camY;
     if (reach == Reach::None || weapon.y < headY - 20 || weapon.y > body.pY - 5) return Contact::None;
     return reach <= Reach::Low && weapon.y < trunkY - 20 ? Contact::Head : Contact::Body;
 }

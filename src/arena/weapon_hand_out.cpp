@@ -1,5 +1,6 @@
 #include "arena/prop_kinds.h"
 #include "arena/weapons.h"
+#include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "promos/promo.h"
@@ -7,7 +8,7 @@
 namespace {
 
 namespace Opening { enum : int { Silent = 207, FirstContender = 202, LastContender = 204, Placement = 238, FirstBare = 239, LastBare = 242, FirstBribe = 240, LastBribe = 241 }; }
-constexpr int mostThings = 100, lastDate = 48;
+constexpr int mostThings = 100;
 
 bool Opens(const GameState& game, int first, int last) { return game.matchStartPromo >= first && game.matchStartPromo <= last; }
 
@@ -83,7 +84,7 @@ int ChooseProp(const GameState& game, const PlayerRecord& body, int stake) {
     int prop = Speaks(game, body) ? WeaponType::Microphone : 0;
     if (game.gamMode > Career::None && person.charInjured > 0) prop = WeaponType::Crutch;
     if (person.charProp > 0) prop = person.charProp;
-    if (career && game.gamDate == lastDate) prop = WeaponType::Gift;
+    if (career && game.gamDate == lastWeek) prop = WeaponType::Gift;
     if (career && game.gamOpponent[game.gamDate] == body.pChar && Opens(game, Opening::FirstBribe, Opening::LastBribe)) prop = WeaponType::Money;
     if (const int belt = BeltOf(game, body, stake)) prop = belt;
     if (game.matchStartPromo == Opening::Placement && person.charProp > 0) prop = person.charProp;

@@ -10,15 +10,14 @@
 
 namespace {
 
-namespace Limb { enum : int { Hips = 1, Body, UpperArm = 8, Forearm, RightHand, LeftHand = 13 }; }
 namespace Look { enum : int { Loose = 1, InHand, Spread = 3 }; }
 constexpr int seenFromBehind = 3;  // a body's drawing
 
 // ---- In somebody's hands, or on him ----
 
 int LimbThatBears(const WeaponRecord& weapon) {
-    if (weapon.weapWear == 0) return Limb::RightHand;
-    return weapon.weapWear == 1 && weapon.weapType != WeaponType::Guitar ? Limb::Hips : Limb::Body;
+    if (weapon.weapWear == 0) return Slot::RightHand;
+    return weapon.weapWear == 1 && weapon.weapType != WeaponType::Guitar ? Slot::Hips : Slot::Body;
 }
 
 bool Dangles(const WeaponRecord& weapon) { return KindOf(weapon).weapHold == Hold::Belt && weapon.weapWear == 0; }
@@ -39,12 +38,12 @@ bool IsOneOf(std::initializer_list<int> drawings, int drawing) { return std::ran
 
 double HeldDepth(const GameState& game, const WeaponRecord& weapon, const PlayerRecord& holder, bool swungWithBoth) {
     const auto depth = [&](int limb) { return game.unsortedEntities[static_cast<std::size_t>(holder.pLimbID[limb])].displayZ; };
-    const bool behind = holder.pLimbOldFrame[Limb::Body] == seenFromBehind;
-    if (swungWithBoth) return depth(Limb::LeftHand) + 1;
-    if (weapon.weapWear > 0 && !behind) return depth(FindBagginess(game, holder) == 2 ? Limb::Body : Limb::Hips) + 0.1;
-    if (IsOneOf({2, 5, 7, 10, 12}, holder.pLimbOldFrame[Limb::RightHand]) && !behind) return depth(Limb::RightHand) + (Dangles(weapon) ? 11 : 1);
-    if (Dangles(weapon) && holder.pLimbOldFrame[Limb::UpperArm] == 1) return depth(Limb::Forearm) - 0.1;
-    return depth(Limb::RightHand) - 1;
+    const bool behind = holder.pLimbOldFrame[Slot::Body] == seenFromBehind;
+    if (swungWithBoth) return depth(Slot::LeftHand) + 1;
+    if (weapon.weapWear > 0 && !behind) return depth(FindBagginess(game, holder) == 2 ? Slot::Body : Slot::Hips) + 0.1;
+    if (IsOneOf({2, 5, 7, 10, 12}, holder.pLimbOldFrame[Slot::RightHand]) && !behind) return depth(Slot::RightHand) + (Dangles(weapon) ? 11 : 1);
+    if (Dangles(weapon) && holder.pLimbOldFrame[Slot::RightBicep] == 1) return depth(Slot::RightForearm) - 0.1;
+    return depth(Slot::RightHand) - 1;
 }
 
 double ShowHeld(GameState& game, WeaponRecord& weapon) {
@@ -53,7 +52,7 @@ double ShowHeld(GameState& game, WeaponRecord& weapon) {
     const bool swungWithBoth = KindOf(weapon).weapHold == Hold::TwoHanded && holder.pAnimFrame >= firstSwing && holder.pAnimFrame <= lastSwing;
     Hang(game, weapon, holder);
     weapon.weapFrame = swungWithBoth ? 3 : Look::InHand + weapon.weapWear;
-    const bool turned = weapon.weapWear == 0 && IsOneOf({2, 7, 12}, holder.pLimbOldFrame[Limb::RightHand]);
+    const bool turned = weapon.weapWear == 0 && IsOneOf({2, 7, 12}, holder.pLimbOldFrame[Slot::RightHand]);
     weapon.weapDir = turned ? -holder.pDir : holder.pDir;
     return HeldDepth(game, weapon, holder, swungWithBoth);
 }

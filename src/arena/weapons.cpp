@@ -17,7 +17,6 @@
 
 namespace {
 
-constexpr int head = 3, rightHand = 10, hips = 1;  // limbs
 constexpr int robbed = 101;                        // pose
 
 const WeaponRecord& HeldBy(const GameState& game, const PlayerRecord& body) { return game.weapons[body.pHolding]; }
@@ -59,11 +58,11 @@ void Hurt(GameState& game, PlayerRecord& victim, int pain) {
 
 void Wound(GameState& game, const PlayerRecord& victim, const WeaponRecord& weapon, bool toHead, bool fully) {
     if (toHead) RiskHeadDamage(game, victim.id, fully ? 1 : 0);
-    else ImpactSpurt(game, victim, hips);
+    else ImpactSpurt(game, victim, Slot::Hips);
     if (fully) RiskInjury(game, victim.id, 0, -1);
     const int kind = weapon.weapType;
     if (kind != WeaponType::Fork && kind != WeaponType::Knife && kind != WeaponType::Sword) return;
-    const double size = 0.1 + game.random.Real() / 2, headY = victim.pLimb[head]->y - game.camY;
+    const double size = 0.1 + game.random.Real() / 2, headY = victim.pLimb[Slot::Head]->y - game.camY;
     CreateSpurt(game, EffectStyle::Blood, size, 0, Rnd(game, 1, 360), {victim.pX, headY, victim.pGround + 1});
 }
 
@@ -79,7 +78,7 @@ void Score(GameState& game, PlayerRecord& attacker, PlayerRecord& victim, int pa
 
 void Spill(GameState& game, const PlayerRecord& attacker, const WeaponRecord& weapon) {
     const int style = weapon.weapType == WeaponType::WaterBottle ? EffectStyle::Water : weapon.weapType == WeaponType::BeerBottle ? EffectStyle::Beer : 0;
-    if (style > 0) SpurtFromLimb(game, attacker, rightHand, 0, style, game.random.Real() / 2);
+    if (style > 0) SpurtFromLimb(game, attacker, Slot::RightHand, 0, style, game.random.Real() / 2);
 }
 
 void RiskBlast(GameState& game, const PlayerRecord& attacker, const PlayerRecord& victim, WeaponRecord& weapon) {

@@ -58,7 +58,7 @@ int NextPose(PlayerRecord& body) {
 
 /// Water does him good, beer does not.
 void Drink(GameState& game, PlayerRecord& body) {
-    constexpr int head = 3, waterSpray = 3, beerSpray = 4;
+    constexpr int waterSpray = 3, beerSpray = 4;
     const int bottle = game.weapons[body.pHolding].weapType;
     if (bottle == WeaponType::WaterBottle) {
         body.pHealth += 10;
@@ -70,20 +70,19 @@ void Drink(GameState& game, PlayerRecord& body) {
         return;
     }
     if (body.pTauntTim < 4 || Rnd(game, 0, 3) != 0) return;
-    SpurtFromLimb(game, body, head, 0, bottle == WeaponType::WaterBottle ? waterSpray : beerSpray, game.random.Real() / 2, 0);
+    SpurtFromLimb(game, body, Slot::Head, 0, bottle == WeaponType::WaterBottle ? waterSpray : beerSpray, game.random.Real() / 2, 0);
     ProduceSound(game, body, weaponKinds[bottle].weapSound, game.random.Real() / 4);
 }
 
 /// Walking or hurt, he moves no more of himself than the gesture needs.
 void SpareTheRest(PlayerRecord& body, int pose) {
-    constexpr int trunk = 2;
     const bool rightArm = IsOnRightArm(pose), leftArm = IsOnLeftArm(pose);
     if (rightArm) PoseRightArm(body, pose);
     if (leftArm) SetLimbs(body.pLimbFrame, {11, 12, 13}, pose);
     if (pose == drink) SetLimbs(body.pLimbFrame, {2, 3, 8, 9, 10}, pose);
     if (rightArm || leftArm || pose == drink || NeedsLegs(pose)) body.pUpperFrame = 0;
-    if (body.pUpperFrame > 0 && body.pAnim == Anim::Walk) body.pLimbOffsetA[trunk] -= 5;
-    if (body.pUpperFrame > 0 && body.pAnim == Anim::Seated) body.pLimbOffsetA[trunk] += 5;
+    if (body.pUpperFrame > 0 && body.pAnim == Anim::Walk) body.pLimbOffsetA[Slot::Body] -= 5;
+    if (body.pUpperFrame > 0 && body.pAnim == Anim::Seated) body.pLimbOffsetA[Slot::Body] += 5;
 }
 
 /// The crowd watches the men of the match only.

@@ -15,7 +15,6 @@ namespace {
 constexpr int upright = 1, hopDown = 8, kneelOnEdge = 10;
 constexpr int handsOnFrontApron = 42, pullUp = 43, kneeOnApron = 44;  // at the front he is seen from behind
 constexpr int handsOnSideApron = 128, kneeOnSideApron = 129;
-constexpr int trunk = 2;
 
 bool IsOneOf(int tick, std::initializer_list<int> ticks) { return std::find(ticks.begin(), ticks.end(), tick) != ticks.end(); }
 void StepOnFloor(GameState& game, const PlayerRecord& body, double loudest) {
@@ -64,7 +63,7 @@ void MountSideApron(GameState& game, PlayerRecord& body) {
     if ((body.pX - footing) * outward > 0) body.pX -= 4 * outward;
     body.pY += (body.pPlatformY - body.pY) / 8;
     if (tick < 13) ShowPose(body, tick <= 3 ? handsOnSideApron : tick <= 6 ? kneeOnSideApron : tick <= 9 ? kneelOnEdge : upright, 3);
-    if (tick <= 3) body.pLimbOffsetA[trunk] = 40;
+    if (tick <= 3) body.pLimbOffsetA[Slot::Body] = 40;
     if (tick >= 2) body.pOverrideZ = SideApronZ(game, body.pPlatformY);
     if (IsOneOf(tick, {3, 6, 9})) StepOnFloor(game, body, 0.5);
     if (tick >= 13) ChangeAnim(body, Anim::Stance);

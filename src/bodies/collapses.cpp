@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr int feet = 0, hips = 1, torso = 2, head = 3, rightArm = 8, leftArm = 11;  // limbs
+constexpr int feet = 0;  // where no limb is named
 constexpr int settledFaceDown = 69;                                                  // pose
 
 bool Within(const PlayerRecord& body, int first, int last) { return Range(first, last).Has(body.pAnimTim); }
@@ -62,8 +62,8 @@ void DropToKnees(GameState& game, PlayerRecord& body) {
     constexpr int onKnees = 10, reels = 29;
     ShowPose(body, onKnees, 5 - body.pAnimTim);
     body.pUpperFrame = reels;
-    body.pLimbOffsetA[torso] = body.pSellA;
-    body.pLimbOffsetA[head] = 10 - body.pSellA;
+    body.pLimbOffsetA[Slot::Body] = body.pSellA;
+    body.pLimbOffsetA[Slot::Head] = 10 - body.pSellA;
     if (body.pAnimTim == 1) HitFloor(game, body, 1);
     if (body.pAnimTim == 2) BounceUp(body, 5);
     body.pX += body.pDir;
@@ -78,7 +78,7 @@ void FallBackward(GameState& game, PlayerRecord& body) {
     ShowPoses(body, {{0, 83, 3}, {3, 86, 3}, {6, 54, 3}, {9, 55, 3}});
     body.pX -= 3 * body.pDir;
     if (GoesThroughRopes(game, body)) return;
-    if (Within(body, 3, 7) && MeetsThings(game, body, hips, body.pAnimTim == 4 ? Landing::OnBack : Landing::None)) return;
+    if (Within(body, 3, 7) && MeetsThings(game, body, Slot::Hips, body.pAnimTim == 4 ? Landing::OnBack : Landing::None)) return;
     if (body.pAnimTim == 4) HitFloor(game, body, 2);
     if (body.pAnimTim == 6) {
         BounceUp(body, 5);
@@ -107,7 +107,7 @@ void FallForward(GameState& game, PlayerRecord& body) {
     ShowPoses(body, {{0, 90, 3}, {3, 87, 3}, {6, 79, 10 - tick}, {10, 89, 15 - tick}});
     if (hurled && Within(body, 3, 5)) body.pOffsetY -= 15;
     body.pX += 5 * body.pDir;
-    if (Within(body, 3, 7) && MeetsThings(game, body, hips, hurled || tick == 5 ? Landing::OnFront : Landing::None)) return;
+    if (Within(body, 3, 7) && MeetsThings(game, body, Slot::Hips, hurled || tick == 5 ? Landing::OnFront : Landing::None)) return;
     if (tick == 6) {
         HitFloor(game, body, 2);
         RiskHeadDamage(game, body.id, 0);
@@ -127,9 +127,9 @@ void FallForward(GameState& game, PlayerRecord& body) {
 void FallOnHands(GameState& game, PlayerRecord& body) {
     constexpr int sinksAside = 82;
     ShowPose(body, sinksAside, 6 - body.pAnimTim);
-    body.pLimbOffsetA[torso] = body.pLimbOffsetA[leftArm] = body.pSellA;
-    body.pLimbOffsetA[rightArm] = -body.pSellA;
-    body.pLimbOffsetA[head] = body.pSellA < 0 ? -60 : 50;
+    body.pLimbOffsetA[Slot::Body] = body.pLimbOffsetA[Slot::LeftBicep] = body.pSellA;
+    body.pLimbOffsetA[Slot::RightBicep] = -body.pSellA;
+    body.pLimbOffsetA[Slot::Head] = body.pSellA < 0 ? -60 : 50;
     body.pX += body.pDir;
     if (GoesThroughRopes(game, body)) return;
     if (body.pAnimTim == 1) HitFloor(game, body, 1);
@@ -155,7 +155,7 @@ void FlyBackward(GameState& game, PlayerRecord& body) {
     constexpr int lands = 10;
     ShowPoses(body, {{0, 1137, 5}, {6, 86, 4}, {11, 54, 3}, {14, 55, 3}});
     Slide(body, -1);
-    if (MeetsThings(game, body, hips, body.pAnimTim <= 6 ? Landing::OnBack : Landing::None)) return;
+    if (MeetsThings(game, body, Slot::Hips, body.pAnimTim <= 6 ? Landing::OnBack : Landing::None)) return;
     if (body.pAnimTim == lands) {
         CrashFromFlight(game, body);
         if (game.random.OneIn(4)) return EndAt(body, Anim::BackFall, -100);
@@ -169,7 +169,7 @@ void FlyForward(GameState& game, PlayerRecord& body) {
     const int tick = body.pAnimTim;
     ShowPoses(body, {{0, 1138, 5}, {6, 87, 4}, {10, 79, 14 - tick}, {14, 89, 19 - tick}});
     Slide(body, 1);
-    if (MeetsThings(game, body, hips, tick <= 10 ? Landing::OnFront : Landing::None)) return;
+    if (MeetsThings(game, body, Slot::Hips, tick <= 10 ? Landing::OnFront : Landing::None)) return;
     if (tick == lands) {
         CrashFromFlight(game, body);
         RiskHeadDamage(game, body.id, 0);

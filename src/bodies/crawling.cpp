@@ -13,7 +13,6 @@
 namespace {
 
 constexpr int onAllFours = 79;               // pose
-constexpr int head = 3, crawled = Anim::Crawl;
 
 double WayX(const PlayerRecord& body) { return body.pTX - body.pX; }
 double WayY(const GameState& game, const PlayerRecord& body) { return body.pTY - (body.pY - game.optOffsetY); }
@@ -67,9 +66,9 @@ void MoveOn(const GameState& game, PlayerRecord& body) {
 
 void RestOnAllFours(GameState& game, PlayerRecord& body) {
     ShowPose(body, onAllFours, 4);
-    if (body.pDT < game.optLieTim) body.pLimbOffsetA[head] = std::clamp(40 - (game.optLieTim - body.pDT), -65, 10);  // he raises his head
+    if (body.pDT < game.optLieTim) body.pLimbOffsetA[Slot::Head] = std::clamp(40 - (game.optLieTim - body.pDT), -65, 10);  // he raises his head
     SortLimbs(body);
-    if (body.pAnimTim < 5 && body.pOldAnim != crawled) return;
+    if (body.pAnimTim < 5 && body.pOldAnim != Anim::Crawl) return;
     if (!IsThere(game, body) && (body.pControl > 0 || body.pSatisfied <= 0)) {
         ChangeAnim(body, Anim::Crawl);
         body.pWalkTim = 0;
@@ -83,7 +82,7 @@ void RestOnAllFours(GameState& game, PlayerRecord& body) {
 void Crawl(GameState& game, PlayerRecord& body) {
     ShowCrawl(game, body);
     MoveOn(game, body);
-    body.pLimbOffsetA[head] = (body.pDT - game.optLieTim) / 4.0;
+    body.pLimbOffsetA[Slot::Head] = (body.pDT - game.optLieTim) / 4.0;
     SortLimbs(body);
     if (body.pAttack == 0 && WayX(body) * body.pDir < -1) ChangeAnim(body, Anim::TurnOnAllFours);
     if (IsThere(game, body)) {

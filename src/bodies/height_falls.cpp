@@ -19,7 +19,6 @@
 
 namespace {
 
-constexpr int hips = 1;  // limb
 
 
 
@@ -210,7 +209,7 @@ void FallFromHeight(GameState& game, PlayerRecord& body) {
     if (body.pAnimTim == 1) TakeOff(game, body);
     FlightPhysics(game, body);
     ShowPoses(body, {figure.aloft[0], figure.aloft[1], figure.aloft[2], figure.landed});
-    if (body.pGravity > 0 && body.pAnimTim < tickOfLanding) FindSmashes(game, body, hips, figure.lands);
+    if (body.pGravity > 0 && body.pAnimTim < tickOfLanding) FindSmashes(game, body, Slot::Hips, figure.lands);
     const bool caught = body.pAnim != fall;  // by a table
     if (!caught && body.pAnimTim >= figure.settles) Settle(game, body, figure.lands);
 }
@@ -222,7 +221,7 @@ void FallOutOfRing(GameState& game, PlayerRecord& body) {
     if (tick == 1) GoThroughRopes(game, body);
     ShowPoses(body, {{1, 217, 3}, {5, 218, 3}, {10, 182, 3}, {15, 10, 4}});
     SlideOntoApron(game, body);
-    if (Range(6, 14).Has(tick)) FindSmashes(game, body, hips, Landing::None);
+    if (Range(6, 14).Has(tick)) FindSmashes(game, body, Slot::Hips, Landing::None);
     if (tick == 10) HitApron(game, body);
     if (tick == 15) BounceUp(body, 8);
     if (tick <= 20) return;

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int head = 3, worstCut = 4;
+constexpr int worstCut = 4;
 constexpr int refereeSeesInjury = 742;  // pose
 
 int Daze(GameState& game) { return 50 + game.random.Below(150); }
@@ -43,7 +43,7 @@ void Cut(GameState& game, PlayerRecord& body) {
     game.entScore += body.pPop;
     game.entHardcore += 100;
     if (game.matchBlood > 0 && game.matchState > 0 && LegalMan(game, body)) game.entScore += 4 * body.pPop;
-    SpurtFromLimb(game, body, head, 0, 5, RandomDecimal(game, 0, 0.5), 1);
+    SpurtFromLimb(game, body, Slot::Head, 0, 5, RandomDecimal(game, 0, 0.5), 1);
     body.pBlind = Daze(game);
     RemarkOnBlood(game, body);
 }
@@ -92,7 +92,7 @@ void RiskHeadDamage(GameState& game, int cyc, int risk) {
     const int toughness = std::max(Whole(body.pStat[Stat::Toughness]), 1);
     const auto hits = [&] { return game.random.Below(toughness) <= risk; };
     if (hits() && game.optGore > 0 && body.pBlood < worstCut) Cut(game, body);
-    ImpactSpurt(game, body, head);
+    ImpactSpurt(game, body, Slot::Head);
     if (hits() && body.pBlind <= 0) Bewilder(game, body, body.pBlind);
     if (hits() && body.pDizzy <= 0) Bewilder(game, body, body.pDizzy);
 }

@@ -15,7 +15,6 @@ namespace {
 // Poses
 constexpr int upright = 1, stoops = 7, graspsLow = 8, comesUp = 9, onOneKnee = 10, followsThrough = 27;
 constexpr int letsGo = 276, drawsBack = 277, swingsOver = 279, hoists = 359, turnsUp = 358, holdsHigh = 354;
-constexpr int trunk = 2, upperArm = 8;  // limbs
 constexpr int withinReach = 10;
 
 bool KneltBefore(const PlayerRecord& body) { return body.pOldAnim == Anim::Groggy; }
@@ -73,7 +72,7 @@ void PickUpHigh(GameState& game, PlayerRecord& body) {
     EaseToTarget(body);
     if (body.pPickUp > PickUp::Weapons && tick >= 4 && tick <= 6) {
         const double higher = std::max(body.pScale - (body.pY - game.weapons[body.pPickUp - PickUp::Weapons].weapY), 0.0);
-        for (int limb : {trunk, upperArm}) body.pLimbOffsetA[limb] += higher;
+        for (int limb : {Slot::Body, Slot::RightBicep}) body.pLimbOffsetA[limb] += higher;
     }
     if (WeaponRecord* weapon = Wanted(game, body); weapon && tick <= grabs) {
         StepToLine(body, weapon->weapGround);

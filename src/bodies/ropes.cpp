@@ -16,8 +16,8 @@ constexpr int upright = 1, legThrough = 39, astride = 40, legAfter = 41, stoop =
 // How far a leg is put before (above 0) or behind the rope that he steps over
 constexpr int pastFrontRope = 90000, pastBackRope = 15000;
 
-void ShiftRightFoot(PlayerRecord& body, int way) { body.pLimbZ[5] = way; }
-void ShiftLeftLeg(PlayerRecord& body, int way) { body.pLimbZ[6] = body.pLimbZ[7] = way; }
+void ShiftRightFoot(PlayerRecord& body, int way) { body.pLimbZ[Slot::RightFoot] = way; }
+void ShiftLeftLeg(PlayerRecord& body, int way) { body.pLimbZ[Slot::LeftThigh] = body.pLimbZ[Slot::LeftFoot] = way; }
 
 void ShowSteps(PlayerRecord& body, int first, int second, int last) {
     const int tick = body.pAnimTim;
@@ -31,7 +31,7 @@ void LeaveAtFront(const GameState& game, PlayerRecord& body) {
     if (body.pY < game.ringY + 95) body.pY += 2;
     ShowSteps(body, legThrough, astride, legAfter);
     if (body.pAnimTim < 4) {
-        body.pLimbZ[4] = body.pLimbZ[5] = pastFrontRope;
+        body.pLimbZ[Slot::RightThigh] = body.pLimbZ[Slot::RightFoot] = pastFrontRope;
         return;
     }
     body.pOverrideZ = game.ropes[4].ropeZ + 1;

@@ -19,7 +19,6 @@ namespace {
 
 // Poses
 constexpr int upright = 1, sitsFirst = 677, sitsOnOfficeChair = 679, sitsLast = 680, onMotorcycle = 1002, pushWheels = 1003;
-constexpr int hips = 1;
 
 bool IsVehicle(const ItemRecord& seat) { return KindOf(seat).iSeat == Seat::Vehicle; }
 
@@ -43,7 +42,7 @@ bool AsksToGetOff(const GameState& game, const PlayerRecord& body) {
 void FitSeat(PlayerRecord& body, const ItemRecord& seat) {
     body.pOffsetY += 5;
     if (seat.iType == ItemType::Motorcycle && body.pScale > 100) body.pOffsetY += body.pScale - 100;
-    body.pLimbOffsetA[hips] += seat.iAngle;
+    body.pLimbOffsetA[Slot::Hips] += seat.iAngle;
     body.pOverrideZ = seat.iGround + 1;
 }
 
@@ -151,7 +150,7 @@ void StopRiding(GameState& game, PlayerRecord& body, ItemRecord& seat) {
 
 void RunOver(GameState& game, PlayerRecord& body, bool wheelchair) {
     if (body.pWalkTim == 1) ResetStings(game, body);
-    const double height = body.pLimb[hips]->y - game.camY;
+    const double height = body.pLimb[Slot::Hips]->y - game.camY;
     FindImpacts(game, body, 1, wheelchair ? 60 : 100, height, wheelchair ? 200 : 300, 0);
     FindSmashes(game, body, 0, Landing::None);
 }

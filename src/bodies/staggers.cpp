@@ -10,7 +10,6 @@
 namespace {
 
 constexpr int recovers = 100;  // tick from which he stands up straight
-constexpr int torso = 2, head = 3, rightArm = 8, leftArm = 11;
 
 /// The harder the push, the further he bends with it.
 void Reel(PlayerRecord& body) {
@@ -18,12 +17,12 @@ void Reel(PlayerRecord& body) {
     const double bend = std::abs(body.pStagger - body.pX) / 2;
     ShowPose(body, body.pSell, 3);
     if (body.pSell == knockedBack) {
-        body.pLimbOffsetA[torso] = body.pLimbOffsetA[leftArm] = -bend;
-        body.pLimbOffsetA[head] = 10 + bend;
+        body.pLimbOffsetA[Slot::Body] = body.pLimbOffsetA[Slot::LeftBicep] = -bend;
+        body.pLimbOffsetA[Slot::Head] = 10 + bend;
     }
     if (body.pSell == knockedOn) {
-        body.pLimbOffsetA[torso] = body.pLimbOffsetA[head] = body.pLimbOffsetA[leftArm] = bend;
-        body.pLimbOffsetA[rightArm] = -bend;
+        body.pLimbOffsetA[Slot::Body] = body.pLimbOffsetA[Slot::Head] = body.pLimbOffsetA[Slot::LeftBicep] = bend;
+        body.pLimbOffsetA[Slot::RightBicep] = -bend;
     }
 }
 

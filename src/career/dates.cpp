@@ -6,22 +6,21 @@
 #include "core/game_state.h"
 #include "ui/formatting.h"
 
-namespace {
-
-constexpr const char* textMonth[] = {"", "January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"};
-
-}  // namespace
-
 int GetDate(int month, int week) { return (month - 1) * 4 + week; }
 int GetMonth(int date) { return date > 0 ? (date + 3) / 4 : 1; }
 int GetWeek(int date) { return date - (GetMonth(date) - 1) * 4; }
+
+const char* MonthName(int month) {
+    constexpr const char* names[] = {"", "January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"};
+    return names[month];
+}
 
 std::string DescribeDate(const GameState& game, int date, int detail) {
     int year = game.gamYear;
     for (; date > lastWeek; date -= lastWeek) ++year;
     std::string line;
     if (detail <= 0) line = DescribeNumber(GetWeek(date)) + " week of ";
-    line += textMonth[GetMonth(date)];
+    line += MonthName(GetMonth(date));
     if (detail >= 0) line += " " + std::to_string(year);
     return line;
 }

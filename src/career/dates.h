@@ -8,6 +8,7 @@ constexpr int lastWeek = 48;
 int GetDate(int month, int week);
 int GetMonth(int date);
 int GetWeek(int date);
+const char* MonthName(int month);
 /// 0 gives "2nd week of March 2012", below 0 leaves the year out, above 0 the week. After the last week comes the next year.
 std::string DescribeDate(const GameState&, int date, int detail);
 int CareerAge(const GameState&, int character);  ///< people grow older with their career

@@ -1,13 +1,9 @@
 #include "career/finances.h"
 
 #include "arena/prop_kinds.h"
+#include "career/schedule.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-
-bool HasShow(const GameState& game) {
-    const int show = game.gamSchedule[game.gamDate];
-    return show != Show::None && show != Show::Injured;
-}
 
 bool IsForCharity(const GameState& game) {
     const int show = game.gamSchedule[game.gamDate];
@@ -19,7 +15,7 @@ namespace {
 int& Line(GameState& game, int line) { return game.gamFinances[line][1]; }
 
 void CountCrowd(GameState& game) {
-    if (!HasShow(game)) game.gamAttendance = 0;
+    if (!IsShowWeek(game)) game.gamAttendance = 0;
     const bool shared = game.gamMode == Career::Booker && game.gamSchedule[game.gamDate] == Show::InterPromotional;
     if (shared) game.gamAttendance /= 2;
     Line(game, Account::Gate) = game.gamAttendance * game.gamTicket;
@@ -30,7 +26,7 @@ void CountCrowd(GameState& game) {
 int Pay(const GameState& game, const CharacterRecord& player) {
     const int show = game.gamSchedule[game.gamDate];
     const bool wins = game.gamResult[game.gamDate] >= 1, guaranteed = player.charClause[Clause::GuaranteedPay] > 0;
-    if (IsForCharity(game) || (!guaranteed && (!wins || !HasShow(game)))) return 0;
+    if (IsForCharity(game) || (!guaranteed && (!wins || !IsShowWeek(game)))) return 0;
     const bool isLarge = show == Show::PayPerView || show == Show::InterPromotional;
     return isLarge ? Whole(RoundOff(player.charSalary * 1.2, 10)) : player.charSalary;
 }

@@ -44,7 +44,7 @@ int LastResult(const GameState& game) {
 int MatchRecord(const GameState& game, int task) {
     int shows = 0, wins = 0;
     for (int date = 1; date < game.gamDate; ++date) {
-        if (!Show::Any.Has(game.gamSchedule[date])) continue;
+        if (!HasShow(game, date)) continue;
         shows += 1;
         wins += game.gamResult[date] > 0;
     }

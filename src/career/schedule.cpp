@@ -35,7 +35,8 @@ void AdjustToInjury(GameState& game, int date) {
 
 }  // namespace
 
-bool IsShowWeek(const GameState& game) { return Show::Any.Has(game.gamSchedule[game.gamDate]); }
+bool HasShow(const GameState& game, int date) { return Show::Any.Has(game.gamSchedule[date]); }
+bool IsShowWeek(const GameState& game) { return HasShow(game, game.gamDate); }
 
 void ResetDate(GameState& game, int date) {
     Clear(date, game.gamMatch, game.gamMatchSize, game.gamGimmick, game.gamPromo, game.gamPromoPerspective, game.gamPromoVariable, game.gamOpponent,

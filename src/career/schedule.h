@@ -6,6 +6,7 @@ struct GameState;
 extern const std::array<const char*, 11> textEvent;  ///< the kinds of shows
 
 /// The player's calendar.
+bool HasShow(const GameState&, int date);
 bool IsShowWeek(const GameState&);              ///< there is a show this week, and nothing keeps him from it
 void ResetDate(GameState&, int date);           ///< nothing is booked that week; it stays the kind of week that it is
 void ResetSchedule(GameState&, int startDate);  ///< new shows from there to the end of the year

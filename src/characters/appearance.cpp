@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int bodyLimbs = 13, anyVariant = 1;
+constexpr int bodyLimbs = Slot::LeftHand, anyVariant = 1;
 constexpr int underwear = 3, bareFeet = 1, bareArm = 1, womansBareArm = 15, athleticTorso = 1, fatTorso = 4, sportsBra = 6;
 constexpr int skinColouredHat = 34;
 constexpr int coverHimself = 970;  // pose

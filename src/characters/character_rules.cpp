@@ -43,7 +43,7 @@ void KeepWithinRules(CharacterRecord& person) {
     for (int tie = 1; tie <= 6; ++tie)
         if (person.charRelationship[tie] < 0 || person.charRelationship[tie] > 350) person.charRelationship[tie] = 0;
     Keep(person.charScale[0], 74, 122);
-    for (int limb = 1; limb <= 13; ++limb) Keep(person.charScale[limb], 60, 150);
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) Keep(person.charScale[limb], 60, 150);
     for (int coz = 1; coz <= 3; ++coz) KeepCostume(person, coz);
     Keep(person.charInjured, Injury::None, Injury::Leg);
     if (person.charTraining < Stat::Strength || person.charTraining > Stat::Toughness) person.charTraining = 0;

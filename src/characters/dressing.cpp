@@ -78,21 +78,21 @@ void FadeIn(PlayerRecord& body, Picture& accessory, int slot) {
 }  // namespace
 
 void ApplyCostume(GameState& game, PlayerRecord& body, int limb, int character, int coz) {
-    constexpr int head = 3, choosingOwnCharacter = 3;
+    constexpr int choosingOwnCharacter = 3;
     const CharacterRecord& person = game.characters[character];
     Picture& picture = *body.pLimb[limb];
 
     body.pScale = FigureScale(game, person.charScale[0]);
     body.pLimbScale[limb] = person.charScale[limb];
     const double stretched = body.pLimbScale[limb] * body.pScale / 10000;
-    picture.scaleX = limb == head ? body.pScale / 100 : stretched;
-    picture.scaleY = limb == head ? stretched : body.pScale / 100;
+    picture.scaleX = limb == Slot::Head ? body.pScale / 100 : stretched;
+    picture.scaleY = limb == Slot::Head ? stretched : body.pScale / 100;
     body.pLimbWidth[limb] = picture.scaleX;
 
     picture.Tint(person.charR[coz][limb], person.charG[coz][limb], person.charB[coz][limb]);
     if (IsAway(game, character) && game.screenAgenda != choosingOwnCharacter) picture.Tint(0, 0, 0);
     for (const Place& place : places)
-        if (place.limb == limb && (limb == head || picture.HasPart(place.child)))
+        if (place.limb == limb && (limb == Slot::Head || picture.HasPart(place.child)))
             RenderAccessory(game, &picture.Child(place.child), place.slot, character, coz, limb, body.pAnimFrame, &body);
 }
 
@@ -102,7 +102,7 @@ void RenderAccessory(GameState& game, Picture* accessory, int slot, int characte
     const int variant = person.charLimb[coz][slot];
     accessory->visible = variant > 0 && !(slot == Slot::Hair && HidesHair(person.charLimb[coz][Slot::Hat]));
     if (variant > 0) {
-        const bool fromBehind = PoseOf(game, poseFrame)[3].F == 1;
+        const bool fromBehind = PoseOf(game, poseFrame)[Slot::Head].F == 1;
         accessory->frame = AccessoryFrame(slot, variant, fromBehind, accessory->frame);
         accessory->Tint(Share(person.charR[coz][slot], person.charR[coz][limb]), Share(person.charG[coz][slot], person.charG[coz][limb]),
                         Share(person.charB[coz][slot], person.charB[coz][limb]));
@@ -117,11 +117,11 @@ void ReplaceLimb(GameState& game, PlayerRecord& body, int limb, int variant) {
     if (body.pLimb[limb]) game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].sprite = &*picture;
     body.pLimb[limb] = std::move(picture);
     body.pLimbOldFrame[limb] = -1;
-    if (limb == 3) body.pOldEyes = body.pOldMouth = body.pOldBlood = -1;
+    if (limb == Slot::Head) body.pOldEyes = body.pOldMouth = body.pOldBlood = -1;
 }
 
 void DressAnew(GameState& game, PlayerRecord& body, int character, int coz) {
-    for (int limb = 1; limb <= 13; ++limb) {
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) {
         ReplaceLimb(game, body, limb, game.characters[character].charLimb[coz][limb]);
         ApplyCostume(game, body, limb, character, coz);
     }

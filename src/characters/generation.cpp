@@ -96,7 +96,7 @@ void DrawBuild(GameState& game, CharacterRecord& person) {
     const bool woman = IsWoman(person);
     auto& scale = person.charScale;
     scale[0] = DrawHeight(game, woman);
-    for (int limb = 1; limb <= 13; ++limb) scale[limb] = 100;
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) scale[limb] = 100;
     if (Rnd(game, 0, 5) == 0) scale[Slot::Head] = Rnd(game, 95, 105);
 
     int torso = DrawTorsoWidth(game);

@@ -44,7 +44,7 @@ int BookerOfFriend(const GameState& game, int person) {
 }
 
 int BookerOfBeaten(GameState& game) {
-    const int lastWeek = game.gamDate - 1, beaten = game.gamDate > 1 && game.gamResult[lastWeek] > 0 ? game.gamOpponent[lastWeek] : 0;
+    const int before = game.gamDate - 1, beaten = game.gamDate > 1 && game.gamResult[before] > 0 ? game.gamOpponent[before] : 0;
     if (beaten <= 0) return 0;
     const int house = game.characters[beaten].House(), home = PlayersHouse(game);
     if (house == home || house == Fed::School) return 0;

@@ -24,13 +24,13 @@ bool IsLetGo(GameState& game) {
 }
 
 int TopicOfWrestler(GameState& game) {
-    const int lastWeek = game.gamDate - 1, beaten = game.gamOpponent[lastWeek];
+    const int before = game.gamDate - 1, beaten = game.gamOpponent[before];
     if (game.fed == PlayersHouse(game)) {
         const int topic = game.fed == Fed::Hollywood ? ContractTopic::FilmsAreOver : ContractTopic::Renewal;
         return IsLetGo(game) ? int(ContractTopic::NoRenewal) : topic;
     }
     if (game.fed == Fed::Hollywood) return ContractTopic::Films;
-    const bool beatTheirs = beaten > 0 && game.characters[beaten].charFed == game.fed && game.gamResult[lastWeek] > 0;
+    const bool beatTheirs = beaten > 0 && game.characters[beaten].charFed == game.fed && game.gamResult[before] > 0;
     return beatTheirs ? ContractTopic::BeatTheirs : ContractTopic::Offer;
 }
 

@@ -17,7 +17,7 @@
 namespace {
 
 namespace Mode { enum : int { Frame, Position }; }
-constexpr int limbs = 13, bodies = 3, preview = 2, opponent = 3;
+constexpr int bodies = 3, preview = 2, opponent = 3;
 
 PlayerRecord& Selected(GameState& game) { return game.players[game.cycFoc]; }
 int FrameShown(GameState& game) { return Selected(game).pAnimFrame; }
@@ -69,13 +69,13 @@ bool HangsOn(int limb, int holder) {
 }
 
 int Drawings(int limb) {
-    if (limb <= 2) return 3;
-    if (limb == 10 || limb == 13) return 12;
-    return limb == 9 || limb == 12 ? 1 : 2;
+    if (limb <= Slot::Body) return 3;
+    if (limb == Slot::RightHand || limb == Slot::LeftHand) return 12;
+    return limb == Slot::RightForearm || limb == Slot::LeftForearm ? 1 : 2;
 }
 
 void TurnOrSelect(GameState& game) {
-    const bool trunk = game.foc <= 3;
+    const bool trunk = game.foc <= Slot::Head;
     Entry(game).A += Across(game) * (trunk ? 5 : -5);
     if (Down(game) == 0 || game.keytim > 0) return;
     game.foc = (game.foc - 1 + Down(game) + limbs) % limbs + 1;
@@ -123,7 +123,7 @@ bool Points(const GameState& game, double x, double y, int range) { return Reach
 
 void SelectByPointer(GameState& game) {
     for (const PlayerRecord& body : game.players)
-        if (body.id != game.cycFoc && Points(game, body.pLimb[1]->x, body.pLimb[1]->y, 5)) {
+        if (body.id != game.cycFoc && Points(game, body.pLimb[Slot::Hips]->x, body.pLimb[Slot::Hips]->y, 5)) {
             game.cycFoc = body.id;
             return;
         }

@@ -92,7 +92,7 @@ void DisplayLabels(GameState& game, PlayerRecord& body) {
     if (!body.pLabelSprite) return;
     body.pLabel = ChooseLabel(game, body);
     Refresh(body);
-    const double head = body.pLimb[3]->y - game.camY - 0.4 * body.pScale;
+    const double head = body.pLimb[Slot::Head]->y - game.camY - 0.4 * body.pScale;
     body.pLabelSprite->MoveTo(game.camX + body.pX, game.camY + std::min(head, body.pY - body.pScale));
     game.unsortedEntities[static_cast<std::size_t>(body.pLabelID)].displayZ = Whole((body.pZ - 1) * 1000);
 }

@@ -120,10 +120,10 @@ bool ShowsHimself(const GameState& game, const PlayerRecord& body) {
 
 /// He sits there already when the picture opens.
 void SitDown(const GameState& game, PlayerRecord& body) {
-    constexpr int limbs = 13, sits = 677;
+    constexpr int sits = 677;
     body.pAnim = Anim::Seated;
     body.pAnimFrame = sits;
-    for (int limb = 1; limb <= limbs; ++limb) SharpTransition(game, body, limb, sits);
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) SharpTransition(game, body, limb, sits);
 }
 
 void SitInOffice(GameState& game, PlayerRecord& body) {

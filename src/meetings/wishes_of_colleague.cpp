@@ -1,3 +1,4 @@
+#include "career/dates.h"
 #include "career/schedule.h"
 #include "career/titles.h"
 #include "characters/relationships.h"
@@ -96,7 +97,7 @@ void OfferStable(GameState& game) {
 // ---- What rivals and friends want ----
 
 void ChallengeHim(GameState& game) {
-    constexpr int weeksAhead = 3, lastWeek = 48;
+    constexpr int weeksAhead = 3;
     const int date = game.gamDate + weeksAhead, show = game.gamSchedule[date];
     if (date > lastWeek || (show != Show::Taping && show != Show::PayPerView) || game.gamOpponent[date] != 0) return;
     const int whim = Rnd(game, 0, show == Show::PayPerView ? 15 : 30);

@@ -1,3 +1,4 @@
+#include "career/dates.h"
 #include "career/missions.h"
 #include "career/schedule.h"
 #include "characters/transfers.h"
@@ -15,7 +16,7 @@ int Champion(const GameState& game) { return House(game).fedChamp[Title::World];
 
 /// No special night is planned for it; the year must reach that far.
 bool IsUsualWeek(const GameState& game, int weeksAhead) {
-    return game.gamDate + weeksAhead <= 48 && game.gamSchedule[game.gamDate + weeksAhead] <= Show::PayPerView;
+    return game.gamDate + weeksAhead <= lastWeek && game.gamSchedule[game.gamDate + weeksAhead] <= Show::PayPerView;
 }
 
 void PlanShows(GameState& game) {
@@ -33,8 +34,8 @@ void Mourn(GameState& game) {
 // ---- Missions ----
 
 bool MayOffer(const GameState& game) {
-    constexpr int lastWeek = 40;
-    return game.gamMission == 0 && game.gamDate <= lastWeek;
+    constexpr int latest = 40;
+    return game.gamMission == 0 && game.gamDate <= latest;
 }
 
 void Offer(GameState& game, int mission) { Wish(game, MissionTopic::Offered + mission); }

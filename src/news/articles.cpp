@@ -27,9 +27,9 @@ bool IsNews(const GameState& game, int character, int event) {
 
 /// Neither bent nor in the air: his face has to be on the cover.
 bool StandsStraight(const Pose& pose) {
-    constexpr int hips = 1, body = 2, lean = 20;
-    const bool onHisFeet = pose[hips].Y >= -15 && pose[hips].Y <= 20;
-    return onHisFeet && std::abs(pose[hips].A) <= lean && std::abs(pose[body].A) <= lean && pose[body].F <= 1;
+    constexpr int lean = 20;
+    const bool onHisFeet = pose[Slot::Hips].Y >= -15 && pose[Slot::Hips].Y <= 20;
+    return onHisFeet && std::abs(pose[Slot::Hips].A) <= lean && std::abs(pose[Slot::Body].A) <= lean && pose[Slot::Body].F <= 1;
 }
 
 int DrawUprightPose(GameState& game) {

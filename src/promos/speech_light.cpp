@@ -8,7 +8,6 @@
 namespace {
 
 constexpr double fades = 15;  // frames
-constexpr int head = 3;
 
 struct Span { double least, most; };
 
@@ -27,7 +26,7 @@ double FullStrength(const GameState& game) {
 /// The lamp swings to the next one. Out of the dark it finds him at once.
 void Follow(const GameState& game, SpeechLight& light, const PlayerRecord& speaker) {
     constexpr double swings = 4;
-    const double x = speaker.pX, y = speaker.pLimb[head]->y - game.camY;
+    const double x = speaker.pX, y = speaker.pLimb[Slot::Head]->y - game.camY;
     const double part = light.strength > 0 ? 1 / swings : 1;
     light.x += (x - light.x) * part;
     light.y += (y - light.y) * part;
@@ -43,7 +42,7 @@ void ShowClash(const GameState& game, SpeechLight& light) {
     const double apart = std::abs(speaker.pX - other.pX);
     light.clash->visible = quarrel && apart > between.least && apart < between.most;
     if (!light.clash->visible) return;
-    const Picture &face = *speaker.pLimb[head], &otherFace = *other.pLimb[head];
+    const Picture &face = *speaker.pLimb[Slot::Head], &otherFace = *other.pLimb[Slot::Head];
     light.clash->MoveTo((face.x + otherFace.x) / 2, (face.y + otherFace.y) / 2 - 8);
     light.clash->turn = game.promoCallTim / 3 * 10;
     light.clash.ToTop();

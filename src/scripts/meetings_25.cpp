@@ -1,6 +1,7 @@
 #include <cctype>
 
 #include "arena/prop_kinds.h"
+#include "career/dates.h"
 #include "characters/transfers.h"
 #include "core/helpers.h"
 #include "moves/move_names.h"
@@ -25,7 +26,6 @@ std::string BannedMove(const Talk& talk) { return MoveName(talk.game.feds[talk.g
 
 /// The last week of the year has no next one.
 void MissNextShow(const Talk& talk) {
-    constexpr int lastWeek = 48;
     if (talk.game.gamDate < lastWeek) talk.game.gamSchedule[talk.game.gamDate + 1] = Show::None;
 }
 

@@ -1,3 +1,4 @@
+#include "career/dates.h"
 #include "characters/appearance.h"
 #include "core/game_state.h"
 #include "promos/house_affairs.h"
@@ -36,7 +37,6 @@ void LoseManager(const Talk& talk) { talk[Visitor].charRelationship[Relation::Ma
 
 /// A show that is over can't be called off any more, and the last week has no next one.
 void LoseVenues(const Talk& talk) {
-    constexpr int lastWeek = 48;
     constexpr Deed callOffNext = PlanShow(Show::None, 1);
     if (talk.game.gamSegments < talk.game.no_segments) CallOffTonight.act(talk, CallOffTonight);
     if (talk.game.gamDate < lastWeek) callOffNext.act(talk, callOffNext);

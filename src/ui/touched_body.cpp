@@ -8,9 +8,6 @@
 
 namespace {
 
-constexpr int head = 3, rightFoot = 5;
-
-
 bool TouchesLying(const PlayerRecord& body, double headX, double headY, double footX, double tX, double tY, int margin) {
     const auto [left, right] = std::minmax(headX, footX);
     return Within(tX, left - margin, right + margin) && Within(tY, headY - margin, body.pY + margin / 2.0);
@@ -25,9 +22,9 @@ Touched TouchesStanding(const PlayerRecord& body, double headY, double tX, doubl
 }  // namespace
 
 Touched TouchingBody(const GameState& game, const PlayerRecord& body, double tX, double tY, int range) {
-    if (!body.pLimb[head] || !body.pLimb[rightFoot]) return Touched::Nothing;  // nobody was loaded here
+    if (!body.pLimb[Slot::Head] || !body.pLimb[Slot::RightFoot]) return Touched::Nothing;  // nobody was loaded here
     const int margin = Whole(range * body.pScale / 100);
-    const double headX = body.pLimb[head]->x - game.camX, headY = body.pLimb[head]->y - game.camY, footX = body.pLimb[rightFoot]->x - game.camX;
+    const double headX = body.pLimb[Slot::Head]->x - game.camX, headY = body.pLimb[Slot::Head]->y - game.camY, footX = body.pLimb[Slot::RightFoot]->x - game.camX;
     if (AttackViable(game, body) >= Reach::HandsAndKnees) return TouchesLying(body, headX, headY, footX, tX, tY, margin) ? Touched::Lying : Touched::Nothing;
     return TouchesStanding(body, headY, tX, tY, 2 * margin);
 }

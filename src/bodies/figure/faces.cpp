@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr int backOfHead = 1, head = 3;
+constexpr int backOfHead = 1;
 
 void ShutEyes(GameState& game, PlayerRecord& body) { body.pBlinkTim = 2 + game.random.Rounded(13); }
 
@@ -49,26 +49,26 @@ void Refresh(Picture& face, const char* part, int now, int& shown) {
 
 void ShowBlood(GameState& game, PlayerRecord& body) {
     if (game.optGore == 0 || game.screen == Screen::Editor) body.pBlood = 0;
-    if (body.pBlood != body.pOldBlood) body.pLimb[head]->Child("Blood").visible = body.pBlood > 0;
-    Refresh(*body.pLimb[head], "Blood", body.pBlood, body.pOldBlood);
+    if (body.pBlood != body.pOldBlood) body.pLimb[Slot::Head]->Child("Blood").visible = body.pBlood > 0;
+    Refresh(*body.pLimb[Slot::Head], "Blood", body.pBlood, body.pOldBlood);
 }
 
 /// Seen from behind, a head has no face.
 void TurnFaceAway(PlayerRecord& body) {
-    for (const char* part : {"Eyebrows", "Mouth", "Blood"}) body.pLimb[head]->Child(part).visible = false;
+    for (const char* part : {"Eyebrows", "Mouth", "Blood"}) body.pLimb[Slot::Head]->Child(part).visible = false;
     body.pOldEyes = body.pOldMouth = body.pOldBlood = -1;
 }
 
 void ShowFaceAgain(PlayerRecord& body) {
     if (body.pOldEyes >= 0) return;
-    for (const char* part : {"Eyebrows", "Mouth"}) body.pLimb[head]->Child(part).visible = true;
+    for (const char* part : {"Eyebrows", "Mouth"}) body.pLimb[Slot::Head]->Child(part).visible = true;
 }
 
 }  // namespace
 
 void FacialExpressions(GameState& game, PlayerRecord& body) {
     const int pose = body.pUpperFrame > 0 ? body.pUpperFrame : body.pAnimFrame;
-    if (PoseOf(game, pose)[head].F <= backOfHead) return TurnFaceAway(body);
+    if (PoseOf(game, pose)[Slot::Head].F <= backOfHead) return TurnFaceAway(body);
     ShowFaceAgain(body);
 
     Blink(game, body);
@@ -76,8 +76,8 @@ void FacialExpressions(GameState& game, PlayerRecord& body) {
     if (body.pAnger > 0) body.pEyes = Demeanour::Angry;
     if (body.pWhisperTim > 0) body.pSpeaking = 1;
     MoveMouth(game, body);
-    Refresh(*body.pLimb[head], "Mouth", strains || body.pDT > 0 ? std::max(body.pMouth, 1) : body.pMouth, body.pOldMouth);  // a closed mouth smiles
-    Refresh(*body.pLimb[head], "Eyebrows", body.pEyes, body.pOldEyes);
+    Refresh(*body.pLimb[Slot::Head], "Mouth", strains || body.pDT > 0 ? std::max(body.pMouth, 1) : body.pMouth, body.pOldMouth);  // a closed mouth smiles
+    Refresh(*body.pLimb[Slot::Head], "Eyebrows", body.pEyes, body.pOldEyes);
     ShowBlood(game, body);
     if (game.matchPromo == 0 || game.screen == Screen::Editor) body.pEyes = game.characters[body.pChar].charEyes;
 }

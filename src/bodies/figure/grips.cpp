@@ -36,9 +36,8 @@ double Direction(Spot from, Spot to, double facing) { return std::atan2((to.x - 
 
 /// 1 where a shoulder lets the arm point, 0 behind the back.
 double Ease(const PlayerRecord& body, double direction) {
-    constexpr int trunk = 2;
     constexpr double middle = 70, halfWay = 130, play = 25;
-    const double fromMiddle = std::abs(Shortest(direction + body.pLimb[trunk]->turn * Facing(body) - middle));
+    const double fromMiddle = std::abs(Shortest(direction + body.pLimb[Slot::Body]->turn * Facing(body) - middle));
     return std::clamp((halfWay + play - fromMiddle) / play, 0.0, 1.0);
 }
 
@@ -100,6 +99,5 @@ void LoadGrips(GripTable& table, std::string_view text) {
 }
 
 void KeepHold(const GameState& game, PlayerRecord& body) {
-    constexpr int rightArm = 8, leftArm = 11;
-    for (int arm : {rightArm, leftArm}) KeepHold(game, body, arm);
+    for (int arm : {Slot::RightBicep, Slot::LeftBicep}) KeepHold(game, body, arm);
 }

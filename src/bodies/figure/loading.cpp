@@ -12,7 +12,6 @@
 
 namespace {
 
-constexpr int limbs = 13;
 
 bool IsMatch(const GameState& game) { return game.screen == Screen::Match; }
 bool IsMeeting(const GameState& game) { return game.screen == Screen::Meeting || game.screen == Screen::Negotiations; }
@@ -196,7 +195,7 @@ void AddLimb(GameState& game, PlayerRecord& body, int limb) {
     const LimbPose& stance = PoseOf(game, 1)[limb];
     body.pLimbA[limb] = stance.A;
     body.pLimbX[limb] = stance.X;
-    body.pLimbY[limb] = limb == 1 ? body.pOffsetY : stance.Y;
+    body.pLimbY[limb] = limb == Slot::Hips ? body.pOffsetY : stance.Y;
     body.pLimbS[limb] = stance.S;
     body.pLimbOldFrame[limb] = -1;
     if (body.id == 0) return;

@@ -9,7 +9,6 @@
 
 namespace {
 
-namespace Limb { enum : int { Hips = 1, Body = 2, RightHand = 10 }; }
 constexpr int kinds = 38, inHand = 2, worn = 3;  // frames
 
 
@@ -83,7 +82,7 @@ void LoadPortraitProp(GameState& game, int cyc) {
     LayOutKinds(game);
     if (game.portraitProps.Count() < game.players.Count()) game.portraitProps.SetCount(game.players.Count());
     PortraitPropRecord& prop = game.portraitProps.Renew(cyc);
-    prop.propLogID = LogEntity(game, nullptr, Whole(DepthOf(game, game.players[cyc], Limb::Hips)));
+    prop.propLogID = LogEntity(game, nullptr, Whole(DepthOf(game, game.players[cyc], Slot::Hips)));
     UpdatePortraitProp(game, cyc);
 }
 
@@ -103,11 +102,11 @@ void HoldPortraitProp(GameState& game, int cyc) {
     const PlayerRecord& body = game.players[cyc];
     if (body.pHolding == 0) return;
     PortraitPropRecord& prop = game.portraitProps[cyc];
-    const Picture& limb = *body.pLimb[IsBelt(body.pHolding) ? Limb::Hips : Limb::RightHand];
+    const Picture& limb = *body.pLimb[IsBelt(body.pHolding) ? Slot::Hips : Slot::RightHand];
     Picture& sprite = *prop.propSprite;
     sprite.hangsOn = &limb;
     sprite.MoveTo(limb.x, limb.y);
     sprite.turn = limb.turn;
     SizeWithFigure(sprite, body);
-    game.unsortedEntities[static_cast<std::size_t>(prop.propLogID)].displayZ = Whole(DepthOf(game, body, FindBagginess(game, body) == 2 ? Limb::Body : Limb::Hips));
+    game.unsortedEntities[static_cast<std::size_t>(prop.propLogID)].displayZ = Whole(DepthOf(game, body, FindBagginess(game, body) == 2 ? Slot::Body : Slot::Hips));
 }

@@ -8,7 +8,6 @@
 
 namespace {
 
-constexpr int limbs = 13;
 /// More poses than this are a damaged file, not an ambitious one.
 constexpr int mostFrames = 20000;
 

@@ -12,7 +12,6 @@
 
 namespace {
 
-constexpr int limbs = 13;
 constexpr int backOfHead = 1, openEyes = 2, shutEyes = 3;
 
 /// What is the same for all limbs of a body in this frame.
@@ -26,8 +25,7 @@ struct Figure {
 double BreathTarget(const GameState& game, PlayerRecord& body) {
     if (game.screen == Screen::News || game.screen == Screen::Finances) return 0;  // a picture in a magazine holds still
     body.pBreatheTim += 1;
-    const double target = body.pBreatheTim > body.pBreatheSpeed / 2.0 ? 0.5 : 0;
-    return target;
+    return body.pBreatheTim > body.pBreatheSpeed / 2.0 ? 0.5 : 0;
 }
 
 void Breathe(GameState& game, PlayerRecord& body) {
@@ -57,8 +55,8 @@ int RopeByPlace(const GameState& game, const PlayerRecord& body) {
 }
 
 void TouchRope(const GameState& game, PlayerRecord& body, int limb, double reach) {
-    const bool foot = limb == 5 || limb == 7;
-    if (reach <= 0 || !(foot || limb == 3 || limb == 10 || limb == 13)) return;
+    const bool foot = limb == Slot::RightFoot || limb == Slot::LeftFoot;
+    if (reach <= 0 || !(foot || limb == Slot::Head || limb == Slot::RightHand || limb == Slot::LeftHand)) return;
     const double x = body.pLimb[limb]->x - game.camX, margin = foot ? 15 : 0;
     if (x < game.ringX - reach + margin) body.pRopes = 1;
     if (x > game.ringX + reach - margin) body.pRopes = 2;
@@ -83,7 +81,7 @@ void Ease(const GameState& game, PlayerRecord& body, int limb, int frame, int tr
         if (angle <= -360) angle += 360;
         angle = SmoothTransition(angle, NearestTurn(pose.A + body.pLimbOffsetA[limb], angle), transition);
         body.pLimbX[limb] = SmoothTransition(body.pLimbX[limb], pose.X, transition);
-        body.pLimbY[limb] = SmoothTransition(body.pLimbY[limb], pose.Y + (limb == 1 ? body.pOffsetY : 0), transition);
+        body.pLimbY[limb] = SmoothTransition(body.pLimbY[limb], pose.Y + (limb == Slot::Hips ? body.pOffsetY : 0), transition);
         body.pLimbS[limb] = SmoothTransition(body.pLimbS[limb], pose.S, transition);
     }
     body.pLimbFrame[limb] = 0;
@@ -103,7 +101,7 @@ void Place(const GameState& game, PlayerRecord& body, int limb, const Pose& pose
         const double mirrored = pose[parent].D < 0 ? -1 : 1;
         const double angle = bind.limbBindAngle * figure.facing * mirrored + holder.turn;
         const double distance = (bind.limbBindDistance + figure.breath * limbTable[limb].limbBreathe) * figure.size * body.pLimbS[parent] / 100;
-        const double breadth = limb == 8 || limb == 11 ? (100 + body.pLimbScale[2]) / 200 : 1;  // broad men carry their arms wider
+        const double breadth = limb == Slot::RightBicep || limb == Slot::LeftBicep ? (100 + body.pLimbScale[Slot::Body]) / 200 : 1;  // broad men carry their arms wider
         picture.x = holder.x + AdvanceX(angle, distance) * breadth;
         picture.y = holder.y + AdvanceY(angle, distance);
         picture.turn = holder.turn;
@@ -116,9 +114,9 @@ void Place(const GameState& game, PlayerRecord& body, int limb, const Pose& pose
 void Size(PlayerRecord& body, int limb, const LimbPose& pose, const Figure& figure) {
     Picture& picture = *body.pLimb[limb];
     const double size = body.pLimbS[limb] / 100, mirrored = pose.D > 0 ? 1 : -1;
-    const double width = limb == 3 ? figure.size : body.pLimbWidth[limb];
+    const double width = limb == Slot::Head ? figure.size : body.pLimbWidth[limb];
     picture.scaleX = width * size * figure.facing * mirrored;
-    if (limb != 3) picture.scaleY = figure.size * size;  // the head keeps the height it was given
+    if (limb != Slot::Head) picture.scaleY = figure.size * size;  // the head keeps the height it was given
 }
 
 /// How far a value has come from one end to the other, 0 to 1.
@@ -135,20 +133,20 @@ void BendAnkle(const GameState& game, const PlayerRecord& body, Picture& leg, co
 // ---- What the pictures show ----
 
 int Drawing(const GameState& game, const PlayerRecord& body, int limb, int drawing) {
-    const bool weaponHand = limb == 10 || (limb == 13 && game.screen == Screen::Training);
+    const bool weaponHand = limb == Slot::RightHand || (limb == Slot::LeftHand && game.screen == Screen::Training);
     if (weaponHand && body.pHolding > 0 && game.weapons[body.pHolding].weapWear == 0) {
         if (drawing == 1 || drawing == 8) return 6;
         if (drawing == 2) return 7;
     }
-    if (limb == 3 && drawing == openEyes && body.pBlinkTim > 0) return shutEyes;
+    if (limb == Slot::Head && drawing == openEyes && body.pBlinkTim > 0) return shutEyes;
     return drawing;
 }
 
 void TurnHead(const GameState& game, PlayerRecord& body, int frame) {
     const bool behind = frame == backOfHead;
-    if (body.pLimbOldFrame[3] > 0 && (body.pLimbOldFrame[3] == backOfHead) == behind) return;
+    if (body.pLimbOldFrame[Slot::Head] > 0 && (body.pLimbOldFrame[Slot::Head] == backOfHead) == behind) return;
     const auto& worn = game.characters[body.pChar].charLimb[body.pCostume];
-    Picture& head = *body.pLimb[3];
+    Picture& head = *body.pLimb[Slot::Head];
     if (worn[Slot::Hair] > 0) head.Child("Hair").frame = worn[Slot::Hair] + (behind ? 200 : 0);
     if (worn[Slot::Beard] > 0) head.Child("Beard").frame = behind ? 100 : worn[Slot::Beard];
     if (worn[Slot::Hat] > 0) head.Child("Hat").frame = worn[Slot::Hat] + (behind ? 100 : 0);
@@ -159,7 +157,7 @@ void Show(const GameState& game, PlayerRecord& body, int limb, int frame) {
     if (frame == body.pLimbOldFrame[limb]) return;
     Picture& picture = *body.pLimb[limb];
     picture.frame = frame;
-    if (limb == 3) TurnHead(game, body, frame);
+    if (limb == Slot::Head) TurnHead(game, body, frame);
     for (const char* part : {"Pattern", "Shirt", "Shorts"})
         if (picture.HasPart(part)) picture.Child(part).SetText("Slogan", game.characters[body.pChar].charSlogan);
     body.pLimbOldFrame[limb] = frame;
@@ -170,13 +168,13 @@ void Show(const GameState& game, PlayerRecord& body, int limb, int frame) {
 int DepthShift(const GameState& game, const PlayerRecord& body, int limb, const Pose& pose, const Figure& figure) {
     constexpr int behindTheCloth = -100, wrappedTorso = 92;
     int shift = 0;
-    if (limb == 1 && figure.bagginess == 2) shift += behindTheCloth;
+    if (limb == Slot::Hips && figure.bagginess == 2) shift += behindTheCloth;
     if (figure.bagginess > 0) {
-        const bool farArm = limb >= 8 && pose[limb].Z < pose[6].Z && pose[limb].Z < pose[2].Z;
-        if ((limb >= 4 && limb <= 7) || farArm) shift += behindTheCloth;
+        const bool farArm = limb >= Slot::RightBicep && pose[limb].Z < pose[Slot::LeftThigh].Z && pose[limb].Z < pose[Slot::Body].Z;
+        if ((limb >= Slot::RightThigh && limb <= Slot::LeftFoot) || farArm) shift += behindTheCloth;
     }
-    const bool seenFromBehind = pose[2].F == 3 && game.characters[body.pChar].charLimb[body.pCostume][Slot::Body] == wrappedTorso;
-    if (seenFromBehind && limb != 2 && limb != 3) shift += behindTheCloth;
+    const bool seenFromBehind = pose[Slot::Body].F == 3 && game.characters[body.pChar].charLimb[body.pCostume][Slot::Body] == wrappedTorso;
+    if (seenFromBehind && limb != Slot::Body && limb != Slot::Head) shift += behindTheCloth;
     return shift;
 }
 
@@ -187,7 +185,7 @@ void RenderLimb(GameState& game, PlayerRecord& body, int limb, Figure& figure) {
     Place(game, body, limb, pose, figure);
     TouchRope(game, body, limb, figure.ropeReach);
     Size(body, limb, pose[limb], figure);
-    if (limb == 5 || limb == 7) BendAnkle(game, body, *body.pLimb[limb], figure);
+    if (limb == Slot::RightFoot || limb == Slot::LeftFoot) BendAnkle(game, body, *body.pLimb[limb], figure);
     Show(game, body, limb, Drawing(game, body, limb, pose[limb].F));
     const double rank = figure.imitateZ > 0 ? PoseOf(game, figure.imitateZ)[limb].Z : pose[limb].Z;
     const int shift = body.pLimbZ[limb] + DepthShift(game, body, limb, pose, figure);
@@ -233,7 +231,7 @@ void SharpTransition(const GameState& game, PlayerRecord& body, int limb, int fr
     const LimbPose& pose = PoseOf(game, frame)[limb];
     body.pLimbA[limb] = pose.A + body.pLimbOffsetA[limb];
     body.pLimbX[limb] = pose.X;
-    body.pLimbY[limb] = pose.Y + (limb == 1 ? body.pOffsetY : 0);
+    body.pLimbY[limb] = pose.Y + (limb == Slot::Hips ? body.pOffsetY : 0);
     body.pLimbS[limb] = pose.S;
 }
 

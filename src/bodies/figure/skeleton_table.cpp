@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-const ListFrom1<LimbRow, 13> limbTable{{
+const ListFrom1<LimbRow, limbs> limbTable{{
     {},
     {"Hips", 0, 10, 1, {}},
     {"Body", 1, 4, -1, {{0, 2}, {0, 2}, {0, 2}}},

@@ -32,7 +32,7 @@ bool IsComplete(const GameState& game, int line) { return Shown(game, line) == g
 // ---- What the lines say ----
 
 void WriteGate(const GameState& game, Picture& sheet) {
-    const bool show = HasShow(game);
+    const bool show = IsShowWeek(game);
     sheet.SetText("Attendance", show ? DisplayFigure(game.gamAttendance) + " x $" + std::to_string(game.gamTicket) : "N/A");
     sheet.SetText("Revenue", show ? Dollars(Shown(game, Account::Gate)) : "N/A");
 }
@@ -40,7 +40,7 @@ void WriteGate(const GameState& game, Picture& sheet) {
 /// Whoever gets nothing is told why.
 std::string ReasonForNoPay(const GameState& game) {
     if (game.gamSchedule[game.gamDate] == Show::Injured) return " (No cover)";
-    if (!HasShow(game)) return " (No show)";
+    if (!IsShowWeek(game)) return " (No show)";
     return game.gamResult[game.gamDate] < 1 ? " (No win)" : "";
 }
 

@@ -20,7 +20,7 @@ double WeekX(const GameState& game, int date) { return MonthX(game, GetMonth(dat
 // ---- Moving along the year ----
 
 int TappedWeek(const GameState& game) {
-    for (int date = 1; date <= 48; ++date)
+    for (int date = 1; date <= lastWeek; ++date)
         if (Reached(game.cMouseSX, WeekX(game, date) * game.resX, Whole(23 * game.resX)) && Reached(game.cMouseSY, (monthY + weekY) * game.resY, Whole(23 * game.resY)))
             return date;
     return 0;
@@ -40,7 +40,7 @@ void TakeShoulders(GameState& game, CalendarView& view) {
     if (game.optGamepad <= 0 || game.keytim > 0) return;
     const PadRecord& pad = game.pads[1];
     const int step = (pad.padRightShoulder > 0 || pad.padRightTrigger > 0) - (pad.padLeftShoulder > 0 || pad.padLeftTrigger > 0);
-    const int date = std::clamp(view.focDate + step, 1, 48);
+    const int date = std::clamp(view.focDate + step, 1, lastWeek);
     if (step == 0 || date == view.focDate) return;
     LookAt(game, view, date);
     game.scrollTX = TargetOf(date);
@@ -117,11 +117,10 @@ void BlinkWarning(GameState& game, CalendarView& view) {
 }  // namespace
 
 void HangMonths(GameState& game, CalendarView& view) {
-    constexpr const char* names[] = {"", "January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"};
     game.scrollTX = game.scrollX = std::clamp(TargetOf(view.focDate), -1935.0, 120.0);
     for (int month = 1; month <= 12; ++month) {
         view.months[month] = PlacePicture(game, "MonthBox", MonthX(game, month), monthY);
-        view.months[month]->SetText("Month", names[month]);
+        view.months[month]->SetText("Month", MonthName(month));
         for (int week = 1; week <= 4; ++week) view.months[month]->Child("Week0" + std::to_string(week)).frame = game.gamSchedule[GetDate(month, week)] + 1;
     }
     view.focus = PlacePicture(game, "WeekFocus", WeekX(game, view.focDate), monthY + weekY);

@@ -169,7 +169,7 @@ void RunBill(GameState& game, CalendarView& view) {
     const int date = view.focDate;
     CountDown(view.previewRules);
     if (date != view.onBill.date) view.previewRules = 0;
-    const bool withRules = view.previewRules > 0 && Show::Any.Has(game.gamSchedule[date]) && HasMatch(game, date);
+    const bool withRules = view.previewRules > 0 && HasShow(game, date) && HasMatch(game, date);
     HangBill(game, view, withRules);
     if (withRules) WriteRules(game);
     else WriteLines(game, DescribeWeek(game, date));

@@ -139,11 +139,11 @@ void ShowMeter(GameState& game, Gym& gym) {
 
 /// Drops fly off his head once a second, and more often when the bar is high.
 void Sweat(GameState& game, Gym& gym) {
-    constexpr int flight = 8, head = 3;
+    constexpr int flight = 8;
     constexpr double ways[][2] = {{-26, -14}, {-12, -26}, {14, -24}, {27, -10}};
     const int pause = game.trainProgress >= levels[1] ? 10 : 15;
     gym.sweatTim = game.trainState > 0 ? (gym.sweatTim + 1) % pause : flight;
-    const Picture& brow = *game.players[1].pLimb[head];
+    const Picture& brow = *game.players[1].pLimb[Slot::Head];
     const double way = gym.sweatTim / double(flight);
     for (int drop = 0; drop < 4; ++drop) {
         Picture& picture = *gym.sweat[drop];

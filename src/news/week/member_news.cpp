@@ -2,6 +2,7 @@
 
 #include "career/career.h"
 #include "career/dates.h"
+#include "career/schedule.h"
 #include "career/titles.h"
 #include "contracts/contract_terms.h"
 #include "core/game_state.h"
@@ -14,8 +15,6 @@
 namespace {
 
 constexpr int smallRoster = 18;  // nobody is sent away from it
-
-bool HasShow(const GameState& game, int date) { return Show::Any.Has(game.gamSchedule[date]); }
 
 /// Somebody of the house whose week is told. What happens to him may take him away from it.
 struct Member {

@@ -18,7 +18,7 @@
 
 namespace {
 
-constexpr int trainersSlot = 2, head = 3;
+constexpr int trainersSlot = 2;
 
 struct WayMarks : ScreenMemory {
     Clip trail, mark;
@@ -61,7 +61,7 @@ Way WayOf(const GameState& game, const PlayerRecord& student, int lesson) {
 Goal TrainerOf(const GameState& game) {
     constexpr int hair = 30;
     const PlayerRecord& trainer = game.players[trainersSlot];
-    return {trainer.pX, trainer.pGround, trainer.pLimb[head]->y - game.camY - hair, trainer.pPlatform};
+    return {trainer.pX, trainer.pGround, trainer.pLimb[Slot::Head]->y - game.camY - hair, trainer.pPlatform};
 }
 
 double WayTo(const PlayerRecord& student, const Goal& goal) { return std::abs(goal.x - student.pX) + std::abs(goal.ground - student.pGround); }
