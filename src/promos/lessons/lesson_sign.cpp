@@ -161,8 +161,11 @@ const LessonStep& StepOf(const GameState& game, const LessonSign& sign) {
 
 // ---- The plate ----
 
+/// Keys and buttons know no zig-zag, so nobody waits for that lesson.
 std::string NumberOf(const GameState& game, int lesson) {
-    const std::string number = std::to_string(lesson), last = std::to_string(lastLesson);
+    constexpr int zigZag = 10;
+    const int leftOut = game.optControl == Scheme::Buttons || game.optGamepad > 0 ? 1 : 0;
+    const std::string number = std::to_string(lesson > zigZag ? lesson - leftOut : lesson), last = std::to_string(lastLesson - leftOut);
     switch (game.optLanguage) {
         case Language::Chinese: return "第" + number + "课，共" + last + "课";
         case Language::Japanese: return "レッスン " + number + " / " + last;

@@ -19,7 +19,7 @@ constexpr LessonSign signs[] = {
     {{"Strike", "攻击", "打撃"}, ToTrainer, {Last(Attack, Hold, F::Touch)}},
     {{"Big Attack", "重攻击", "強攻撃"}, ToTrainer, {Last(Run, Attack, F::TouchTwice)}},
     {{"Stomp", "踩踏", "ストンピング"}, ToTrainer, {Last(Attack, Hold, F::Touch)}},
-    {{"Fly", "空中攻击", "空中攻撃"}, ToPost, {{{Until::IsUp, {Move}, Hold, F::Touch}, Last(Attack, Hold, F::Swipe)}}},
+    {{"Fly", "空中攻击", "空中攻撃"}, ToPost, {{{Until::IsUp, {Move}, Hold, F::Touch}, {Until::TheEnd, {Attack, Move}, Hold, F::Swipe}}}},
     {{"Grab", "抓住", "つかむ"}, ToTrainer, {Last(Grab, Hold, F::Pinch)}},
     {{"Let Go", "松手", "手を離す"}, ToTrainer, {Last(Grab, Tap, F::PinchAndSpread)}},
     {{"Moves", "招式", "技"}, ToTrainer, {{grab, Last(Attack, Move, F::SwipeUp)}}},
