@@ -81,7 +81,9 @@ void TellTrainer(GameState& game, const Happening& happening) {
     if (happening.what == Event::MoveBegins && IsStudent(game, happening)) game.Own<StudentsMove>().begun = game.players[happening.who].pAnim;
     for (const Lesson& lesson : lessons) {
         const bool due = lesson.step == game.gamTutorial && lesson.what == happening.what && happening.force >= lesson.force;
-        if (due && lesson.counts(game, happening) && game.random.Below(lesson.of) < lesson.chance) return TriggerPromo(game, praise + lesson.step);
+        if (!due || !lesson.counts(game, happening)) continue;
+        if (game.random.Below(lesson.of) < lesson.chance) return TriggerPromo(game, praise + lesson.step);
+        AskForMore(game);
     }
 }
 

@@ -17,7 +17,7 @@ constexpr double controlX = -76, controlY = -2;  // on the plate
 
 struct LessonPlate : ScreenMemory {
     Clip plate;
-    int tick = 0;
+    int tick = 0, wantsMore = 0;  ///< frames
 };
 
 // ---- Keys and buttons ----
@@ -173,6 +173,11 @@ std::string NumberOf(const GameState& game, int lesson) {
     }
 }
 
+const char* CallForMore(const GameState& game) {
+    static constexpr const char* calls[] = {"Good! Go on!", "很好！继续！", "いいね！続けて！"};
+    return calls[game.optLanguage];
+}
+
 bool LeadsByTouch(const GameState& game) { return game.optControl == Scheme::Touch && game.optGamepad <= 0; }
 
 void ShowPlate(GameState& game, Picture& plate, int lesson, int tick) {
@@ -180,7 +185,7 @@ void ShowPlate(GameState& game, Picture& plate, int lesson, int tick) {
     const LessonSign& sign = SignOf(lesson);
     const LessonStep& step = StepOf(game, sign);
     plate.SetText("Title", sign.names[game.optLanguage]);
-    plate.SetText("Hint", NumberOf(game, lesson));
+    plate.SetText("Hint", game.Own<LessonPlate>().wantsMore > 0 ? CallForMore(game) : NumberOf(game, lesson));
     ShowControls(game, plate, LeadsByTouch(game) ? nothing : step, tick);
     ShowFingers(game, plate, LeadsByTouch(game) ? step : nothing, tick);
 }
@@ -219,11 +224,17 @@ void RunLessonSign(GameState& game) {
     if (!view.plate) return;
     const int lesson = LessonNow(game);
     view.tick += 1;
+    if (view.wantsMore > 0) view.wantsMore -= 1;
     view.plate->visible = lesson > 0;
     if (lesson > 0) ShowPlate(game, *view.plate, lesson, view.tick);
     view.plate->alpha += ((HidesFace(game, *view.plate) ? 0.3 : 1) - view.plate->alpha) / 4;
     LeadStudent(game, lesson, view.tick);
     view.plate.ToTop();
+}
+
+void AskForMore(GameState& game) {
+    constexpr int twoSeconds = 36;
+    game.Own<LessonPlate>().wantsMore = twoSeconds;
 }
 
 void HideLessonSign(GameState& game) {
