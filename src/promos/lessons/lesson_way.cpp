@@ -99,13 +99,15 @@ void FindWeapon(const GameState& game, const PlayerRecord& student, std::optiona
     }
 }
 
-/// Into the corner and on, until he stands on top of it.
+/// Into the corner and on, until he stands on top of it. On the way there he keeps off the ropes: whoever walks against them climbs out.
 Goal NearestPost(const GameState& game, const PlayerRecord& student) {
-    constexpr int height = 100, outward = 25, back = -15, front = 20;
+    constexpr int height = 100, outward = 25, back = -15, front = 20, offRopes = 12, inCorner = 35;
     std::optional<Goal> goal;
     for (int corner : {Ring::BackRight, Ring::FrontRight, Ring::FrontLeft, Ring::BackLeft}) {
         const double x = game.ringDimX[corner], line = game.ringDimY[corner];
-        PreferNearer(student, goal, {x + (x < game.ringX ? -outward : outward), line + (line < game.ringY ? back : front), line - height, 0, 0});
+        const bool atBack = line < game.ringY, isOnTheWay = IsInRing(game, student) && std::abs(student.pX - x) > inCorner;
+        const double ground = isOnTheWay ? line + (atBack ? offRopes : -offRopes) : line + (atBack ? back : front);
+        PreferNearer(student, goal, {x + (x < game.ringX ? -outward : outward), ground, line - height, 0, 0});
     }
     return *goal;
 }
