@@ -14,7 +14,6 @@
 
 namespace {
 
-
 /// The floor that a piece takes up.
 struct Footprint {
     double left, right, back, front;

@@ -22,7 +22,6 @@ constexpr int enoughFriction = 5;
 /// Where he wants to leave the top. The last edge that he pushes against decides.
 enum class Exit { None, Left, Right, Back, Front };
 
-
 bool IsCarriedAbout(const GameState& game, const PlayerRecord& body) {
     constexpr int carryingMove = 216;
     return body.pGrappler > 0 && game.players[body.pGrappler].pAnim == carryingMove;

@@ -13,7 +13,6 @@
 
 namespace {
 
-
 void EndAnim(ItemRecord& item) { item.iAnim = item.iAnimTim = 0; }
 
 // ---- What it is doing ----

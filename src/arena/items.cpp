@@ -10,7 +10,6 @@
 
 namespace {
 
-
 // ---- How far it can be pushed ----
 
 /// Ropes hold what stands on the canvas.

@@ -14,7 +14,6 @@ double Thickness(int style) {
     return thin ? 0.5 : 0.75;
 }
 
-
 /// No pool climbs the wall behind the ring or behind the hall.
 double OnTheFloor(const GameState& game, double x, double line) {
     const bool overRing = game.arenaRing > 0 && Within(x, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]);

@@ -27,7 +27,6 @@ namespace {
 constexpr int ruledSmash = 7;  // pDeclare
 constexpr int liesOnBack = 54, liesOnFront = 57;  // poses
 
-
 // ---- Whether he meets it ----
 
 struct Extent { double x, y; };

@@ -13,7 +13,6 @@
 
 namespace {
 
-
 bool Touches(const GameState& game, const PlayerRecord& body, const Contact& contact, const WeaponRecord& weapon) {
     const ItemRecord* table = weapon.weapStacked > 0 ? &game.items[weapon.weapStacked] : nullptr;
     const double floor = table ? table->iGround : weapon.weapGround, height = table ? table->iGround : weapon.weapY;

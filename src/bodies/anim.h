@@ -59,7 +59,10 @@ enum : int {
     FlyForward = 75,
     SlumpOnBack = 77,  ///< he tried to rise
     SinkOnHands = 79,
-    BigFall = 80,
+    DropBackward = 80,  ///< from a height; the flips turn over in the air
+    FlipBackward = 81,
+    DropForward = 82,
+    FlipForward = 83,
     FallOut = 84,
     OnBack = 90,
     FaceDown = 91,
@@ -86,7 +89,9 @@ enum : int {
     TakeOffProp = 131,
     ReachStanding = 200,
     LockUp = 201,
-    Greeting = 202,
+    Handshake = 202,
+    Hug = 203,
+    Embrace = 204,
     Celebration = 205,
     CatchStrike = 209,
     ReachLying = 400,
@@ -100,7 +105,8 @@ enum : int {
     StrikeFromKnees = 1020,
     Dive = 1300,
 };
-constexpr Range Every{-1, 9999}, Ropes{20, 29}, ThroughRopes{20, 25}, Aprons{26, 29}, Climb{30, 34}, CageClimb{35, 37}, InHand{40, 49}, HeightFall{80, 83}, Lying{90, 91}, OnOneKnee{Groggy, StandUp}, Drill{140, 149};
-constexpr Range StandingGrapple{200, 399}, StandingMove{210, 399}, GroundGrapple{400, 499}, GroundHold{HoldHead, HoldLegs}, GroundMove{410, 499};
-constexpr Range Strike{1001, 1199}, Crush{1201, 1299}, Blow{1001, 1299}, Flight{1300, 1399};
+constexpr Range Every{-1, 9999}, Ropes{20, 29}, ThroughRopes{20, 25}, Aprons{26, 29}, Climb{30, 34}, CageClimb{35, 37}, InHand{40, 49};
+constexpr Range Fall{BackFall, ForwardRoll}, Collapse{Crumple, SinkOnHands}, HeightFall{DropBackward, FlipForward}, Lying{OnBack, FaceDown}, OnOneKnee{Groggy, StandUp}, Drill{140, 149};
+constexpr Range Greeting{Handshake, Celebration}, StandingGrapple{200, 399}, StandingMove{210, 399}, GroundGrapple{400, 499}, GroundHold{HoldHead, HoldLegs}, GroundMove{410, 499};
+constexpr Range Strike{1001, 1199}, HeavyStrike{1101, 1199}, Crush{1201, 1299}, Blow{1001, 1299}, Flight{1300, 1399};
 }  // namespace Anim

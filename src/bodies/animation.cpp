@@ -62,10 +62,10 @@ constexpr Script scripts[] = {
     {Anim::StackItem, PutOnStack},
     {Anim::SetUpItem, SetUpItem},
     {{Anim::PickUpWeapon, Anim::SetFire}, HandleProps},
-    {{Anim::BackFall, Anim::ForwardRoll}, Fall},
+    {Anim::Fall, Fall},
     {Anim::Stagger, Stagger},
     {{Anim::FlatOnBack, Anim::FlatOnFront}, WritheOnFloor},
-    {{Anim::Crumple, Anim::SinkOnHands}, Collapse},
+    {Anim::Collapse, Collapse},
     {Anim::HeightFall, FallFromHeight},
     {Anim::FallOut, FallOutOfRing},
     {{Anim::OnBack, Anim::KipUp}, LieAndRise},
@@ -124,8 +124,7 @@ void SteerInDepth(const GameState& game, PlayerRecord& body) {
 }
 
 bool IsHeldHard(const GameState& game, const PlayerRecord& body) {
-    constexpr Range friendlyHolds{Anim::Greeting, Anim::Celebration};
-    return body.pAnim == Anim::Held && body.pGrappler > 0 && !friendlyHolds.Has(game.players[body.pGrappler].pAnim);
+    return body.pAnim == Anim::Held && body.pGrappler > 0 && !Anim::Greeting.Has(game.players[body.pGrappler].pAnim);
 }
 
 bool IsBusy(const PlayerRecord& body) {
@@ -137,7 +136,7 @@ bool IsBusy(const PlayerRecord& body) {
 void RiskWeapon(GameState& game, PlayerRecord& body) {
     constexpr int likely = 25, hardly = 1;
     if (body.pHolding == 0) return;
-    if (Range(50, 89).Has(body.pAnim) || body.pAnim == Anim::RollFree) DropWeapon(game, body, likely);
+    if (Range(Anim::BackFall, Anim::FallOut).Has(body.pAnim) || body.pAnim == Anim::RollFree) DropWeapon(game, body, likely);
     if (IsHeldHard(game, body)) DropWeapon(game, body, likely);
     if (IsBusy(body)) DropWeapon(game, body, hardly);
     if (body.pDizzy > 0 || body.pBlind > 0) DropWeapon(game, body, likely);

@@ -5,6 +5,7 @@ struct GameState;
 struct PlayerRecord;
 
 void ChangeAnim(PlayerRecord&, int anim);         ///< a new state begins at tick 0
+constexpr int catchesBreath = -5;                 ///< or at this one: he waits a moment
 void ShowPose(PlayerRecord&, int pose, int easing);  ///< the whole body takes a pose, in so many frames
 
 /// What a state shows by its tick: each pose holds until the next begins.

@@ -16,7 +16,6 @@ namespace {
 // Poses
 constexpr int upright = 1, stoops = 7, graspsLow = 8, comesUp = 9, squats = 121, carries = 272, gripsBehind = 273, gripsAhead = 275;
 
-
 // ---- Down to it ----
 
 void BendDown(GameState& game, PlayerRecord& body) {

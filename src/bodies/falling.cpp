@@ -44,13 +44,12 @@ void KeepOnSideOfCage(GameState& game, PlayerRecord& body) {
 }
 
 void FallDown(GameState& game, PlayerRecord& body) {
-    constexpr int backward[] = {80, 81};
     body.pLandX = body.pStagger;
     body.pLandY = 0;
     KeepOnSideOfCage(game, body);
-    const int roll = game.random.Below(12), state = roll < 3 ? 80 : roll < 5 ? 81 : roll < 11 ? 82 : 83;
+    const int roll = game.random.Below(12), state = roll < 3 ? Anim::DropBackward : roll < 5 ? Anim::FlipBackward : roll < 11 ? Anim::DropForward : Anim::FlipForward;
     ChangeAnim(body, state);
-    const bool turnsBack = FindInArray(backward, state);
+    const bool turnsBack = state <= Anim::FlipBackward;
     const int toLanding = body.pLandX > body.pX ? 1 : -1;
     if (!game.random.OneIn(4)) body.pDir = turnsBack ? -toLanding : toLanding;
     if (body.pPlatform == Platform::LeftApron) {
@@ -73,14 +72,14 @@ bool IsKnockedBack(const GameState& game, const PlayerRecord& body) {
 
 int ChooseCollapse(GameState& game, PlayerRecord& body) {
     const bool justRose = Anim::OnOneKnee.Has(body.pAnim) || Anim::OnOneKnee.Has(body.pOldAnim) || body.pOldAnim == Anim::Pinning;
-    int state = Rnd(game, 70, 73);
-    if (state == Anim::Crumple && justRose) state = Rnd(game, 71, 73);
+    int state = Rnd(game, Anim::Crumple, Anim::CollapseOnHands);
+    if (state == Anim::Crumple && justRose) state = Rnd(game, Anim::CollapseBack, Anim::CollapseOnHands);
     const bool ahead = DrivenAhead(body);
-    if (ahead && state == 71) state = 72;
-    if (!ahead && state == 72) state = 71;
-    if (IsKnockedBack(game, body)) state = ahead ? 72 : 71;
+    if (ahead && state == Anim::CollapseBack) state = Anim::CollapseForward;
+    if (!ahead && state == Anim::CollapseForward) state = Anim::CollapseBack;
+    if (IsKnockedBack(game, body)) state = ahead ? Anim::CollapseForward : Anim::CollapseBack;
     if (std::abs(body.pStagger - body.pX) > Rnd(game, 100, 200)) {
-        state = ahead ? 75 : 74;  // he is swept off his feet
+        state = ahead ? Anim::FlyForward : Anim::FlyBack;
         body.pFlight = Rnd(game, 10, 25);
     }
     const bool onSideApron = Platform::SideAprons.Has(body.pPlatform);
@@ -96,7 +95,6 @@ void CollapseOnSpot(GameState& game, PlayerRecord& body) {
 // ---- What he leaves ----
 
 void SetFree(PlayerRecord& other) {
-    constexpr int catchesBreath = -5;
     ChangeAnim(other, Anim::Stance);
     other.pAnimTim = catchesBreath;
     other.pGrappling = other.pGrappler = 0;
@@ -149,8 +147,8 @@ void SellBackFall(GameState& game, PlayerRecord& body) {
 void SellFrontFall(GameState& game, PlayerRecord& body) {
     int state = Anim::PlainFrontFall;
     if (game.random.OneIn(4)) state += DrivenAhead(body) - DrivenBack(body);
-    if (state == 55 && game.random.OneIn(4)) {
-        state = 53;
+    if (state == Anim::ForwardRoll && game.random.OneIn(4)) {
+        state = Anim::FrontFall;
         body.pStagger = 2 * body.pX - body.pStagger;
     }
     ChangeAnim(body, state);

@@ -45,10 +45,10 @@ void Meet(GameState& game, PlayerRecord& body, PlayerRecord& other) {
     const bool friends = FindFriendship(game, body.pChar, other.pChar, 0), together = friends || body.pTeam == other.pTeam;
     const double apart = std::abs(body.pX - other.pX);
     if (together && apart > 70 && apart < 100) {
-        ExecuteMove(game, body, other, Anim::Greeting, 0);
+        ExecuteMove(game, body, other, Anim::Handshake, 0);
         body.pWalkTim = 0;
     } else if (friends && apart < 50) {
-        ExecuteMove(game, body, other, Anim::Greeting + 1 + game.random.Below(2), 0);
+        ExecuteMove(game, body, other, Anim::Hug + game.random.Below(2), 0);
     }
     const bool mayCelebrate = together || body.pRole == Role::Referee;
     if (game.matchState < 0 && mayCelebrate && apart > 20 && apart < 70) Celebrate(game, body, other);

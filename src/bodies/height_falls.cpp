@@ -19,9 +19,6 @@
 
 namespace {
 
-
-
-
 double JustInside(GameState& game) { return FrontRopes(game) - game.random.Below(50); }
 double JustOutside(GameState& game) { return FrontEdge(game) + game.random.Below(50); }
 double JustBeforeBackRopes(GameState& game) { return BackRopes(game) + game.random.Below(50); }
@@ -215,7 +212,6 @@ void FallFromHeight(GameState& game, PlayerRecord& body) {
 }
 
 void FallOutOfRing(GameState& game, PlayerRecord& body) {
-    constexpr int catchesBreath = -5;
     body.pAnimTim = std::max(body.pAnimTim, 1);
     const int tick = body.pAnimTim;
     if (tick == 1) GoThroughRopes(game, body);

@@ -86,7 +86,6 @@ int ItemOnTop(const GameState& game, int below) {
 }
 
 void StandOnItem(GameState& game, PlayerRecord& body) {
-    constexpr int catchesBreath = -5;
     if (body.pGrappler > 0) return ChangeAnim(body, Anim::Held);
     if (body.pGrappling > 0) {
         ChangeAnim(body, Anim::LockUp);

@@ -129,7 +129,6 @@ void SlapHand(GameState& game, PlayerRecord& man) {
 }  // namespace
 
 void Tag(GameState& game, PlayerRecord& body) {
-    constexpr int catchesBreath = -5;
     ShowPose(body, body.pAnimTim <= 3 ? reachOut : slapHand, 2);
     if (body.pAnim == Anim::Tag && body.pAnimTim == 2) ProduceSound(game, body, sSwing, 0.25);
     if (body.pAnim == Anim::Tag && body.pAnimTim == 5) SlapHand(game, body);

@@ -2,6 +2,9 @@
 
 #include "bodies/anim.h"
 #include "core/game_state.h"
+#include "moves/move_ids.h"
+#include "moves/strikes/crush.h"
+#include "moves/strikes/strike.h"
 
 namespace {
 
@@ -20,9 +23,11 @@ bool Wrenches(const GameState& game, const PlayerRecord& body) { return game.pla
 /// States that decide by their number alone. A later row wins.
 struct Height { Range states; int target; };
 constexpr Height heights[] = {
-    {{95, 96}, Reach::Low},     {1019, Reach::Low},          {{110, 111}, Reach::Low},
-    {{92, 94}, Reach::HandsAndKnees}, {98, Reach::HandsAndKnees},  {79, Reach::HandsAndKnees},     {100, Reach::HandsAndKnees}, {1020, Reach::HandsAndKnees},
-    {{50, 59}, Reach::Lying},   {{66, 69}, Reach::Lying},    {{77, 78}, Reach::Lying},    {{90, 91}, Reach::Lying}, {101, Reach::Lying}, {103, Reach::Lying}};
+    {{Anim::Rise, Anim::Groggy}, Reach::Low}, {Anim::SpinningStrike, Reach::Low}, {{Anim::CountAtMat, Anim::SlapMat}, Reach::Low},
+    {{Anim::PushUp, Anim::Crawl}, Reach::HandsAndKnees}, {Anim::TurnOnAllFours, Reach::HandsAndKnees}, {Anim::SinkOnHands, Reach::HandsAndKnees},
+    {Anim::Pinning, Reach::HandsAndKnees}, {Anim::StrikeFromKnees, Reach::HandsAndKnees},
+    {Anim::Fall, Reach::Lying}, {{Anim::FlatOnBack, Anim::FlatOnFront}, Reach::Lying}, {Anim::SlumpOnBack, Reach::Lying}, {Anim::Lying, Reach::Lying},
+    {Anim::Pinned, Reach::Lying}, {Anim::RollFree, Reach::Lying}};
 
 int HeightOfState(const PlayerRecord& body) {
     constexpr int onOneKnee = 10;
@@ -41,36 +46,40 @@ int HeightWhileKippingUp(int tick) {
 
 /// In the air nobody reaches him; after the landing he is where he landed.
 int HeightInStrike(const PlayerRecord& body, int height) {
-    constexpr Range leaps[] = {1101, 1110}, falls[] = {{1106, 1107}}, untouchable[] = {1108, 1114, 1118};
+    constexpr Range leaps[] = {Attack::Dropkick, Attack::FlyingKick}, falls{Attack::FlyingClothesline, Attack::ShoulderBlock};
+    constexpr Range untouchable[] = {Attack::SpinningHeelKick, Attack::HighKnee, Attack::FrontDropkick};
     const int anim = body.pAnim, tick = body.pAnimTim;
     const bool aloft = tick > 100 && tick < 1000;
     if (IsOneOf(leaps, anim)) height = aloft ? Reach::None : tick > 1000 ? Reach::Low : height;
-    if (IsOneOf(falls, anim)) height = aloft ? Reach::None : tick > 1000 ? Reach::Lying : height;
+    if (falls.Has(anim)) height = aloft ? Reach::None : tick > 1000 ? Reach::Lying : height;
     if (IsOneOf(untouchable, anim) && tick > 100) height = Reach::None;
-    const bool jumpsOn = Range(1202, 1299).Has(anim) && anim != 1203 && anim != 1207;
-    if ((jumpsOn && tick > 100) || Range(1301, 1399).Has(anim)) height = Reach::None;
+    const bool jumpsOn = Anim::Crush.Has(anim) && anim != Crush::Stomp && anim != Crush::DoubleAxeHandle && anim != Crush::Kick;
+    if ((jumpsOn && tick > 100) || (Anim::Flight.Has(anim) && anim != Anim::Dive)) height = Reach::None;
     return height;
 }
 
+constexpr Range holdsStanding{Anim::CatchStrike, Anim::StandingMove.last};
+
 int HeightInHold(const GameState& game, const PlayerRecord& body) {
-    constexpr Range heldLying[] = {413, 416, {426, 429}};
+    constexpr Range heldLying[] = {Anim::AnacondaVice, Anim::Figure4Leglock, {Anim::TriangleHold, Anim::LyingHeadlock}};
     if (!Wrenches(game, body)) return Reach::None;
-    if (Range(209, 399).Has(body.pAnim)) return Reach::Standing;
+    if (holdsStanding.Has(body.pAnim)) return Reach::Standing;
     return IsOneOf(heldLying, body.pAnim) ? Reach::Lying : Reach::Low;
 }
 
 int HeightWhileHeld(const GameState& game, const PlayerRecord& body) {
     const int hold = HolderOf(game, body).pAnim;
-    if (Range(400, 403).Has(hold)) return Reach::Lying;
-    if (Range(201, 205).Has(hold)) return Reach::Standing;
+    if (Range(Anim::ReachLying, Anim::HoldLegs).Has(hold)) return Reach::Lying;
+    if (Range(Anim::LockUp, Anim::Celebration).Has(hold)) return Reach::Standing;
     if (body.pStretched == 0) return Reach::None;
-    return Range(209, 399).Has(hold) ? Reach::Standing : Anim::GroundMove.Has(hold) ? Reach::Lying : Reach::None;
+    return holdsStanding.Has(hold) ? Reach::Standing : Anim::GroundMove.Has(hold) ? Reach::Lying : Reach::None;
 }
 
 // ---- Faces ----
 
-constexpr Range calmStates[] = {0, 4, 10, 31, 35, 41, 93, 96, {100, 101}, 140, {202, 204}, {402, 403}, 1300};
-constexpr Range greeting{202, 204};
+constexpr Range greeting{Anim::Handshake, Anim::Embrace};
+constexpr Range calmStates[] = {Anim::Stance, Anim::Seated, Anim::Walk, Anim::Perched, Anim::ClimbCage, Anim::Carry, Anim::AllFours, Anim::Groggy,
+                                {Anim::Pinning, Anim::Pinned}, Anim::Drill.first, greeting, Anim::GroundHold, Anim::Dive};
 
 bool IsWindUp(int anim) { return anim == Anim::ReachStanding || anim == Anim::ReachLying || Anim::Strike.Has(anim); }
 
@@ -87,11 +96,12 @@ int AttackViable(const GameState& game, const PlayerRecord& body) {
     int height = HeightOfState(body);
     if (anim == Anim::KipUp) height = HeightWhileKippingUp(body.pAnimTim);
     if (anim > 1000) height = HeightInStrike(body, height);
-    if (Range(209, 399).Has(anim) || Anim::GroundMove.Has(anim)) height = HeightInHold(game, body);
+    if (holdsStanding.Has(anim) || Anim::GroundMove.Has(anim)) height = HeightInHold(game, body);
     if (anim == Anim::Held) height = HeightWhileHeld(game, body);
     if ((body.pPinning > 0 && body.pGrappling > 0) || (body.pPinner > 0 && body.pGrappler > 0)) height = Reach::Lying;
-    const bool climbs = Range(20, 34).Has(anim) && anim != Anim::Perched;
-    if (climbs || Range(70, 76).Has(anim) || Range(80, 89).Has(anim) || Range(114, 115).Has(anim)) height = Reach::None;
+    const bool climbs = (Anim::Ropes.Has(anim) || Anim::Climb.Has(anim)) && anim != Anim::Perched;
+    const bool falls = Range(Anim::Crumple, Anim::FlyForward).Has(anim) || Anim::HeightFall.Has(anim) || anim == Anim::FallOut;
+    if (climbs || falls || Range(Anim::DeclareFromKnees, Anim::Declare).Has(anim)) height = Reach::None;
     return height;
 }
 
@@ -110,7 +120,8 @@ int TauntViable(const GameState&, const PlayerRecord& body) {
 }
 
 bool CollapseViable(const GameState& game, const PlayerRecord& body) {
-    constexpr Range always[] = {0, 4, 6, {10, 11}, 31, 33, {35, 37}, 41, 60, {96, 97}, 200, {404, 405}};
+    constexpr Range always[] = {Anim::Stance, Anim::Seated, Anim::Ride, {Anim::Walk, Anim::Rebound}, Anim::Perched, Anim::PutDown, Anim::CageClimb, Anim::Carry,
+                                Anim::Stagger, Anim::OnOneKnee, Anim::ReachStanding, {Anim::StraightenUp, Anim::GetUpFromHold}};
     if (IsOneOf(always, body.pAnim)) return true;
     if (body.pAnim == Anim::LockUp) return body.pAnimTim >= 4;
     if (body.pAnim == Anim::Held) return HolderOf(game, body).pAnim == Anim::LockUp && HolderOf(game, body).pAnimTim > 3;
@@ -125,7 +136,7 @@ bool KnockViable(const GameState& game, const PlayerRecord& body) {
 }
 
 bool FocViable(const GameState& game, const PlayerRecord& body) {
-    constexpr Range settled[] = {200, 400, {100, 101}, {109, 111}};
+    constexpr Range settled[] = {Anim::ReachStanding, Anim::ReachLying, {Anim::Pinning, Anim::Pinned}, {Anim::AskHeldMan, Anim::SlapMat}};
     const bool computer = body.pControl == Control::Computer;
     if (body.pAnim > 1000 && (body.pAnimTim >= 100 || computer)) return false;
     if (IsOneOf(settled, body.pAnim) || (body.pControl == Control::Touch && body.pAnim == Anim::Dive)) return false;

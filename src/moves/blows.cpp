@@ -25,8 +25,6 @@
 
 namespace {
 
-constexpr Range heavyStrikes{1101, 1199};
-
 /// A blow that has met somebody.
 struct Blow {
     PlayerRecord &attacker, &victim;
@@ -71,7 +69,7 @@ void Hurt(GameState& game, const Blow& blow, int pain) {
     victim.pDT = GetDT(game, victim, pain);
     victim.pHP -= pain / 50.0 * (150 - victim.pStat[Stat::Toughness]);
     const bool lucky = IsLucky(game, attacker, victim.pPlatform > 0 ? 5 : 1);
-    if (lucky || victim.pRunUp > 0 || heavyStrikes.Has(attacker.pAnim)) victim.pHP = 0;
+    if (lucky || victim.pRunUp > 0 || Anim::HeavyStrike.Has(attacker.pAnim)) victim.pHP = 0;
     attacker.pHeat += pain / 10.0;
     victim.pHeat -= pain / 10.0;
     game.entScore += pain;

@@ -10,6 +10,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/hits.h"
+#include "moves/move_ids.h"
 
 namespace {
 
@@ -93,7 +94,7 @@ void JoinGrapple(GameState& game, PlayerRecord& grappler, PlayerRecord& victim) 
 }
 
 void BringThirdMan(GameState& game, PlayerRecord& grappler, int victim) {
-    constexpr Range doubleSuplexes{218, 220};  // they place the partner themselves
+    constexpr Range doubleSuplexes{Anim::Suplex, Anim::SnapSuplex};  // they place the partner themselves
     if (grappler.pGrappleAssist > 0) {
         if (!doubleSuplexes.Has(grappler.pAnim)) Follow(game.players[grappler.pGrappleAssist], grappler);
     } else if (victim > 0 && game.players[victim].pGrappleAssist > 0) {

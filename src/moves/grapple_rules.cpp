@@ -198,7 +198,7 @@ void BotchMove(GameState& game, PlayerRecord& grappler) {
     grappler.pHeat -= 50;
     victim.pHeat += 50;
     if (InsideRing(game, grappler) || grappler.pPlatform > Platform::Items) {
-        const int fall = Rnd(game, 80, 83);
+        const int fall = Rnd(game, Anim::DropBackward, Anim::FlipForward);
         MoveThrowOuts(game, grappler, game.random.OneIn(2) ? 1 : -1, fall);
     }
     grappler.pGrappling = victim.pGrappler = 0;

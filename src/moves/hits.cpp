@@ -8,6 +8,8 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
+#include "moves/flights/dive.h"
+#include "moves/strikes/crush.h"
 #include "ui/player_input.h"
 
 namespace {
@@ -39,11 +41,13 @@ int ChooseGroundReaction(const PlayerRecord& body) {
     const int anim = body.pAnim, tick = body.pAnimTim;
     if (anim == Anim::Groggy) return Anim::SinkOnHands;
     if (anim == Anim::Pinning) return Anim::GetOffPinned;
-    constexpr Range always[] = {-1, {51, 52}, 66, 68, 90, 99, 101, 1205, 1208, 1301};
+    constexpr Range always[] = {Anim::Held, {Anim::PlainBackFall, Anim::SlidingBackFall}, Anim::FlatOnBack, Anim::OnBack, Anim::KipUp, Anim::Pinned,
+                                Crush::SwantonBomb, Crush::ForwardElbowDrop, Aerial::LegDrop};
     for (Range range : always)
         if (range.Has(anim)) return Anim::FlatOnBack;
-    const bool turnedOver = (anim == 50 && tick <= 5) || (anim == 53 && tick >= 6) || (anim == 55 && tick >= 8) || (anim == 103 && tick < 2);
-    return turnedOver || (anim == 77 && body.pAnimFrame == 54) ? Anim::FlatOnBack : Anim::FlatOnFront;
+    const bool turnedOver = (anim == Anim::BackFall && tick <= 5) || (anim == Anim::FrontFall && tick >= 6) || (anim == Anim::ForwardRoll && tick >= 8) ||
+                            (anim == Anim::RollFree && tick < 2);
+    return turnedOver || (anim == Anim::SlumpOnBack && body.pAnimFrame == 54) ? Anim::FlatOnBack : Anim::FlatOnFront;
 }
 
 }  // namespace
@@ -81,7 +85,7 @@ int GroundReaction(GameState& game, PlayerRecord& body) {
 
 /// He gets up as soon as he can, a player when he wants to.
 bool RisingImmunity(const GameState& game, const PlayerRecord& body) {
-    constexpr Range rises{90, 98}, byAnyWill[] = {{90, 92}, {95, 97}};
+    constexpr Range rises{Anim::OnBack, Anim::TurnOnAllFours}, byAnyWill[] = {{Anim::OnBack, Anim::PushUp}, {Anim::Rise, Anim::StandUp}};
     if (body.pDT > 0 || !rises.Has(body.pAnim)) return false;
     if (body.pControl == Control::Computer || ActionPressed(game, body)) return true;
     return (byAnyWill[0].Has(body.pAnim) || byAnyWill[1].Has(body.pAnim)) && DirPressed(game, body);

@@ -12,11 +12,10 @@
 
 namespace {
 
-constexpr int catchesBreath = -5;                                  // tick
-constexpr int reels = 29;                                           // pose
-constexpr Range lockUp{200, 209}, groundHold{400, 403}, standingMove{210, 399};
+constexpr int reels = 29;  // pose
+constexpr Range lockUp{Anim::ReachStanding, Anim::CatchStrike}, groundHold{Anim::ReachLying, Anim::HoldLegs};
 
-bool IsMove(int anim) { return standingMove.Has(anim) || Anim::GroundMove.Has(anim); }
+bool IsMove(int anim) { return Anim::StandingMove.Has(anim) || Anim::GroundMove.Has(anim); }
 
 // ---- Grapples ----
 
@@ -65,7 +64,7 @@ void LetGo(GameState& game, PlayerRecord& holder) {
         TakeRelease(holder);
         TakeRelease(held);
         held.pAnimTim = catchesBreath;
-    } else if (standingMove.Has(holder.pAnim) && held.pAnim == Anim::Held) {
+    } else if (Anim::StandingMove.Has(holder.pAnim) && held.pAnim == Anim::Held) {
         StaggerBack(held);
     } else {
         LeaveLying(game, held);

@@ -15,8 +15,6 @@
 
 namespace {
 
-constexpr Range runningStrikes{1101, 1199};
-
 bool Grabs(const PlayerRecord& body) { return body.pAnim == Anim::ReachStanding; }
 
 // ---- Who is meant ----
@@ -66,7 +64,7 @@ int ChooseContact(const GameState& game, const PlayerRecord& attacker, const Pla
     const int target = AttackViable(game, other), attack = attacker.pAnim;
     if (target != Reach::Standing && target != Reach::Low) return Contact::None;
     const double head = other.pLimb[Slot::Head]->y - game.camY, body = other.pLimb[Slot::Body]->y - game.camY;
-    const double guaranteed = target == Reach::Low && runningStrikes.Has(attack) ? 150 : 100;
+    const double guaranteed = target == Reach::Low && Anim::HeavyStrike.Has(attack) ? 150 : 100;
     int contact = Contact::None;
     if (height < other.pY - aboveFeet && (height > head - aboveHead || height > other.pY - guaranteed))
         contact = height < body - neck || attack == Attack::SwingChair || attack == Attack::SwingLong ? Contact::High : Contact::Low;

@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr Range crawls{90, 94}, getsUp{93, 96}, anyStrike{1000, 99999};
+constexpr Range crawls{Anim::OnBack, Anim::Crawl}, getsUp{Anim::AllFours, Anim::Groggy}, anyStrike{1000, 99999};
 
 bool PicksUp(const PlayerRecord& body) { return body.pAnim == Anim::PickUpItem || body.pAnim == Anim::PickUpWeapon || body.pAnim == Anim::SnatchWeapon; }
 

@@ -33,7 +33,6 @@ int Choose(const std::string& part, int motif, int bare, const SourceLine& line)
 /// What stretches over a fat belly has pictures of its own.
 int FitBelly(int body) { return body == 15 || body == 13 ? 54 : body == 16 ? 55 : body == 14 ? 10 : body; }
 
-
 /// Cloth takes the colour of its limb; where the limb is bare, the garment lies in the part that hangs on it.
 void Paint(CharacterRecord& person, int coz, const std::array<Colour, 3>& dyes, bool topDiffers) {
     const auto worn = [&](int slot) { return person.charLimb[coz][slot]; };

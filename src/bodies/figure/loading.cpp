@@ -12,7 +12,6 @@
 
 namespace {
 
-
 bool IsMatch(const GameState& game) { return game.screen == Screen::Match; }
 bool IsMeeting(const GameState& game) { return game.screen == Screen::Meeting || game.screen == Screen::Negotiations; }
 

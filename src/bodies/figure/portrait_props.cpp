@@ -11,7 +11,6 @@ namespace {
 
 constexpr int kinds = 38, inHand = 2, worn = 3;  // frames
 
-
 /// So that whoever asks what a figure holds finds it, as in a match.
 void LayOutKinds(GameState& game) {
     if (game.weapons.Count() == kinds) return;

@@ -31,7 +31,6 @@ void WalkTo(const GameState& game, PlayerRecord& body, double x, double feet) {
 
 void StayPut(const GameState& game, PlayerRecord& body) { WalkTo(game, body, body.pX, body.pY); }
 
-
 namespace {
 
 void ExpectToArrive(PlayerRecord& body) {

@@ -14,12 +14,13 @@
 namespace {
 
 constexpr double excluded = std::numeric_limits<double>::infinity();
-constexpr Range risesOrCrawls{93, 96}, cageInside{11, 14}, cageOutside{21, 24}, cage{11, 24}, aprons{Platform::LeftApron, Platform::FrontApron};
+constexpr Range risesOrCrawls{Anim::AllFours, Anim::Groggy};
+constexpr Range cageInside{Platform::CageLeftInside, Platform::CageFrontInside}, cageOutside{Platform::CageLeftOutside, Platform::CageFrontOutside};
 
 bool IsBehind(const PlayerRecord& body, const PlayerRecord& other) { return (other.pX - body.pX) * body.pDir < 0; }
 
 double DistanceFromAbove(const PlayerRecord& body, const PlayerRecord& other, double x, double y) {
-    const bool climbs = cage.Has(body.pPlatform) && (body.pAnim == Anim::ClimbCage || body.pOldAnim == Anim::ClimbCage);
+    const bool climbs = Platform::Cage.Has(body.pPlatform) && (body.pAnim == Anim::ClimbCage || body.pOldAnim == Anim::ClimbCage);
     const double distance = (std::abs(other.pX - x) + 500) / 2 + 3 * std::abs(other.pGround - y);
     return IsBehind(body, other) && !climbs ? distance * 10 : distance;
 }
@@ -49,7 +50,7 @@ double Weighted(const GameState& game, const PlayerRecord& body, const PlayerRec
 
 bool OutOfDive(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
     const bool inside = InsideRing(game, other), perched = body.pAnim == Anim::Perched || body.pOldAnim == Anim::Perched;
-    if (aprons.Has(body.pPlatform)) return inside;
+    if (Platform::Aprons.Has(body.pPlatform)) return inside;
     if (body.pPlatform > Platform::Items) return other.pPlatform == body.pPlatform;
     if (perched) return false;
     return inside ? cageOutside.Has(body.pPlatform) : cageInside.Has(body.pPlatform);

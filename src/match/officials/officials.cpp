@@ -53,10 +53,10 @@ void RuleOnCountOut(const GameState& game, const PlayerRecord& body, int& ruling
 }
 
 bool CannotStand(const PlayerRecord& body) {
-    constexpr Range fallsAndRises{70, 98};
+    constexpr Range fallsAndRises{Anim::Crumple, Anim::TurnOnAllFours};
     const bool crouches = Anim::Strike.Has(body.pAnim) && body.pLowerFrame == 10;
     const bool sways = body.pAnim == Anim::Stance && body.pDizzy > 0 && body.pOutCount > 0;
-    return fallsAndRises.Has(body.pAnim) || crouches || body.pAnim == 1020 || sways;
+    return fallsAndRises.Has(body.pAnim) || crouches || body.pAnim == Anim::StrikeFromKnees || sways;
 }
 
 void RuleOnKnockOut(const GameState& game, const PlayerRecord& body, int& ruling) {

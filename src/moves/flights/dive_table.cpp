@@ -1,5 +1,6 @@
 #include "arena/smashes.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "moves/flights/dive.h"
 #include "moves/strikes/crush.h"
 
@@ -9,7 +10,7 @@ using enum Limbs::Set;
 using Limbs::operator|;
 
 constexpr int feet = 0, hips = 1;  // what meets furniture first
-constexpr int catchesBreath = -5, nextFrame = 999;  // ticks
+constexpr int nextFrame = 999;  // tick
 
 constexpr LeapEnd OntoAllFours(int tick) { return {tick, LeapEnd::Becomes, Anim::AllFours}; }
 constexpr LeapEnd OntoFeet(int tick) { return {tick, LeapEnd::Becomes, Anim::Stance, catchesBreath}; }

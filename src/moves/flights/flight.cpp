@@ -15,7 +15,6 @@
 
 namespace {
 
-
 /// The floor line under him moves from where he took off to where he lands.
 void FollowFloor(PlayerRecord& body) {
     const double gap = body.pLandY - body.pGround;
@@ -73,7 +72,7 @@ void BounceOff(const GameState& game, PlayerRecord& body) {
 void TouchFloor(GameState& game, PlayerRecord& body) {
     if (body.pGravity < 0 || body.pY < body.pGround) return;
     body.pY = body.pGround;
-    const bool turnsOver = body.pAnim == 81 || body.pAnim == 83;
+    const bool turnsOver = body.pAnim == Anim::FlipBackward || body.pAnim == Anim::FlipForward;
     if (!OpenSpace(game, Whole(body.pX), Whole(body.pGround))) BounceOff(game, body);
     else if (!turnsOver || body.pAnimTim > 10) Land(game, body);
 }

@@ -28,7 +28,6 @@ struct Flight {
     double x, ground;
 };
 
-
 Contact FindContact(const GameState& game, const Flight& flight, const PlayerRecord& victim) {
     const PlayerRecord& flyer = flight.flyer;
     const int target = flyer.pAnim == Anim::Held ? int(Reach::None) : AttackViable(game, victim);

@@ -22,7 +22,6 @@ bool ClingsToCage(const PlayerRecord& body) { return Platform::Cage.Has(body.pPl
 bool IsOnLeftWall(const PlayerRecord& body) { return body.pPlatform == Platform::CageLeftInside || body.pPlatform == Platform::CageRightOutside; }
 bool IsOnRightWall(const PlayerRecord& body) { return body.pPlatform == Platform::CageRightInside || body.pPlatform == Platform::CageLeftOutside; }
 
-
 // ---- He waits on high ----
 
 void WaitOnHigh(const GameState& game, PlayerRecord& body) {

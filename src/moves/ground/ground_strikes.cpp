@@ -1,4 +1,5 @@
 #include "arena/weapons.h"
+#include "bodies/body_moves.h"
 #include "bodies/injuries.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -175,7 +176,7 @@ void GroundMove::GroinStomp() {
         JumpTo(5);
         g->pOldAnim = anim;
         if (game.random.OneIn(6)) {  // enough
-            g.Becomes(Anim::Stance, -5);
+            g.Becomes(Anim::Stance, catchesBreath);
             v.Stagger(0).Becomes(Anim::OnBack, 2);
             v->pSell = doubledUp;
             g->pLeftSell = g->pRightSell = v->pStretched = 0;

@@ -1,4 +1,5 @@
 #include "arena/smashes.h"
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "moves/move_ids.h"
@@ -75,7 +76,7 @@ void GroundMove::HeadSnap() {
         g.Slide(3);
     }
     if (From(15) && g->pAnim == anim) {
-        g.Nearer(1).Stagger(0).Becomes(Anim::Groggy, -5).Pose(onOneKnee).Snap(Hips | RightLeg | LeftLeg, onOneKnee);  // they would sweep through the mat
+        g.Nearer(1).Stagger(0).Becomes(Anim::Groggy, catchesBreath).Pose(onOneKnee).Snap(Hips | RightLeg | LeftLeg, onOneKnee);  // they would sweep through the mat
         if (Holding()) {
             v.Nearer(-1).Stagger(0).Becomes(Anim::OnBack, 2);
             v->pSell = holdsHead;

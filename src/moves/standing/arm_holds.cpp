@@ -1,3 +1,4 @@
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
@@ -112,7 +113,7 @@ void StandingMove::Snapmare() {
         Chain(Anim::HoldHead, 0, 0);
     }
     if (At(17)) {
-        g.Nearer(1).Becomes(Anim::Groggy, -5);
+        g.Nearer(1).Becomes(Anim::Groggy, catchesBreath);
         v.Nearer(-1).Stagger(30 * g->pDir).FallBack();
         Release();
     }

@@ -1,3 +1,4 @@
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
@@ -77,8 +78,8 @@ void StandingMove::ChokeLift() {
         v->pX += 5 * g->pDir;
         if (v->pSell == flat) v.Lower(25);
     }
-    if (At(14)) ThrowOut(Forward, 80);
-    if (At(17)) ThrowOut(Forward, 81);
+    if (At(14)) ThrowOut(Forward, Anim::DropBackward);
+    if (At(17)) ThrowOut(Forward, Anim::FlipBackward);
     if (During(14, 20)) Smash(Hips, 1);
     if (At(19)) Impact(Blow::OnBack, 8, 2);
     if (At(20)) Chain(Anim::ChokeHold, 6, 1);
@@ -154,7 +155,7 @@ void StandingMove::NelsonSlam() {
     if (During(17, 25)) Smash(Head, -1);
     if (At(22)) Impact(Blow::OnHead, 8, 2);
     if (At(25)) {
-        g.Nearer(-1).Bounce(5).Becomes(Anim::AllFours, -5);
+        g.Nearer(-1).Bounce(5).Becomes(Anim::AllFours, catchesBreath);
         v.Nearer(1).Bounce(10).Stagger(20 * g->pDir).FallFront();
         Release();
     }
@@ -232,7 +233,7 @@ void StandingMove::Underhook() {
     if (During(104, 108)) Poses(643, 642).Tween(3).SameWay().Place(95);  // flat on his back ahead
     if (From(3)) g.Front(RightBicep | RightForearm);
     if (From(100)) g.Front(RightHand);
-    if (At(103)) ThrowOut(Forward, 80);
+    if (At(103)) ThrowOut(Forward, Anim::DropBackward);
     if (During(104, 108)) Smash(Hips, 1);
     if (At(106)) Impact(Blow::OnBack, 7, 2);
     if (At(107)) Chain(Anim::GroundArmBar, 0, 1);
@@ -241,7 +242,7 @@ void StandingMove::Underhook() {
         v.Bounce(10).Lower(20);
     }
     if (At(109)) {
-        g.Nearer(1).Becomes(Anim::AllFours, -5);
+        g.Nearer(1).Becomes(Anim::AllFours, catchesBreath);
         v.Nearer(-1).Stagger(30 * g->pDir).FallBack();
         if (v->pAnim == Anim::PlainBackFall) v->pAnim = Anim::OnBack;
         Release();

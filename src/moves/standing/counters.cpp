@@ -1,3 +1,4 @@
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -5,7 +6,6 @@
 #include "moves/standing_moves.h"
 
 namespace {
-constexpr int catchesBreath = -5;  // a tick
 }
 
 /// 377 Arm Drag: an arm over the shoulder, and he flies over it.
@@ -107,12 +107,12 @@ void StandingMove::MonkeyFlip() {
         Poses(994, 995).Tween(3).FaceToFace().Place(-35);
         v.Raise(0.7 * g->pScale);
     }
-    if (At(12)) ThrowOut(Backward, 83);
+    if (At(12)) ThrowOut(Backward, Anim::FlipForward);
     if (During(13, 16)) {
         Poses(At(13) ? 994 : 991, 534).Tween(3);
         v.Raise(0.5 * g->pScale).Bend(Hips, -30).Slide(16);
     }
-    if (At(15)) ThrowOut(Backward, 80);
+    if (At(15)) ThrowOut(Backward, Anim::DropBackward);
     if (During(13, 20)) Smash(Hips, 1);
     if (During(17, 20)) {
         Poses(985, 84).Tween(3);

@@ -1,3 +1,4 @@
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
@@ -43,7 +44,7 @@ void StandingMove::Leap() {
         Poses(519, 520).Tween(3).FaceToFace().Place(-20, v->pTransition + 1);
         if (UpTo(20)) v.Raise(0.2 * g->pScale);
     }
-    if (At(20)) ThrowOut(Backward, 83);
+    if (At(20)) ThrowOut(Backward, Anim::FlipForward);
     if (During(20, 25)) Smash(Hips, 1);
     if (During(22, 26)) {  // and lands on him
         Poses(521, t < 26 ? 522 : 176).Tween(3).FaceToFace().Place(-45);
@@ -82,7 +83,7 @@ void StandingMove::NorthernLightsSuplex() {
     if (At(9)) Reversal(2).Botch(Stat::Skill, 2).Steer(-1);
     if (During(10, 15)) Poses(528, 529).Tween(4).FaceToFace().Place(-65, 3);  // the bridge
     if (At(10)) v.Raise(20);
-    if (At(10)) ThrowOut(Backward, 83);
+    if (At(10)) ThrowOut(Backward, Anim::FlipForward);
     if (During(10, 15)) Smash(Hips, 1);
     if (At(11)) Impact(Blow::OnBack, 6, 2);
     if (At(15)) {
@@ -125,8 +126,8 @@ void StandingMove::BellyToBellySuplex() {
         Poses(535, 534);
         v.Raise(0.5 * g->pScale).Front(Head);
     }
-    if (At(13)) ThrowOut(Backward, 83);
-    if (At(15)) ThrowOut(Backward, 80);
+    if (At(13)) ThrowOut(Backward, Anim::FlipForward);
+    if (At(15)) ThrowOut(Backward, Anim::DropBackward);
     if (During(14, 21)) Smash(Hips, 1);
     if (During(18, 21)) Poses(84, 84).v.Front(Head);  // both on their backs
     if (At(19)) Impact(Blow::OnBack, 7, 0);
@@ -166,7 +167,7 @@ void StandingMove::FishermansSuplex() {
         Poses(541, 542).Tween(3).FaceToFace().Place(-70);
         v.Raise(0.5 * g->pScale);
     }
-    if (At(13)) ThrowOut(Backward, 80);
+    if (At(13)) ThrowOut(Backward, Anim::DropBackward);
     if (From(14)) Poses(543, 544).Tween(3).FaceToFace().Place(-90);  // the bridge
     if (During(14, 17)) Smash(Hips, 1);
     if (At(16)) Impact(Blow::OnBack, 6, 2);
@@ -227,7 +228,7 @@ void StandingMove::CollarBoneSlam() {
         v.Bounce(10);
     }
     if (At(25)) {
-        g.Nearer(-1).Becomes(Anim::AllFours, -5);
+        g.Nearer(-1).Becomes(Anim::AllFours, catchesBreath);
         v.Nearer(1).Stagger(20 * g->pDir);
         if (Holding()) v.FallBack();
         Release();

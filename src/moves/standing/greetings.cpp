@@ -1,4 +1,5 @@
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "characters/federation_record.h"
 #include "characters/relationships.h"
 #include "core/game_state.h"
@@ -14,9 +15,8 @@
 namespace {
 
 using enum Limbs::Set;
-constexpr int shakesHands = 202, hugs = 203, embraces = 204, celebrates = 205;  // states
-constexpr int liftsArm = 1049, pointsAtWinner = 1051;                           // poses
-constexpr int acquainted = 10;                                                  // tick from which they part or go on
+constexpr int liftsArm = 1049, pointsAtWinner = 1051;  // poses
+constexpr int acquainted = 10;                         // tick from which they part or go on
 
 /// He would rather not.
 bool IsCool(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
@@ -49,7 +49,7 @@ void StandingMove::Meet(double gap) {
 /// Friends go from one greeting to another; what is drawn in a tick decides.
 void StandingMove::GreetAnew(int greeting) {
     g.Becomes(greeting);
-    if (greeting == celebrates)
+    if (greeting == Anim::Celebration)
         for (MoveBody* body : {&g, &v}) (*body)->pSell = Rnd(game, liftsArm, pointsAtWinner);
 }
 
@@ -65,14 +65,14 @@ void StandingMove::ShakeHands() {
     (otherHand ? g : v).Front(RightArm, 3000);
     if (t < acquainted) return;
     const int roll = Rnd(game, 0, 50);
-    if (roll == 0 && FindFriendship(game, g->pChar, v->pChar, 0)) GreetAnew(game.random.OneIn(2) ? hugs : embraces);
-    if (roll == 1 && game.matchState < 0) GreetAnew(celebrates);
+    if (roll == 0 && FindFriendship(game, g->pChar, v->pChar, 0)) GreetAnew(game.random.OneIn(2) ? Anim::Hug : Anim::Embrace);
+    if (roll == 1 && game.matchState < 0) GreetAnew(Anim::Celebration);
 }
 
 void StandingMove::Hug() {
     if (victim == 0) return;
     constexpr int arms[] = {1045, 1046}, stiff[] = {1048, 1047};
-    const bool embrace = Is(embraces);
+    const bool embrace = Is(Anim::Embrace);
     Poses(arms[embrace], IsCool(game, *v, *g) ? stiff[embrace] : arms[embrace]).Tween(4);
     Meet(embrace ? 0.35 : 0.45);
     v->pOverrideZ = g->pY - 1;
@@ -85,9 +85,9 @@ void StandingMove::Hug() {
     }
     if (t < acquainted) return;
     const int roll = Rnd(game, 0, 50), after = embrace ? 1 : 2;
-    if (roll == 0) GreetAnew(embrace ? hugs : shakesHands);
-    if (roll == 1 && !embrace) GreetAnew(embraces);
-    if (roll == after && game.matchState < 0) GreetAnew(celebrates);
+    if (roll == 0) GreetAnew(embrace ? Anim::Hug : Anim::Handshake);
+    if (roll == 1 && !embrace) GreetAnew(Anim::Embrace);
+    if (roll == after && game.matchState < 0) GreetAnew(Anim::Celebration);
 }
 
 void StandingMove::Celebrate() {
@@ -102,12 +102,12 @@ void StandingMove::Celebrate() {
     const int roll = Rnd(game, 0, 50);
     if (roll == 0) g->pSell = liftsArm;
     if (roll == 1) v->pSell = liftsArm;
-    if (roll == 2 && FindFriendship(game, g->pChar, v->pChar, 0)) GreetAnew(hugs);
+    if (roll == 2 && FindFriendship(game, g->pChar, v->pChar, 0)) GreetAnew(Anim::Hug);
 }
 
-/// What all greetings share, after their own: 202 a handshake, 203 a hug, 204 an embrace, 205 the winner's arm raised.
+/// What all greetings share, after their own.
 void StandingMove::Greet() {
-    constexpr int known = 2, friendly = 3, catchesBreath = -5;
+    constexpr int known = 2, friendly = 3;
     if (victim == 0) return (void)g.Becomes(Anim::Stance);
     const double middle = (g->pY + v->pY) / 2;
     for (MoveBody* one : {&g, &v}) {

@@ -1,3 +1,4 @@
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"
@@ -81,8 +82,8 @@ void StandingMove::Powerbomb() {
 void StandingMove::PowerbombFinish() {
     if (During(24, 26)) Poses(386, 387).Tween(3).FaceToFace().Place(50);                    // thrown off the shoulders
     if (During(27, 30)) Poses(388, t < 30 ? 389 : 390).Tween(3, 2).FaceToFace().Place(70);  // on neck and back
-    if (At(25)) ThrowOut(Forward, 80);
-    if (At(26)) ThrowOut(Forward, 81);
+    if (At(25)) ThrowOut(Forward, Anim::DropBackward);
+    if (At(26)) ThrowOut(Forward, Anim::FlipBackward);
     if (During(25, 31)) Smash(Head, 1);
     if (At(28)) Impact(Blow::OnBack, 8, 2);
     if (At(31)) v.Bounce(10);
@@ -93,7 +94,7 @@ void StandingMove::PowerbombFinish() {
 
     if (From(31)) {
         if (!Pin(Anim::Stance, Anim::BackFall)) {
-            g.Nearer(-1).Becomes(Anim::Stance, -5);
+            g.Nearer(-1).Becomes(Anim::Stance, catchesBreath);
             if (Holding()) v.Nearer(1).Stagger(30 * g->pDir).FallBack();
             return Release();
         }
@@ -195,7 +196,6 @@ void StandingMove::PiledriverFinish() {
 
 /// 232 Underhook Facebuster: both arms hooked, a jump, and his face meets the mat.
 void StandingMove::UnderhookFinish() {
-    constexpr int catchesBreath = -5;
     if (During(14, 23)) {
         g.Slide(-3);
         v->pX -= 3 * g->pDir;

@@ -1,4 +1,5 @@
 #include "arena/smashes.h"
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"
@@ -56,7 +57,7 @@ void StandingMove::Powerslam() {
     if (During(11, 16)) Smash(Hips, 1);
     if (At(12)) Impact(Blow::OnBack, 6, 2);
     if (At(16)) {
-        g.Nearer(-1).Bounce(10).Becomes(Anim::Groggy, -5);
+        g.Nearer(-1).Bounce(10).Becomes(Anim::Groggy, catchesBreath);
         v.Nearer(1).Bounce(10).Stagger(30 * g->pDir);
         if (Holding()) v.FallBack();
         Release();

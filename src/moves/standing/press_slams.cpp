@@ -74,9 +74,9 @@ void StandingMove::PressSlam() {
         v.Raise(0.8 * g->pScale);
     }
     if (During(31, 34)) Poses(405, 406).Tween(3).SameWay().Place(105);
-    if (At(33)) ThrowOut(Forward, 82);
-    if (At(34)) ThrowOut(Forward, 83);
-    if (At(35)) ThrowOut(Forward, 80);
+    if (At(33)) ThrowOut(Forward, Anim::DropForward);
+    if (At(34)) ThrowOut(Forward, Anim::FlipForward);
+    if (At(35)) ThrowOut(Forward, Anim::DropBackward);
     if (During(34, 38)) Smash(Hips, 1);
     if (During(35, 38)) {  // flat on his back
         Poses(133, 407).Tween(3).SameWay().Place(130);

@@ -77,7 +77,7 @@ void StandingMove::ReverseGrapple() {
         Poses(835, 832).Tween(3).Place(-80);
         v.Raise(0.4 * g->pScale).Bend(Hips, -105);
     }
-    if (At(25)) ThrowOut(Backward, 82);
+    if (At(25)) ThrowOut(Backward, Anim::DropForward);
     if (During(26, 30)) Smash(Head, -1);
     if (During(27, 30)) {
         Poses(836, 56).Tween(3).Place(-g->pScale);
@@ -170,7 +170,7 @@ void StandingMove::ReverseLeap() {
             Poses(519, 849).Place(-20);
             v.Raise((UpTo(19) ? 0.5 : 0.25) * g->pScale);
         }
-        if (At(20)) ThrowOut(Backward, 81);
+        if (At(20)) ThrowOut(Backward, Anim::FlipBackward);
         if (During(20, 26)) Smash(Head, -1);
         if (During(22, 26)) Poses(521, 850).Place(-50);
         if (At(22)) Impact(Blow::OnHead, 8, 2);

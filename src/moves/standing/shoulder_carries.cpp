@@ -71,7 +71,7 @@ void StandingMove::ThrowOffShoulder() {
         v.Pose(53).Tween(3).Raise(20);
         Place(110);
     }
-    if (At(25)) ThrowOut(Forward, 80);
+    if (At(25)) ThrowOut(Forward, Anim::DropBackward);
     if (During(25, 30)) Smash(Hips, 1);
     if (During(29, 32)) v.Pose(54).Tween(2).Slide(5);
     if (During(30, 31)) v.Bend(Thighs, -70).Bend(Feet, 90);  // his knees jerk up
@@ -100,7 +100,7 @@ void StandingMove::DropOnFace() {
         VictimUnder();
         g.Back(LeftArm);
     }
-    if (At(24)) ThrowOut(Forward, 82);
+    if (At(24)) ThrowOut(Forward, Anim::DropForward);
     if (During(25, 31)) Smash(Hips, -1);
     if (During(26, 29)) {
         Poses(170, 87).Tween(3).Place(65);
@@ -161,7 +161,7 @@ void StandingMove::SamoanDrop() {
         g.Raise(45);
         v.Raise(45 + Lift(0.4)).Bend(Hips, 70);
     }
-    if (At(23)) ThrowOut(Backward, 83);
+    if (At(23)) ThrowOut(Backward, Anim::FlipForward);
     if (During(24, 28)) {
         Poses(175, 166).Place(-70);
         v.Lower(55).Bend(Hips, 150);

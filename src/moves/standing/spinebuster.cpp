@@ -1,10 +1,10 @@
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
 /// His head is low: 359 Spinebuster lifts him by the thighs and lands on top of him, 360 Inverted Atomic Drop on a knee.
 void StandingMove::Spinebuster() {
-    constexpr int catchesBreath = -5;  // a tick
     const bool knee = Is(Anim::InvertedAtomicDrop);
     RunInAt(3);
     if (g->pRunUp > 0) StartAt(6);

@@ -48,7 +48,7 @@ void StandingMove::BurningHammer() {
         g.Raise(30);
         v.Raise(30);
     }
-    if (At(23)) ThrowOut(Backward, 81);
+    if (At(23)) ThrowOut(Backward, Anim::FlipBackward);
     if (During(23, 29)) Smash(Head, 0);
     if (During(24, 28)) Poses(887, 888).Tween(3).SameWay().Place(-50);  // on his head
     if (At(25)) Impact(Blow::OnHead, 10, 2);
@@ -99,7 +99,7 @@ void StandingMove::Gutwrench() {
         }
         if (At(13)) Counter(0, Anim::FallingFacebuster, 6);
         if (During(14, 18)) Poses(895, 896).Tween(3).SameWay().Place(65).Smash(Hips, 1);
-        if (At(14)) ThrowOut(Forward, 80);
+        if (At(14)) ThrowOut(Forward, Anim::DropBackward);
         if (At(16)) Impact(Blow::OnBack, 6, 2);
         if (At(18)) {
             g.Lower(10).Bounce(5);
@@ -165,7 +165,7 @@ void StandingMove::Dominate() {
         v.Raise(0.35 * g->pScale);
     }
     if (During(25, 29)) Poses(905, 224).Tween(3).FaceToFace().Place(70).Smash(Hips, -1);
-    if (At(25)) ThrowOut(Forward, 82);
+    if (At(25)) ThrowOut(Forward, Anim::DropForward);
     if (At(27)) Impact(Blow::OnBack, 7, 2);
     if (At(28)) v.Bounce(10);
     if (At(29)) {
@@ -199,7 +199,7 @@ void StandingMove::Crucify() {
         Poses(910, 911).Tween(3).FaceToFace().Place(55);
         v.Raise(0.35 * g->pScale);
     }
-    if (At(38)) ThrowOut(Forward, 80);
+    if (At(38)) ThrowOut(Forward, Anim::DropBackward);
     if (During(38, 44)) Smash(Head, 1);
     if (During(40, 44)) {
         g.Slide(5);

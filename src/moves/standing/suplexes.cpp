@@ -75,8 +75,8 @@ void StandingMove::SuplexFinish() {
     }
     if (During(100, 101)) v.Bend(Body, snap ? 40 : 10);
     if (During(100, 108)) g.EaseTo(g->pX - g->pDir * 20, 3);
-    if (At(101) && !snap) ThrowOut(Backward, 80);
-    if (At(105)) ThrowOut(Backward, 80);
+    if (At(101) && !snap) ThrowOut(Backward, Anim::DropBackward);
+    if (At(105)) ThrowOut(Backward, Anim::DropBackward);
     if (During(102, 107)) Smash(Hips, 1);
     if (During(104, 108)) Poses(266, 267).Tween(3).Place(-g->pScale).Partner(349, 10);  // the landing
     if (At(106)) Impact(Blow::OnBack, g->pGrappleAssist ? 8 : 6, 2);
@@ -98,7 +98,7 @@ void StandingMove::BrainbusterFinish() {
         g.EaseTo(g->pX - g->pDir * 20, 3).Bend(RightBicep, 15);
         v.Raise(g->pScale);
     }
-    if (At(101, 105)) ThrowOut(Backward, 80);
+    if (At(101, 105)) ThrowOut(Backward, Anim::DropBackward);
     if (During(104, 109)) Smash(Head, 1);
     if (During(104, 108)) Poses(270, 271).Tween(3).Place(-0.65 * g->pScale);
     if (At(106)) Impact(Blow::OnHead, 8, 2);
@@ -151,7 +151,7 @@ void StandingMove::GermanSuplex() {
     if (At(18)) Impact(Blow::OnBack, 8, 2);  // before the lift, which would keep him in the air
     if (During(17, 18)) v.Raise(0.3 * g->pScale);
     if (During(17, 19)) v.Bend(Thighs, -80).Bend(Feet, 80);
-    if (At(17)) ThrowOut(Backward, Anim::BigFall + game.random.Rounded(1));
+    if (At(17)) ThrowOut(Backward, Anim::DropBackward + game.random.Rounded(1));
     if (During(17, 20)) Smash(Head, 1);
     if (At(20)) {
         g.Bounce(5);

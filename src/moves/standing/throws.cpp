@@ -83,8 +83,8 @@ void StandingMove::BodySlam() {
     if (At(14) && Is(Anim::ScoopTombstone)) GoOnAs(Anim::Tombstone, 23);
     if (At(14) && Is(Anim::CorvaneDriver)) GoOnAs(Anim::InvertedPiledriver, 23);
     if (At(14)) Counter(0, Anim::FallingFacebuster, 6);
-    if (At(15)) ThrowOut(Forward, 82);
-    if (At(16)) ThrowOut(Forward, 80);
+    if (At(15)) ThrowOut(Forward, Anim::DropForward);
+    if (At(16)) ThrowOut(Forward, Anim::DropBackward);
 
     if (During(17, 22)) Smash(Hips, 1);
     if (During(19, 24)) g.Pose(27).Tween(25 - t);  // the slam

@@ -1,3 +1,4 @@
+#include "bodies/body_moves.h"
 #include "bodies/figure/pose_table.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -5,7 +6,6 @@
 #include "moves/standing_moves.h"
 
 namespace {
-constexpr int catchesBreath = -5;
 constexpr auto forearms = Limbs::RightForearm | Limbs::RightHand | Limbs::LeftForearm | Limbs::LeftHand;
 }  // namespace
 

@@ -9,7 +9,6 @@
 
 namespace {
 
-
 void CriticizePartner(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 50);
     if (roll <= 1 && TieOf(game, opening.player, Relation::Partner) > 0) opening.Tell(Script::CriticizePartner, 0);
