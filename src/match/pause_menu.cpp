@@ -111,7 +111,8 @@ bool PressesSkip(const GameState& game) {
     const Picture& plate = *game.gClockPlate;
     if (game.cClick <= 0 || game.matchPaused > 0 || !plate.visible || plate.frame != signAndSkip) return false;
     const auto bounds = plate.Bounds();
-    return bounds.Has(game.cMouseSX, game.cMouseSY) && game.cMouseSX > bounds.x + pauseEnds * bounds.width;
+    const double way = game.cMouseSX - bounds.x, thumb = 15 * game.resX;
+    return way > pauseEnds * bounds.width && way < bounds.width + thumb && Reached(game.cMouseSY, plate.y, Whole(20 * game.resY));
 }
 
 void LoadPauseMenu(GameState& game) {

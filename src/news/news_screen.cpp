@@ -221,7 +221,7 @@ void NewsScreen(GameState& game) {
     auto& magazine = game.Own<Magazine>();
     ResetText(game);
     ReadPage(game, magazine);
-    AskForPress(game, magazine.page->Child("GoesOnMark"), 53, 116, MayTurn(game));
+    AskForPress(game, magazine.page->Child("GoesOnMark"), 46, 116, MayTurn(game));
     ShowFigures(game);
     WriteHeadline(game);
     game.gotim += 1;
