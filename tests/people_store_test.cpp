@@ -58,6 +58,23 @@ TEST_F(PeopleStore, GivesBackWhatWasSaved) {
     EXPECT_EQ(next.feds[2].fedPolicy, Policy::HealthCover);
 }
 
+TEST_F(PeopleStore, GivesNoHouseToNobodyAndNoTitleToStrangers) {
+    const int member = game.feds[2].fedRoster[5], stranger = game.feds[3].fedRoster[5];
+    game.feds[2].fedChamp[Title::World] = stranger;
+    game.feds[2].fedChamp[Title::Inter] = member;
+    game.feds[2].fedOwner = 0;
+    game.characters[member].charRelationship[Relation::Friend] = member;
+    SaveDeviceChars(game, 0);
+    SaveDeviceRosters(game);
+    GameState next;
+    Restart(next);
+    LoadDeviceChars(next);
+    EXPECT_EQ(next.feds[2].fedChamp[Title::World], 0);
+    EXPECT_EQ(next.feds[2].fedChamp[Title::Inter], member);
+    EXPECT_GT(next.feds[2].fedOwner, 0);
+    EXPECT_EQ(next.characters[member].charRelationship[Relation::Friend], 0) << "nobody is his own friend";
+}
+
 TEST_F(PeopleStore, LeavesWhoeverItDoesNotKnow) {
     Store store;
     store.Set("charName", std::vector<std::string>{"", "Rex Cobb"});

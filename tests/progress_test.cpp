@@ -43,7 +43,7 @@ TEST_F(Progress, OutlastsARestart) {
         game.gamRights[3] = 5000;
         game.gamYear += 2;
         game.characters[player].charHealth = 33.25;
-        game.feds[2].fedChamp[Title::World] = 200;
+        const int champion = game.feds[2].fedChamp[Title::World] = game.feds[2].fedRoster[9];
         const CareerState before = game;
         ASSERT_TRUE(SaveGame(game));
 
@@ -63,7 +63,7 @@ TEST_F(Progress, OutlastsARestart) {
         }
         EXPECT_EQ(again.gamRights[3], 5000);
         EXPECT_EQ(again.characters[player].charHealth, 33.25);
-        EXPECT_EQ(again.feds[2].fedChamp[Title::World], 200);
+        EXPECT_EQ(again.feds[2].fedChamp[Title::World], champion);
         if (mode == Career::Wrestler) continue;
         EXPECT_EQ(again.gamSegments, 2);
         EXPECT_EQ(again.segHardcore[2], 1.5);

@@ -41,7 +41,7 @@ void KeepWithinRules(CharacterRecord& person) {
     Keep(person.charWalk, 1, 3);
     for (int taunt = 1; taunt <= 4; ++taunt) Keep(person.charTaunt[taunt], 1, 86);
     for (int tie = 1; tie <= 6; ++tie)
-        if (person.charRelationship[tie] < 0 || person.charRelationship[tie] > 350) person.charRelationship[tie] = 0;
+        if (person.charRelationship[tie] < 0 || person.charRelationship[tie] > 350 || person.charRelationship[tie] == person.id) person.charRelationship[tie] = 0;
     Keep(person.charScale[0], 74, 122);
     for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) Keep(person.charScale[limb], 60, 150);
     for (int coz = 1; coz <= 3; ++coz) KeepCostume(person, coz);

@@ -143,6 +143,13 @@ void ReadFederation(GameState& game, const Store& store, int id) {
         if (*person < 0 || *person > game.no_chars) *person = 0;
 }
 
+/// No title is held from another house, and every house belongs to somebody.
+void CheckOffices(const GameState& game, FederationRecord& fed) {
+    for (int title = Title::World; title <= Title::TagTwo; ++title)
+        if (game.characters[fed.fedChamp[title]].charFed != fed.id) fed.fedChamp[title] = 0;
+    if (fed.fedOwner == 0 && fed.fedSize > 0) fed.fedOwner = fed.fedBooker > 0 ? fed.fedBooker : fed.fedRoster[1];
+}
+
 void WriteFederation(Store& store, const FederationRecord& fed) {
     ForEachFedField(fed, [&](const char* field, const auto& value) { SetEntry(store, field, fed.id, StoredValue(value)); });
     SetEntry(store, "fedSize", fed.id, StoredValue(fed.fedSize));
@@ -188,6 +195,7 @@ bool LoadDeviceRosters(GameState& game) {
         if (person.charFed < 0) JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
         if (game.gamMasterMode == Edition::Wrestler) person.charArrived = 1;
     }
+    for (FederationRecord& fed : game.feds) CheckOffices(game, fed);
     return !store.IsEmpty();
 }
 
