@@ -96,6 +96,14 @@ std::unique_ptr<Painter> Painter::Open(const WindowWish& wish, Letters& letters)
     return nullptr;
 }
 
+/// A display takes one picture after the other. Where there is none, the driver would pile them up until no memory is left.
+void Painter::Present() {
+    SDL_RenderPresent(renderer);
+    constexpr SDL_Rect corner{0, 0, 1, 1};
+    std::uint32_t pixel = 0;
+    if (offscreen) SDL_RenderReadPixels(renderer, &corner, SDL_PIXELFORMAT_ABGR8888, &pixel, sizeof pixel);
+}
+
 SDL_Point Painter::PixelSize() const {
     SDL_Point size{1, 1};
     SDL_GetRendererOutputSize(renderer, &size.x, &size.y);

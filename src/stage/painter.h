@@ -40,7 +40,7 @@ public:
     void PaintMeasured(const Stage& stage);
     double TimeToPaint() const { return timeToPaint; }  ///< in ms, without the wait for the display; the mean of the last pictures
     bool IsHidden() const { return (SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN)) != 0; }
-    void Present() { SDL_RenderPresent(renderer); }
+    void Present();
     void KeepOldPicture() { keepsOld = true; }  ///< for one frame
     bool TakeOldPicture() { return std::exchange(keepsOld, false); }
     bool Save(const std::string& file);
