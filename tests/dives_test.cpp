@@ -70,6 +70,16 @@ TEST_F(Dive, AtNobodyHurtsHimself) {
     EXPECT_EQ(flyer.pY, flyer.pGround);
 }
 
+/// Nobody waits up there for ever.
+TEST_F(Dive, GoesWhereAFingerHasLeftTheHall) {
+    Lie(flyer.pX + 120, flyer.pGround + 30);
+    flyer.pControl = Control::Touch;
+    flyer.pLandX = flyer.pLandY = 0;
+    game.touches[1] = {.cTouchX = game.camX + flyer.pX, .cTouchY = game.camY - 100.0, .cTouchSX = game.camX + flyer.pX, .cTouchSY = game.camY + flyer.pY};
+    Fly(200);
+    EXPECT_FALSE(Anim::Flight.Has(flyer.pAnim));
+}
+
 TEST_F(Dive, IsRefusedThroughTheCageAndDuringASpeech) {
     Lie(flyer.pX + 120, flyer.pGround + 30);
     game.matchPromo = 1;

@@ -43,8 +43,8 @@ void FollowFinger(GameState& game, PlayerRecord& body) {
     const bool swiped = GetDistance(finger.cTouchSX, finger.cTouchSY, finger.cTouchX, finger.cTouchY) > 60 * game.resX;
     if (!swiped) return ChangeAnim(body, body.pOldAnim);
     const WorldPoint end = FingerAt(game, 1);
-    body.pLandX = end.x;
-    body.pLandY = end.y + below;
+    body.pLandX = std::max(end.x, 1.0);  // also if he drew it out of the hall
+    body.pLandY = std::max(end.y + below, 1.0);
     body.pFoc = NearestOpponent(game, body, body.pLandX, body.pLandY);
 }
 
