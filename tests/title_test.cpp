@@ -66,6 +66,16 @@ TEST_F(Titles, ContinueOnlyASavedCareer) {
     EXPECT_EQ(running->gamMode, Career::Booker);
 }
 
+TEST_F(Titles, BeginNoCareerWithTheLessonThatWasLeft) {
+    GoTo({1, 1});
+    running->gamTutorial = 4;
+    Run(12);
+    PressKey(Key::Esc);
+    ASSERT_EQ(running->screen, Screen::Title);
+    for (int box : {1, 3}) Press(box);
+    EXPECT_EQ(std::pair(running->gamCard, running->gamTutorial), std::pair(0, 0));
+}
+
 TEST_F(Titles, RebuildTheUniverseOnlyAfterTheQuestion) {
     GoTo({1, 3, 2, 2});
     EXPECT_EQ(running->screenPage, 7);

@@ -54,11 +54,11 @@ void RunStart(GameState& game, int box) {
 
 void RunPlay(GameState& game, int box) {
     if (box == 0) return;
-    if (box == 3) return Turn(game, Page::CareerChoice);
     const bool training = box == 1;
-    game.gamMode = Career::None;
     game.gamCard = training ? 1 : 0;
-    if (!training) game.gamTutorial = 0;
+    if (!training) game.gamTutorial = 0;  // no career goes on with a lesson either
+    if (box == 3) return Turn(game, Page::CareerChoice);
+    game.gamMode = Career::None;
     game.screenAgenda = training ? Request::None : Request::Exhibition;
     Leave(game, Screen::Preview);
 }
@@ -66,7 +66,6 @@ void RunPlay(GameState& game, int box) {
 void ContinueCareer(GameState& game) {
     if (!TakesPress(game, 1)) return;
     game.gamMode = game.gamActive;
-    game.gamCard = 0;
     game.gamMeetings = 4;  // the week's meetings are over
     Leave(game, Screen::Calendar);
 }
