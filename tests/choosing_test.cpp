@@ -73,6 +73,25 @@ TEST_F(Choosing, PicksBySecondTapOnTheSameBox) {
     EXPECT_EQ(running->editChar, second);
 }
 
+TEST_F(Choosing, SendsPeopleToTheGymByAButton) {
+    GameState& game = StartAtTitle();
+    game.gamMode = Career::Booker;
+    game.gamChar = game.feds[1].fedBooker;
+    const int pad = game.inputQueue.PlugPad("Some Pad");
+    Run(2);
+    Open(Screen::CharacterSelect, Request::EditRoster);
+    CharacterRecord& person = game.characters[MemberAt(game, game.foc)];
+    person.charVacant = person.charInjured = 0;
+    for (int stat : {int(Stat::Strength), int(Stat::Skill), int(Stat::Agility), int(Stat::Stamina), int(Stat::Toughness), 0}) {
+        game.inputQueue.MovePad(pad, PadPlace::West, 1);
+        Run(2);
+        game.inputQueue.MovePad(pad, PadPlace::West, 0);
+        Run(12);
+        EXPECT_EQ(person.charTraining, stat);
+    }
+    EXPECT_EQ(game.screen, Screen::CharacterSelect);
+}
+
 TEST_F(Choosing, LeadsEachPickToItsPurpose) {
     enum Who { Own, Other, Away, Player, Legend };
     struct Row { int mode, agenda; Who who; int screen, topic; };

@@ -25,7 +25,7 @@
 namespace {
 
 constexpr int settles = 10;
-constexpr int cardX = 375, cardY = 28, cardYTV = 33;
+constexpr int cardX = 375, cardY = 28, cardYTV = 33, underCard = 94;
 
 int Focused(const GameState& game) { return MemberAt(game, game.foc); }
 
@@ -54,6 +54,15 @@ void ChooseAgain(GameState& game, int formerChoice) {
 void TraceOpening(GameState& game) {
     Trace(game, "Fed = " + std::to_string(game.fed));
     Trace(game, " screenAgenda=" + std::to_string(game.screenAgenda) + " editChar=" + std::to_string(game.editChar) + " searchChar=" + std::to_string(game.searchChar));
+}
+
+/// A controller's four buttons with the left one lit, beside the words under the card.
+void PlaceTrainHint(GameState& game) {
+    Clip& hint = game.Own<RosterView>().trainHint = PlacePicture(game, "AccessHint", 346, 0);
+    hint->y = game.gProfile->y + underCard * game.resY;
+    hint->turn = -90;
+    hint->Scale((game.resX + game.resY) / 2 * 0.75);
+    hint->visible = false;
 }
 
 /// Until the first frame has written the names, nothing is seen but the hall.
@@ -90,6 +99,13 @@ bool TakesOrders(const GameState& game, const CharacterRecord& person) {
     return ownHouse && person.id > 0 && person.charVacant == 0 && person.charInjured == 0;
 }
 
+void Train(GameState& game, CharacterRecord& person, int stat) {
+    ProduceSound(game, sBrowse);
+    person.charTraining = stat;
+    UpdateProfile(game, person.id);
+    KeepPerson(game, person.id);
+}
+
 /// He tells people what to train by pressing on the card.
 void ChooseTraining(GameState& game) {
     CharacterRecord& person = game.characters[Focused(game)];
@@ -99,16 +115,27 @@ void ChooseTraining(GameState& game) {
     if (game.cClick <= 0 || game.gotim <= settles || game.keytim > 0 || !onRows) return;
     for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) {
         if (!Reached(game.cMouseY, game.gProfile->y + stat * 10 * game.resY, Whole(5 * game.resY))) continue;
-        ProduceSound(game, sBrowse);
         game.keytim = 5;
-        person.charTraining = person.charTraining == stat ? 0 : stat;
-        UpdateProfile(game, person.id);
-        KeepPerson(game, person.id);
+        Train(game, person, person.charTraining == stat ? 0 : stat);
     }
+}
+
+/// Without a pointer the left button walks down the card instead, and past its end to nothing.
+bool TrainsByButton(const GameState& game) {
+    return LeadsByFocus(game) && game.moveFoc == 0 && game.pads[1].padButtonA > 0 && TakesOrders(game, game.characters[Focused(game)]);
+}
+
+void ChooseNextTraining(GameState& game) {
+    if (!TrainsByButton(game) || game.gotim <= settles || game.keytim > 0) return;
+    CharacterRecord& person = game.characters[Focused(game)];
+    const int next = std::max<int>(person.charTraining + 1, Stat::Strength);
+    game.keytim = 10;
+    Train(game, person, next > Stat::Toughness ? 0 : next);
 }
 
 /// The access button is one of those that confirm elsewhere; here it leads to the other rosters.
 void PickByController(GameState& game) {
+    if (TrainsByButton(game)) return;
     if (LeadsByFocus(game) && game.gotim > settles && game.cAccess == 0 && ButtonPressed(game)) SelectCharacter(game, Focused(game));
 }
 
@@ -154,16 +181,33 @@ void UseClipboard(GameState& game) {
 
 std::string ForWeeks(const char* state, int weeks) { return state + std::string(" for ") + CountWeeks(weeks); }
 
+const char* HowToTrain(const GameState& game) {
+    if (!LeadsByFocus(game)) return "Press a quality to train it";
+    return game.optGamepad > 0 ? "Train a quality" : "A: train a quality";
+}
+
+/// Nobody begins as the one who books the house already.
+const char* AskWhoToBe(const GameState& game, const CharacterRecord& person) {
+    if (person.id != game.feds[game.fed].fedBooker) return "Who will you be?";
+    return game.gamMode == Career::Booker ? "Hands over to you" : "Books the shows here";
+}
+
 /// What the card does not tell of somebody in a career.
 void WriteUnderCard(GameState& game, const CharacterRecord& person) {
     constexpr int red = 0xFF6655, trained = 0x00DDFF, white = 0xFFFFFF;
     const auto write = [&](const std::string& words, int colour) {
-        DisplayText(game, game.menuTextCount + 3, words, 400 * game.resX, game.gProfile->y + 94 * game.resY, {.size = 12, .colour = colour, .centred = true, .room = 160 * game.resX});
+        DisplayText(game, game.menuTextCount + 3, words, 400 * game.resX, game.gProfile->y + underCard * game.resY, {.size = 12, .colour = colour, .centred = true, .room = 160 * game.resX});
     };
-    if (game.gamMode == Career::None || game.screenAgenda == Request::NewCareer) return;
+    Picture& button = *game.Own<RosterView>().trainHint;
+    button.visible = false;
+    if (game.gamMode == Career::None) return;
+    if (game.screenAgenda == Request::NewCareer) return write(AskWhoToBe(game, person), white);
     if (person.charVacant > 0) write(ForWeeks("Away", person.charVacant), white);
     else if (person.charInjured > 0) write(ForWeeks("Injured", std::max(person.charInjuryTime, 1)), red);
-    else if (TakesOrders(game, person)) write("Press a quality to train it", trained);
+    else if (TakesOrders(game, person)) {
+        write(HowToTrain(game), trained);
+        button.visible = game.optGamepad > 0;
+    }
 }
 
 void PresentFocused(GameState& game) {
@@ -197,6 +241,7 @@ void SetUpCharSelect(GameState& game) {
     SlideToFocus(game);
     PlaceBoxes(game);
     LoadProfile(game, Focused(game), cardX, game.optTV > 0 ? cardYTV : cardY, CardLogo::Beside, true);
+    PlaceTrainHint(game);
     if (MayChangeRoster(game)) PlaceAccessHint(game, 237, game.optTV > 0 ? 24 : 19);
     DepthSorting(game);
     CoverWithMask(game);
@@ -209,6 +254,7 @@ void CharSelectScreen(GameState& game) {
     DragByStick(game);
     RunBack(game);
     ChooseTraining(game);
+    ChooseNextTraining(game);
     ScrollStrip(game);
     if (game.moveFoc > 0) game.foc = game.moveFoc;
     CountDown(game.cDoubleClickTim);

@@ -9,6 +9,7 @@ struct RosterView : ScreenMemory {
     std::vector<int> hop;            ///< by place: frames that a head still jumps after an exchange
     ListFrom1<Clip, 5> menuIcon;     ///< the world title, the second, the two of the tag teams, the booker's
     Clip emptyPlace, swapFrame, liftShadow, stripRail, stripThumb;
+    Clip trainHint;                  ///< a controller's buttons, the left one lit
     int hintTim = 0;                 ///< frames that a box tells how its owner is chosen
     bool draggedByStick = false;
     bool takenAlong = false;         ///< the dragged one was dropped on the sign of his federation
