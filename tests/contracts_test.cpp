@@ -32,6 +32,23 @@ TEST_F(ContractTalks, AnOfferIsSignedAsItStands) {
     EXPECT_EQ(std::tuple(player.charContract, player.charSalary, game.gamBank), std::tuple(weeks, salary, before + fee));
 }
 
+TEST_F(ContractTalks, WhoeverSkipsTheTalkByAButtonHasNotSigned) {
+    GameState& game = Begin(Career::Booker);
+    const int pad = game.inputQueue.PlugPad("Some Pad");
+    const auto press = [&] {
+        for (double down : {1., 0.}) game.inputQueue.MovePad(pad, PadPlace::South, down), Run(2);
+    };
+    Run(2);
+    Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
+    for (int presses = 0; presses < 200 && game.negStage != TalkStage::ContractForm; ++presses) press();
+    for (int more = 0; more < 3; ++more) press();
+    EXPECT_EQ(std::pair(game.negStage, game.negSignTim), std::pair(int(TalkStage::ContractForm), 0));
+    Run(30);
+    press();
+    Run(12);
+    EXPECT_NE(game.negStage, int(TalkStage::ContractForm));
+}
+
 TEST_F(ContractTalks, GreedEndsTheTalkOnceAllChancesAreGone) {
     GameState& game = Begin(Career::Wrestler);
     Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
