@@ -233,6 +233,17 @@ TEST(MatchNews, TellTheSameOfATeamInOtherWords) {
     }
 }
 
+TEST(MatchNews, TellOfNobodyInAnEmptyHall) {
+    for (std::uint64_t seed = 1; seed <= 40; ++seed) {
+        CareerMatch game(Career::Booker);
+        game.random = Random(seed);
+        game.arenaCrowd = 0;
+        game.characters[1].charFed = 1;
+        AddEvent(game, 1, Tale::PoorMatch);
+        for (const char* people : {"fans", "crowd", "cheer", "Row "}) EXPECT_EQ(game.articles[1].eText.find(people), std::string::npos) << game.articles[1].eText;
+    }
+}
+
 TEST(NewsPage, MovesOneValueAfterAnotherToWhatTheStoryMadeOfIt) {
     Scene game;
     CharacterRecord& person = game.characters[1];

@@ -104,12 +104,12 @@ void ReadPage(GameState& game, Magazine& magazine) {
 
 // ---- The cover ----
 
-/// Giants stand lower and whoever bends over further in, so that their faces are on the cover.
+/// Giants stand lower, whoever bends over higher and further in, so that their faces are on the cover and not behind its headline.
 void KeepHeadOnCover(GameState& game, PlayerRecord& body) {
-    constexpr double hairline = 34, cover = 290, margin = 22;
+    constexpr double hairline = 34, lowest = 135, cover = 290, margin = 22;
     if (body.pY < 0) return;
     const auto head = body.pLimb[Slot::Head]->Bounds();
-    const double above = std::max(hairline * game.resY - head.y, 0.0);
+    const double below = std::min(lowest * game.resY - head.y, 0.0), above = std::max(hairline * game.resY - head.y, 0.0) + below;
     const double aside = std::max(margin * game.resX - head.x, 0.0) + std::min((cover - margin) * game.resX - head.x - head.width, 0.0);
     if (above == 0 && aside == 0) return;
     body.pX += aside;

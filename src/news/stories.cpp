@@ -81,9 +81,22 @@ const Story* FindStory(const Subject& who, int event) {
     return found;
 }
 
+/// Of an empty hall no joke is told that needs people in it.
+bool NeedsCrowd(std::string_view text) {
+    constexpr std::string_view crowd[] = {"crowd", "cheer", "fans", "row ", "Row ", "seat", "hall", "popcorn", "encore"};
+    return std::ranges::any_of(crowd, [&](std::string_view word) { return text.find(word) != text.npos; });
+}
+
+std::vector<const char*> TextsFor(const GameState& game, const Story& story) {
+    const std::vector<const char*> all(story.texts, std::ranges::find(story.texts, nullptr));
+    std::vector<const char*> texts = all;
+    if (game.arenaCrowd <= 0) std::erase_if(texts, NeedsCrowd);
+    return texts.empty() ? all : texts;
+}
+
 /// A team shares a story, but each of its people is told of in other words, as long as there are any.
 const char* ChooseText(GameState& game, const NewsArticle& page, const Story& story) {
-    std::vector<const char*> texts(story.texts, std::ranges::find(story.texts, nullptr));
+    std::vector<const char*> texts = TextsFor(game, story);
     if (const std::vector<const char*> fresh = FreshTexts(game, page, texts); !fresh.empty()) texts = fresh;
     return texts[static_cast<std::size_t>(game.random.Below(static_cast<int>(texts.size())))];
 }
