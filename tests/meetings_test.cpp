@@ -413,6 +413,19 @@ TEST_F(Talks, ShowAMissionOnlyOnceItIsNamed) {
     EXPECT_TRUE(hangs());
 }
 
+TEST_F(Talks, FillTheBarOfARosterThatHasGrownBeyondItsGoal) {
+    GameState& game = Begin(Career::Booker);
+    game.gamMission = BookersMission::MorePeople;
+    game.gamTarget = game.feds[1].fedSize - 1;
+    game.feds[1].fedOwner = Colleague();
+    Open(Screen::Meeting, Colleague(), MissionTopic::Met, MeetingPlace::Office);
+    Run(60);
+    const auto shown = game.ShownPictures();
+    const auto card = std::ranges::find_if(shown, [](const Picture* picture) { return picture->Art() == "MissionCard"; });
+    ASSERT_NE(card, shown.end());
+    EXPECT_EQ((*card)->Child("Now").scaleX, 1);
+}
+
 TEST_F(Talks, WhoLeavesTheSchoolAsAskedIsRewardedByHisNewBoss) {
     constexpr int spring = 12, bossComes = 2;
     GameState& game = Begin(Career::Wrestler);

@@ -53,8 +53,9 @@ Goal SavingsGoal(const GameState& game) {
 }
 
 /// The bar begins where the roster stood as he asked.
-Goal RosterGoal(const GameState& game, int size) {
-    const double missing = std::abs(game.gamTarget - size);
+Goal RosterGoal(const GameState& game, int mission, int size) {
+    const int growth = game.gamTarget - size;
+    const double missing = std::max(mission == BookersMission::MorePeople ? growth : -growth, 0);
     return {Icon::Roster, std::to_string(game.gamTarget) + " wrestlers", 1 - missing / int(MissionStep::People), 1};
 }
 
@@ -75,7 +76,7 @@ Goal BookersGoal(const GameState& game, int mission) {
         case BookersMission::Ratings: return Percentage(Icon::Fame, "Ratings", house.fedPop, game.gamTarget);
         case BookersMission::Outsider: return {Icon::Signature, "Sign " + game.characters[game.gamTarget].charName};
         case BookersMission::Woman: return {Icon::Signature, "Sign a woman"};
-        case BookersMission::MorePeople: case BookersMission::FewerPeople: return RosterGoal(game, house.fedSize);
+        case BookersMission::MorePeople: case BookersMission::FewerPeople: return RosterGoal(game, mission, house.fedSize);
         default: return StatGoal(game, game.characters[house.fedChamp[Title::World]], mission);
     }
 }
