@@ -70,6 +70,11 @@ void Open(GameState& game, bool open) {
 
 bool CanDecide(const GameState& game) { return game.matchState != 0 && game.gamMode != Career::Wrestler && game.gamTutorial == 0; }
 
+const char* WhyUndecided(const GameState& game) {
+    if (game.gamTutorial > 0) return "Not in a lesson";
+    return game.gamMode == Career::Wrestler ? "Fight it out" : "Not before the bell";
+}
+
 void Block(GameState& game) {
     if (game.keytim > 0) return;
     ProduceSound(game, sBlock);
@@ -139,7 +144,7 @@ void TogglePause(GameState& game) {
 void RunPauseMenu(GameState& game) {
     if (LeadsByFocus(game)) NavigateMenu(game);
     game.menuBoxes[decide].menuTitle = game.matchState >= 0 ? "Simulate Result" : "Restart";
-    game.menuBoxes[decide].menuActive = CanDecide(game) ? 1 : 0;
+    OpenBox(game, decide, CanDecide(game), WhyUndecided(game));
     game.menuBoxes[leave].menuTitle = NameOfLeaving(game);
     if (game.menuBoxes[decide].menuClicked != 0) SimulateOrRestart(game);
     else if (game.menuBoxes[leave].menuClicked != 0 || (game.cExit > 0 && !IsAtStake(game))) LeaveMatch(game);
