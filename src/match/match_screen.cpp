@@ -30,6 +30,7 @@
 #include "ui/formatting.h"
 #include "ui/gestures.h"
 #include "ui/key_prompts.h"
+#include "ui/legend.h"
 #include "ui/player_marks.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
@@ -160,6 +161,7 @@ void RunMatch(GameState& game) {
     if (game.arenaAtmos > 0) ManageAtmos(game);
     RunMeters(game);
     ShowClock(game);
+    NameButtonsUntilBell(game);
     AnnounceMatch(game);
     if (game.comTim > 0) RunBanner(game);
     RunLessonSign(game);

@@ -9,7 +9,10 @@
 
 namespace {
 
-struct Legend : ScreenMemory { std::vector<Clip> pictures; };
+struct Legend : ScreenMemory {
+    std::vector<Clip> pictures;
+    std::vector<Clip> untilBell;  ///< the words of the buttons, while there is time to read them
+};
 
 // ---- Buttons on the screen ----
 
@@ -29,14 +32,18 @@ void Write(GameState& game, std::vector<Clip>& pictures, double x, double y, con
     plate->SetText("Word", word);
 }
 
-void NameButtons(GameState& game, std::vector<Clip>& pictures) {
+void WriteWords(GameState& game, std::vector<Clip>& pictures) {
     constexpr const char* words[] = {"Attack", "Grapple", "Run", "Pick up", "Taunt / Pin"};
     constexpr int edge = 32;
+    for (int button = 1; button <= 5; ++button) Write(game, pictures, game.gButton[button]->x, game.gButton[button]->y + edge * game.buttonResY, words[button - 1]);
+}
+
+void NameButtons(GameState& game, std::vector<Clip>& pictures) {
     if (!game.gButton[1]) return;
     for (int arrow = 1; arrow <= 4; ++arrow) Repeat(game, pictures, *game.gDirection[arrow]);
     for (int button = 1; button <= 5; ++button) Repeat(game, pictures, *game.gButton[button]);
     Write(game, pictures, game.gDirection[1]->x, game.gDirection[1]->y, "Move");
-    for (int button = 1; button <= 5; ++button) Write(game, pictures, game.gButton[button]->x, game.gButton[button]->y + edge * game.buttonResY, words[button - 1]);
+    WriteWords(game, pictures);
 }
 
 // ---- Fingers on the people themselves ----
@@ -60,7 +67,8 @@ const char* AdviceNow(const GameState& game) {
 }
 
 void Advise(GameState& game, std::vector<Clip>& pictures) {
-    const char* const lines[] = {"Arrow + Attack: high blow.  Run + Attack: big attack", "After a grapple: an arrow and a button choose the move", AdviceNow(game)};
+    std::vector<const char*> lines{"Arrow + Attack: high blow.  Run + Attack: big attack", "After a grapple: an arrow and a button choose the move", AdviceNow(game)};
+    if (game.optControl == Scheme::Touch && game.optGamepad <= 0) lines.erase(lines.begin(), lines.begin() + 2);  // fingers press no buttons
     int y = 58;
     for (const char* line : lines) {
         pictures.push_back(PlacePicture(game, "ControlWord", 300, y, 3));
@@ -75,8 +83,16 @@ void ShowLegend(GameState& game, bool shown) {
     auto& pictures = game.Own<Legend>().pictures;
     pictures.clear();
     if (!shown || game.optControl == Scheme::Computer || game.optMultiplayer != Humans::One || game.matchPlayer == 0) return;
-    if (OnDesktop(game) || game.optGamepad > 0) NameControls(game, pictures), Advise(game, pictures);
+    if (OnDesktop(game) || game.optGamepad > 0) NameControls(game, pictures);
     else if (game.optControl == Scheme::Buttons) NameButtons(game, pictures);
     else NameGestures(game, pictures);
+    Advise(game, pictures);
     for (const Clip& picture : pictures) picture.ToTop();
+}
+
+void NameButtonsUntilBell(GameState& game) {
+    auto& words = game.Own<Legend>().untilBell;
+    const bool isQuiet = game.matchState == 0 && game.matchPromo == 0 && game.comTim == 0;
+    if (!isQuiet || !game.gButton[1] || game.gButton[1]->alpha == 0) return words.clear();
+    if (words.empty()) WriteWords(game, words);
 }

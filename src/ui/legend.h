@@ -2,3 +2,4 @@
 struct GameState;
 
 void ShowLegend(GameState&, bool shown);  ///< over a paused match: what the player's controls do, whatever they are
+void NameButtonsUntilBell(GameState&);    ///< those on the screen; each frame
