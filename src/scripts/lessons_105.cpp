@@ -38,8 +38,8 @@ const Scenes lessons105{
 {106, {
     {A2, A1, Angry, Forefinger, "How brutal! Only one thing could hurt more: you,", "dropped from a great height. So that's next.",
         Chinese("真狠！只有一件事会更疼：", "你从高处砸到我身上。接下来就学这个。"), Japanese("ひどいなあ！これより痛いのは一つだけ、", "高い所から君が降ってくること。次はそれだ。")},
-    {Neutral, HandOnHeart, "Walk against a corner, the apron or a table, and", "keep at it: sooner or later you're on top.",
-        Chinese("朝角柱、擂台边或桌子一直走，", "别放弃，早晚会爬上去的。"), Japanese("コーナー、エプロン、テーブルに向かって", "歩き続けること。そのうち上に登れる。")},
+    {Neutral, HandOnHeart, "Walk against a corner, the apron or a table until", "you're on top. Then stop, or you're down again.",
+        Chinese("朝角柱、擂台边或桌子一直走，直到爬上去。", "上去就停，不然又从另一边下来了。"), Japanese("コーナー、エプロン、テーブルに向かって", "歩いて登る。登ったら止まらないと、また下りる。")},
     {Docile, Crouch, If(ByTouch), "Once you're up there, swipe towards your target,", "and you'll fly off that way.",
         Chinese("上去以后，朝目标滑动，", "就会往那个方向飞出去。"), Japanese("登ったら、狙う相手の方へスワイプすると、", "そっちへ飛んでいく。")},
     {Docile, Crouch, Else, "Up there, hold the {attack} and a direction", "towards your target. Let go, and you'll fly.",

@@ -45,9 +45,20 @@ void StayAtHand(const GameState& game, const PlayerRecord& student, PlayerRecord
     if (trainer.pAgenda == Agenda::Wander && !IsBetweenRopes(game, trainer.pTX, TargetFeet(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
 }
 
+/// Whoever leaps from a post comes down near the ropes.
+void StandBelow(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
+    constexpr int leap = 70, offRopes = 4;
+    const int inward = student.pX < game.ringX ? 1 : -1;
+    const bool atFront = student.pPlatform == Platform::FrontRightPost || student.pPlatform == Platform::FrontLeftPost;
+    Wait(game, trainer);
+    WalkTo(game, trainer, student.pX + inward * leap, atFront ? FrontRopes(game) - offRopes : BackRopes(game) + offRopes);
+    trainer.pSatisfied = 0;
+}
+
 /// Of a dive, wherever in the ring the student climbs; and there he is when the student lands.
 void ComeWithinReach(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     if (Anim::Flight.Has(student.pAnim)) return Wait(game, trainer);
+    if (Platform::Posts.Has(student.pPlatform) && IsBetweenRopes(game, trainer.pX, trainer.pGround)) return StandBelow(game, student, trainer);
     if (InsideRing(game, student)) trainer.pAgenda = Agenda::Pursue;
 }
 

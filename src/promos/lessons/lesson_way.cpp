@@ -99,16 +99,19 @@ void FindWeapon(const GameState& game, const PlayerRecord& student, std::optiona
     }
 }
 
-/// Into the corner and on, until he stands on top of it. On the way there he keeps off the ropes: whoever walks against them climbs out.
+/// First into the corner, off the ropes: whoever walks against them climbs out. From there on, until he stands on top of the post.
+Goal PostOf(const GameState& game, const PlayerRecord& student, int corner) {
+    constexpr int height = 100, outward = 25, back = -15, front = 20, aside = 22, offRopes = 11;
+    const double x = game.ringDimX[corner], line = game.ringDimY[corner];
+    const int side = x < game.ringX ? -1 : 1;
+    const bool atBack = line < game.ringY, inCorner = Reached(student.pX, x, 34) && Reached(student.pGround, line, 20);
+    if (IsInRing(game, student) && !inCorner) return {x - side * aside, line + (atBack ? offRopes : -offRopes), line - height, 0, 0};
+    return {x + side * outward, line + (atBack ? back : front), line - height, 0, 0};
+}
+
 Goal NearestPost(const GameState& game, const PlayerRecord& student) {
-    constexpr int height = 100, outward = 25, back = -15, front = 20, offRopes = 12, inCorner = 35;
     std::optional<Goal> goal;
-    for (int corner : {Ring::BackRight, Ring::FrontRight, Ring::FrontLeft, Ring::BackLeft}) {
-        const double x = game.ringDimX[corner], line = game.ringDimY[corner];
-        const bool atBack = line < game.ringY, isOnTheWay = IsInRing(game, student) && std::abs(student.pX - x) > inCorner;
-        const double ground = isOnTheWay ? line + (atBack ? offRopes : -offRopes) : line + (atBack ? back : front);
-        PreferNearer(student, goal, {x + (x < game.ringX ? -outward : outward), ground, line - height, 0, 0});
-    }
+    for (int corner : {Ring::BackRight, Ring::FrontRight, Ring::FrontLeft, Ring::BackLeft}) PreferNearer(student, goal, PostOf(game, student, corner));
     return *goal;
 }
 
