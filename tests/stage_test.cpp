@@ -16,6 +16,7 @@
 
 #include "core/game_state.h"
 #include "stage/between.h"
+#include "stage/letters.h"
 
 namespace fs = std::filesystem;
 
@@ -330,6 +331,15 @@ TEST(Store, SaysWhenItCannotSave) {
     shelf.KeepIn(shelf.File("wall").string());
     EXPECT_FALSE(shelf.Save("Career", SavedCareer()));
     EXPECT_NE(shelf.Problem(), "");
+}
+
+TEST(Letters, OfAnySizeKeepNoFileOpen) {
+    const auto openFiles = [] { return std::distance(std::filesystem::directory_iterator("/proc/self/fd"), {}); };
+    Letters letters;
+    const auto before = openFiles();
+    for (int size = 20; size < 60; ++size)
+        for (const char32_t letter : {U'A', U'王'}) EXPECT_GT(letters.Face(Font::Comic, size).Advance(letter), size / 4);
+    EXPECT_EQ(openFiles(), before) << "whoever changes the size of the window could not save any more";
 }
 
 TEST(Input, TheFirstFingerMovesThePointerAndTheSecondDoesNot) {

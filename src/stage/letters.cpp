@@ -15,9 +15,18 @@ namespace {
 std::recursive_mutex library;
 using Alone = std::lock_guard<std::recursive_mutex>;
 
+/// Read once for all sizes. Each size would keep the file open for itself, and a window that is pulled wider needs hundreds of sizes.
+const std::string& FontFile(const std::string& name) {
+    static std::map<std::string, std::string> files;
+    const auto [file, isNew] = files.try_emplace(name);
+    if (isNew) file->second = ReadData(name).text;
+    return file->second;
+}
+
 TTF_Font* OpenFont(const char* name, int pixels) {
     const Alone alone(library);
-    TTF_Font* font = TTF_OpenFont((DataFolder() + name + ".font").c_str(), pixels);
+    const std::string& file = FontFile(std::string(name) + ".font");
+    TTF_Font* font = TTF_OpenFontRW(SDL_RWFromConstMem(file.data(), static_cast<int>(file.size())), 1, pixels);
     if (font) TTF_SetFontHinting(font, TTF_HINTING_LIGHT);
     return font;
 }
