@@ -1,7 +1,8 @@
 # Every wrong step in memory or arithmetic stops the game and all that is built on it. The makers of sounds and music stay as fast as ever.
 option(RINGCRAFT_CHECKED "Stop at wrong memory and undefined behaviour" OFF)
 if(RINGCRAFT_CHECKED)
-    set(checks -fsanitize=address,undefined,float-cast-overflow -fno-sanitize-recover=all -fno-omit-frame-pointer)
+    set(checks -fsanitize=address,undefined,float-cast-overflow -fno-sanitize-recover=all -fno-omit-frame-pointer
+        -Wno-maybe-uninitialized)  # which GCC then suspects of its own library
     target_compile_options(ringcraft_stage PUBLIC ${checks})
     target_compile_definitions(ringcraft_stage PUBLIC _GLIBCXX_ASSERTIONS)
     target_link_options(ringcraft_stage PUBLIC ${checks})

@@ -48,8 +48,9 @@ void PrepareTalk(GameState& game, int screen) {
     game.negChar = game.random.OneIn(3) || house.fedSize < 2 ? house.fedBooker : house.fedRoster[static_cast<std::size_t>(1 + game.random.Below(house.fedSize))];
     if (game.negChar == game.gamChar || game.negChar == 0) game.negChar = game.feds[house.id == 2 ? 3 : 2].fedBooker;
     game.screen = screen;
-    game.negTopic = screen == Screen::Negotiations ? 1 + game.random.Below(4) : 0;
-    for (int tries = 0; tries < 1000 && screen == Screen::Meeting && !IsWritten(game, game.negTopic); ++tries) game.negTopic = 1 + game.random.Below(300);
+    const int topics = screen == Screen::Negotiations ? 10 : game.random.OneIn(10) ? 1002 : 300;
+    for (int tries = 0; tries < 10000; ++tries)
+        if (IsWritten(game, game.negTopic = 1 + game.random.Below(topics))) return;
 }
 
 }  // namespace
