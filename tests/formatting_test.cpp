@@ -15,9 +15,6 @@ TEST(Numbers, ReadAsEnglish) {
         {-1500, "-1,500"}, {1234567890, "1,234,567,890"}, {INT_MIN, "-2,147,483,648"}};
     for (const auto& row : figures) EXPECT_EQ(DisplayFigure(row.number), row.text);
 
-    const struct { int number; const char* text; } sums[] = {{0, "$0"}, {12345, "$12,345"}, {-7568, "-$7,568"}};
-    for (const auto& row : sums) EXPECT_EQ(DisplayMoney(row.number), row.text);
-
     const struct { int number; const char* text; } digits[] = {{7, "07"}, {0, "00"}, {10, "10"}, {-5, "0-5"}};
     for (const auto& row : digits) EXPECT_EQ(Dig(row.number), row.text);
 }

@@ -256,7 +256,7 @@ void UpdateFedProfile(GameState& game, int federation) {
         Label(line, "Stat", row.text, row.colour);
         if (row.meter >= 0) FillMeter(line, row.meter);
     }
-    Label(card, "Bank", DisplayMoney(game.gamBank), game.gamBank > 0 ? white : fallen);
+    Label(card, "Bank", "$" + DisplayFigure(game.gamBank), game.gamBank > 0 ? white : fallen);
 }
 
 void RemoveProfile(GameState& game) {

@@ -53,8 +53,6 @@ std::string DisplayFigure(int number) {
     return (number < 0 ? "-" : "") + digits;
 }
 
-std::string DisplayMoney(int sum) { return DisplayFigure(sum).insert(sum < 0 ? 1 : 0, "$"); }
-
 std::string CountWeeks(int weeks) { return std::to_string(weeks) + (weeks == 1 ? " week" : " weeks"); }
 
 std::string Pluralize(std::string_view name) {

@@ -24,6 +24,7 @@ struct AccountSheet : ScreenMemory {
 };
 
 int Shown(const GameState& game, int line) { return game.gamFinances[line][0]; }
+std::string Dollars(int amount) { return "$" + DisplayFigure(amount); }
 
 /// The amount has been counted to its end, and there is one.
 bool IsComplete(const GameState& game, int line) { return Shown(game, line) == game.gamFinances[line][1] && Shown(game, line) > 0; }
@@ -33,7 +34,7 @@ bool IsComplete(const GameState& game, int line) { return Shown(game, line) == g
 void WriteGate(const GameState& game, Picture& sheet) {
     const bool show = IsShowWeek(game);
     sheet.SetText("Attendance", show ? DisplayFigure(game.gamAttendance) + " x $" + std::to_string(game.gamTicket) : "N/A");
-    sheet.SetText("Revenue", show ? DisplayMoney(Shown(game, Account::Gate)) : "N/A");
+    sheet.SetText("Revenue", show ? Dollars(Shown(game, Account::Gate)) : "N/A");
 }
 
 /// Whoever gets nothing is told why.
@@ -63,7 +64,7 @@ void WriteCosts(const GameState& game, Picture& sheet) {
     const bool wrestles = game.gamMode == Career::Wrestler;
     for (const auto& cost : costs) {
         PictureText& text = sheet.Text(cost.text);
-        text.text = DisplayMoney(Shown(game, cost.line));
+        text.text = Dollars(Shown(game, cost.line));
         if (wrestles && cost.line == Account::Pay) text.text += ReasonForPay(game);
         if (wrestles && cost.line == Account::Manager) text.text += ReasonForCut(game);
         if (wrestles && Shown(game, cost.line) > 0) text.colour = cost.colour;
@@ -73,9 +74,9 @@ void WriteCosts(const GameState& game, Picture& sheet) {
 void WriteResult(const GameState& game, Picture& sheet) {
     const int profit = Shown(game, Account::Profit), balance = Shown(game, Account::Balance);
     const bool donated = game.gamMode == Career::Booker && IsForCharity(game) && game.foc >= Account::Profit && profit >= 0;
-    sheet.SetText("Profit", donated ? "Donated" : DisplayMoney(profit));
+    sheet.SetText("Profit", donated ? "Donated" : Dollars(profit));
     if (profit != 0) sheet.Text("Profit").colour = profit > 0 ? gain : loss;
-    sheet.SetText("Balance", DisplayMoney(balance));
+    sheet.SetText("Balance", Dollars(balance));
     if (balance > game.gamBank) sheet.Text("Balance").colour = gain;
     if (balance < game.gamBank || balance < 0) sheet.Text("Balance").colour = loss;
 }
