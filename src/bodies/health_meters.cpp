@@ -15,6 +15,24 @@ constexpr int rightMeter = 2, portraits = 2;  // the option's value that shows h
 
 void ShowName(GameState& game, MeterRecord& meter, int cyc) { meter.meter->SetText("Name", game.characters[game.players[cyc].pChar].charName); }
 
+/// How far hair or a hat reaches from the middle of the head towards the name.
+double ReachOf(const Picture& head, int towards) {
+    constexpr int widest = 80, above = 70, below = 30, step = 2;
+    for (int across = widest; across > 0; across -= step)
+        for (int down = -above; down < below; down += step)
+            if (head.Covers(head.x + towards * across, head.y + down)) return across;
+    return 0;
+}
+
+/// Big hair and wide brims leave the name its first letters.
+void MakeRoomForName(const GameState& game, Picture& head, int towards) {
+    const double room = 20 * game.resX, smallest = 0.65, reach = ReachOf(head, towards);
+    if (reach <= room) return;
+    const double scale = std::max(room / reach, smallest);
+    head.scaleX *= scale;
+    head.scaleY *= scale;
+}
+
 void PlacePortrait(const GameState& game, MeterRecord& meter, int headHeight) {
     const int side = meter.id >= rightMeter ? 1 : -1;
     Picture& head = *meter.meterPortrait;
@@ -22,6 +40,7 @@ void PlacePortrait(const GameState& game, MeterRecord& meter, int headHeight) {
     head.scaleY = headHeight / 100.0 * game.resY;
     head.x = meter.meter->x + side * 9 * game.resX;
     head.y = meter.meter->y + 8 * game.resY + (game.optTV > 0 ? 5 : 0);
+    MakeRoomForName(game, head, -side);
 }
 
 void LoadMeterPortrait(GameState& game, MeterRecord& meter, int character) {

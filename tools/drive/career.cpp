@@ -111,7 +111,7 @@ void AddSegment(Drive& drive, Words& words) {
     words >> std::quoted(game.segDescription[segment]);
 }
 
-/// person 12 charInjured 2, person 12 clause 1 1, person 12 tie 2 30; width 0 is his height
+/// person 12 charInjured 2, person 12 clause 1 1, person 12 tie 2 30, person 12 wears 30 6 (a hat); width 0 is his height
 void SetPerson(Drive& drive, Words& words) {
     static const std::map<std::string, int CharacterRecord::*> fields{
         {"charInjured", &CharacterRecord::charInjured}, {"charInjuryTime", &CharacterRecord::charInjuryTime}, {"charVacant", &CharacterRecord::charVacant},
@@ -122,6 +122,7 @@ void SetPerson(Drive& drive, Words& words) {
         {"clause", [](CharacterRecord& person, int clause) -> int& { return person.charClause[clause]; }},
         {"stat", [](CharacterRecord& person, int stat) -> int& { return person.charStat[stat]; }},
         {"tie", [](CharacterRecord& person, int relation) -> int& { return person.charRelationship[relation]; }},
+        {"wears", [](CharacterRecord& person, int limb) -> int& { return person.charLimb[CostumeKind::Wrestling][limb]; }},
         {"width", [](CharacterRecord& person, int limb) -> int& { return person.charScale[limb]; }}};
     CharacterRecord& person = drive.Game().characters[Take<int>(words, "a character")];
     const std::string name = Take<std::string>(words, "a name");
