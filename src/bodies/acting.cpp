@@ -28,7 +28,7 @@ bool IsOnRightArm(int pose) {
 bool IsOnLeftArm(int pose) { return IsOneOf({130, 143, {145, 146}, {153, 154}, 161, {186, 187}, {190, 191}, 481, {748, 749}, {1341, 1346}}, pose); }
 bool NeedsLegs(int pose) { return IsOneOf({{740, 741}, {744, 745}}, pose); }
 
-void PoseRightArm(PlayerRecord& body, int pose) { SetLimbs(body.pLimbFrame, {8, 9, 10}, pose); }
+void PoseRightArm(PlayerRecord& body, int pose) { SetLimbs(body.pLimbFrame, Limbs::RightArm, pose); }
 
 // ---- A gesture ----
 
@@ -78,8 +78,8 @@ void Drink(GameState& game, PlayerRecord& body) {
 void SpareTheRest(PlayerRecord& body, int pose) {
     const bool rightArm = IsOnRightArm(pose), leftArm = IsOnLeftArm(pose);
     if (rightArm) PoseRightArm(body, pose);
-    if (leftArm) SetLimbs(body.pLimbFrame, {11, 12, 13}, pose);
-    if (pose == drink) SetLimbs(body.pLimbFrame, {2, 3, 8, 9, 10}, pose);
+    if (leftArm) SetLimbs(body.pLimbFrame, Limbs::LeftArm, pose);
+    if (pose == drink) SetLimbs(body.pLimbFrame, Limbs::Body | Limbs::Head | Limbs::RightArm, pose);
     if (rightArm || leftArm || pose == drink || NeedsLegs(pose)) body.pUpperFrame = 0;
     if (body.pUpperFrame > 0 && body.pAnim == Anim::Walk) body.pLimbOffsetA[Slot::Body] -= 5;
     if (body.pUpperFrame > 0 && body.pAnim == Anim::Seated) body.pLimbOffsetA[Slot::Body] += 5;

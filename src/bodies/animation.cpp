@@ -26,6 +26,7 @@
 #include "career/gym/training.h"
 #include "core/game_state.h"
 #include "moves/moves.h"
+#include "moves/strikes/crush.h"
 
 namespace {
 
@@ -129,8 +130,8 @@ bool IsHeldHard(const GameState& game, const PlayerRecord& body) {
 
 bool IsBusy(const PlayerRecord& body) {
     const int anim = body.pAnim;
-    const bool missed = anim > 1000 && body.pSting == 0, stomps = anim == 1201 || anim == 1207;
-    return anim == Anim::SnatchWeapon || anim == Anim::GetOffPinned || anim == Anim::ReachStanding || anim == Anim::LockUp || Range(209, 499).Has(anim) || missed || (anim > 1200 && !stomps);
+    const bool missed = anim > 1000 && body.pSting == 0, stomps = anim == Crush::Stomp || anim == Crush::Kick;
+    return anim == Anim::SnatchWeapon || anim == Anim::GetOffPinned || anim == Anim::ReachStanding || anim == Anim::LockUp || Range(Anim::CatchStrike, Anim::GroundMove.last).Has(anim) || missed || (anim > 1200 && !stomps);
 }
 
 void RiskWeapon(GameState& game, PlayerRecord& body) {

@@ -49,7 +49,7 @@ void DismountFrontApron(GameState& game, PlayerRecord& body) {
     if (tick == 8) ProduceSound(game, body, sThud, 0.25);
     if (tick == 12) Land(body);
     if (tick < 13) return;
-    for (int limb : {8, 9, 11, 12}) SharpTransition(game, body, limb, upright);  // the arms would swing through the body
+    for (int limb : {Slot::RightBicep, Slot::RightForearm, Slot::LeftBicep, Slot::LeftForearm}) SharpTransition(game, body, limb, upright);  // the arms would swing through the body
     ChangeAnim(body, Anim::Stance);
 }
 

@@ -1,6 +1,8 @@
 #pragma once
 #include <initializer_list>
 
+#include "bodies/limbs.h"
+
 struct GameState;
 struct PlayerRecord;
 
@@ -14,8 +16,8 @@ void ShowPoses(PlayerRecord&, std::initializer_list<PoseStep>);
 
 /// Gives several limbs the same pose, or the same shift in depth.
 template <class List, class Value>
-void SetLimbs(List& list, std::initializer_list<int> limbs, Value value) {
-    for (int limb : limbs) list[limb] = value;
+void SetLimbs(List& list, Limbs::Set limbs, Value value) {
+    Limbs::Each(limbs, [&](int limb) { list[limb] = value; });
 }
 
 void BounceUp(PlayerRecord&, int height);         ///< the floor throws a landing body up a little

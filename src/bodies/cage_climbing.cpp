@@ -44,9 +44,9 @@ void Clatter(GameState& game, const PlayerRecord& body) {
 /// His arms reach over the top, to the other side of the wire.
 void ReachOverTop(const GameState& game, PlayerRecord& body) {
     if (body.pPlatform == Platform::CageFrontInside)
-        for (int limb : {Slot::RightBicep, Slot::RightForearm, Slot::RightHand, Slot::LeftForearm, Slot::LeftHand}) body.pLimbZ[limb] = 5000;
+        SetLimbs(body.pLimbZ, Limbs::RightArm | Limbs::LeftForearm | Limbs::LeftHand, 5000);
     if (IsSideOutside(body.pPlatform))
-        for (int limb : {Slot::RightBicep, Slot::RightForearm, Slot::RightHand}) body.pLimbZ[limb] = Whole(SideApronZ(game, body.pGround) * 1000);
+        SetLimbs(body.pLimbZ, Limbs::RightArm, Whole(SideApronZ(game, body.pGround) * 1000));
 }
 
 // ---- Where his player or the computer wants him ----

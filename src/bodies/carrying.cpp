@@ -79,8 +79,8 @@ void HoldClose(PlayerRecord& body, const ItemRecord& item) {
     constexpr int narrow = 60;
     const bool bin = item.iType == ItemType::Trashcan;
     if (KindOf(item).iWidth >= narrow && item.iType != ItemType::Steps) return;
-    if (item.iBroken == 0 || bin) SetLimbs(body.pLimbOffsetA, {Slot::RightBicep, Slot::LeftBicep}, -20);
-    if (bin) SetLimbs(body.pLimbOffsetA, {Slot::RightForearm, Slot::LeftForearm}, 20);
+    if (item.iBroken == 0 || bin) SetLimbs(body.pLimbOffsetA, Limbs::RightBicep | Limbs::LeftBicep, -20);
+    if (bin) SetLimbs(body.pLimbOffsetA, Limbs::RightForearm | Limbs::LeftForearm, 20);
 }
 
 int Way(double from, double to) { return from < to - 1 ? 1 : from > to + 1 ? -1 : 0; }

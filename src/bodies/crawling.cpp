@@ -12,18 +12,18 @@
 
 namespace {
 
-constexpr int onAllFours = 79;               // pose
+constexpr int onAllFours = 79;  // pose
 
 double WayX(const PlayerRecord& body) { return body.pTX - body.pX; }
-double WayY(const GameState& game, const PlayerRecord& body) { return body.pTY - (body.pY - game.optOffsetY); }
+double WayY(const GameState& game, const PlayerRecord& body) { return body.pTY - OwnTY(game, body); }
 bool IsThere(const GameState& game, const PlayerRecord& body) { return std::abs(WayX(body)) <= 50 && std::abs(WayY(game, body)) <= 20; }
 
 /// His far side lies behind him, the near arm before him.
 void SortLimbs(PlayerRecord& body) {
     constexpr int nearer = 5000;
     if (body.pPlatform != Platform::Floor) return;
-    SetLimbs(body.pLimbZ, {8, 9, 10}, nearer);
-    SetLimbs(body.pLimbZ, {6, 7, 11, 12, 13}, -nearer);
+    SetLimbs(body.pLimbZ, Limbs::RightArm, nearer);
+    SetLimbs(body.pLimbZ, Limbs::LeftLeg | Limbs::LeftArm, -nearer);
 }
 
 void RiskRelapse(GameState& game, PlayerRecord& body) {

@@ -36,7 +36,7 @@ constexpr Settling settlings[] = {
 void ReachAcross(PlayerRecord& body) {
     constexpr int nearer = 5000;
     if (body.pAnim != Anim::SlidingBackFall || (body.pOldAnim != Anim::Bulldog && body.pOldAnim != Anim::FallingClothesline)) return;
-    SetLimbs(body.pLimbZ, {8, 9, 10}, nearer);
+    SetLimbs(body.pLimbZ, Limbs::RightArm, nearer);
 }
 
 void Settle(GameState& game, PlayerRecord& body, const Settling& fall) {

@@ -27,8 +27,8 @@ void ShowLying(GameState& game, PlayerRecord& body) {
         body.pLeftSell = body.pRightSell = 0;
     }
     ShowPose(body, body.pSell, body.pAnim == Anim::OnBack && body.pOldAnim == Anim::JumpingFacebuster ? 5 : 3);
-    if (body.pLeftSell != 0) SetLimbs(body.pLimbFrame, {11, 12, 13}, body.pLeftSell);
-    if (body.pRightSell != 0) SetLimbs(body.pLimbFrame, {8, 9, 10}, body.pRightSell);
+    if (body.pLeftSell != 0) SetLimbs(body.pLimbFrame, Limbs::LeftArm, body.pLeftSell);
+    if (body.pRightSell != 0) SetLimbs(body.pLimbFrame, Limbs::RightArm, body.pRightSell);
 }
 
 void RollOver(GameState& game, PlayerRecord& body, const Side& side) {
@@ -89,7 +89,8 @@ struct Step {
     void (*run)(GameState&, PlayerRecord&);
 };
 /// In ascending order: a change to a state further down goes on in the same frame.
-constexpr Step steps[] = {{90, LieOnBack}, {91, LieFaceDown}, {92, PushUp}, {93, RestOnAllFours}, {94, Crawl}, {95, RiseToKnee}, {96, RestOnKnee}, {97, StandUp}, {98, TurnOnAllFours}, {99, KipUp}};
+constexpr Step steps[] = {{Anim::OnBack, LieOnBack}, {Anim::FaceDown, LieFaceDown}, {Anim::PushUp, PushUp}, {Anim::AllFours, RestOnAllFours}, {Anim::Crawl, Crawl},
+                          {Anim::Rise, RiseToKnee}, {Anim::Groggy, RestOnKnee}, {Anim::StandUp, StandUp}, {Anim::TurnOnAllFours, TurnOnAllFours}, {Anim::KipUp, KipUp}};
 
 }  // namespace
 

@@ -47,7 +47,7 @@ constexpr int acrossBody = 2000;  // pLimbZ
 /// Before the other's body, with the far arm and leg behind it.
 void KneelBefore(PlayerRecord& pinner, const PlayerRecord& pinned) {
     pinner.pOverrideZ = pinned.pGround + 1;
-    for (int limb : {Slot::LeftBicep, Slot::LeftForearm, Slot::LeftHand, Slot::LeftThigh, Slot::LeftFoot}) pinner.pLimbZ[limb] = -acrossBody;
+    SetLimbs(pinner.pLimbZ, Limbs::LeftArm | Limbs::LeftLeg, -acrossBody);
 }
 
 /// Behind the other's body, with the arms over it.
@@ -96,7 +96,7 @@ void EndPin(GameState& game, PlayerRecord& pinner, PlayerRecord& pinned, int end
 void HoldPin(GameState& game, PlayerRecord& pinner) {
     if (pinner.pPinning == 0) return ChangeAnim(pinner, Anim::GetOffPinned);
     PlayerRecord& pinned = game.players[pinner.pPinning];
-    const bool isDownAlready = pinner.pSell == kneelsOver && Range(90, 94).Has(pinner.pOldAnim);
+    const bool isDownAlready = pinner.pSell == kneelsOver && Range(Anim::OnBack, Anim::Crawl).Has(pinner.pOldAnim);
     if (pinner.pAnimTim < 3 && isDownAlready) pinner.pAnimTim = 3;
     if (pinner.pAnimTim < 3) ShowPose(pinner, dropsDown, 2);
     else ShowPin(pinner, pinned);

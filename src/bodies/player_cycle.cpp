@@ -84,7 +84,7 @@ void Rule(GameState& game, PlayerRecord& body) {
 // ---- What the ring does to a body ----
 
 bool StaysUp(const PlayerRecord& body) {
-    return body.pPlatform >= Platform::BackRightPost || Range(30, 32).Has(body.pAnim) || Anim::HeightFall.Has(body.pAnim) || Anim::Flight.Has(body.pAnim);
+    return body.pPlatform >= Platform::BackRightPost || Range(Anim::MountPlatform, Anim::DismountPlatform).Has(body.pAnim) || Anim::HeightFall.Has(body.pAnim) || Anim::Flight.Has(body.pAnim);
 }
 
 /// What he stood on has given way: he drops to the floor under him.
@@ -104,7 +104,7 @@ void Drop(GameState& game, PlayerRecord& body) {
 }
 
 bool FliesOverRing(const GameState& game, const PlayerRecord& body) {
-    const bool aloft = Range(1301, 1399).Has(body.pAnim) || Anim::HeightFall.Has(body.pAnim);
+    const bool aloft = (Anim::Flight.Has(body.pAnim) && body.pAnim != Anim::Dive) || Anim::HeightFall.Has(body.pAnim);
     return aloft && BeforeRing(game, body.pX);
 }
 

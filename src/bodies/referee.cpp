@@ -42,7 +42,7 @@ void LookCloser(GameState& game, PlayerRecord& referee) {
 }
 
 void KneelBeside(GameState& game, PlayerRecord& referee) {
-    const bool isDownAlready = Range(90, 98).Has(referee.pOldAnim) || referee.pOldAnim == Anim::SlapMat;
+    const bool isDownAlready = Range(Anim::OnBack, Anim::TurnOnAllFours).Has(referee.pOldAnim) || referee.pOldAnim == Anim::SlapMat;
     if (isDownAlready) referee.pAnimTim = std::max(referee.pAnimTim, 4);
     if (referee.pAnimTim == 1) {
         StepSound(game, referee, game.random.Real() * 0.25);
@@ -141,7 +141,7 @@ void Rule(GameState& game, PlayerRecord& referee, PlayerRecord& victim) {
         victim.pChecked = 0;
         return StopWatching(referee);
     }
-    if (Range(11, 14).Has(ruling) && referee.pAnimTim >= 15) {
+    if (Range(Ruling::Pin + Ruling::Decided, Ruling::Blood + Ruling::Decided).Has(ruling) && referee.pAnimTim >= 15) {
         game.matchWinStyle = ruling - Ruling::Decided;
         ChangeAnim(referee, referee.pAnim == Anim::AskHeldMan ? Anim::Declare : Anim::DeclareFromKnees);
         referee.pSell = 0;

@@ -44,7 +44,7 @@ void PushUp(GameState& game, PlayerRecord& body) {
     constexpr int onAllFours = 79;
     body.pAnimTim = std::max(body.pAnimTim, 4);
     ShowPose(body, onAllFours, 12 - body.pAnimTim);
-    SetLimbs(body.pLimbZ, {8, 9, 10}, nearer);
+    SetLimbs(body.pLimbZ, Limbs::RightArm, nearer);
     if (body.pAnimTim < 11) return;
     ShuffleOnFloor(game, body);
     ChangeAnim(body, Anim::AllFours);
@@ -53,7 +53,7 @@ void PushUp(GameState& game, PlayerRecord& body) {
 void RiseToKnee(GameState& game, PlayerRecord& body) {
     ShowPose(body, HoldRopes(game, body), 5);
     if (body.pAnimTim <= 1)
-        for (int limb : {6, 7}) SharpTransition(game, body, limb, body.pAnimFrame);
+        for (int limb : {Slot::LeftThigh, Slot::LeftFoot}) SharpTransition(game, body, limb, body.pAnimFrame);
     if (body.pAnimTim == 1) GetSellSet(game, body);
     if (body.pAnimTim < 5) return;
     ShuffleOnFloor(game, body);
@@ -63,7 +63,7 @@ void RiseToKnee(GameState& game, PlayerRecord& body) {
 
 void RestOnKnee(GameState& game, PlayerRecord& body) {
     ShowPose(body, HoldRopes(game, body), 4);
-    if (body.pOldAnim == Anim::FlyingCrossbody) SetLimbs(body.pLimbZ, {8, 9, 10}, nearer);
+    if (body.pOldAnim == Anim::FlyingCrossbody) SetLimbs(body.pLimbZ, Limbs::RightArm, nearer);
     if (body.pAnimTim < 5) return;
     if (Relapses(game, body)) {
         game.entScore += body.pPop;

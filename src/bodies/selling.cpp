@@ -75,9 +75,9 @@ void KeepCrutchFree(PlayerRecord& body) {
 
 void ShowSells(PlayerRecord& body, bool crutch) {
     if (body.pSell > 0) body.pUpperFrame = body.pImitateZ = body.pSell;
-    if (body.pRightSell > 0) SetLimbs(body.pLimbFrame, {8, 9, 10}, body.pRightSell);
+    if (body.pRightSell > 0) SetLimbs(body.pLimbFrame, Limbs::RightArm, body.pRightSell);
     if (body.pLeftSell > 0) {
-        SetLimbs(body.pLimbFrame, {11, 12, 13}, body.pLeftSell);
+        SetLimbs(body.pLimbFrame, Limbs::LeftArm, body.pLeftSell);
         if (!crutch) body.pImitateZ = body.pLeftSell;
     }
     if (body.pRightSell == 96) body.pImitateZ = 96;
@@ -93,7 +93,7 @@ int GetSellAnim(GameState& game, const PlayerRecord& body, int guarantee) {
     }
     if (body.pAnim == Anim::OnBack) return PoseOfRoll(onBackSells, LyingRoll(game, body, 12, guarantee));
     if (body.pAnim == Anim::FaceDown) return PoseOfRoll(faceDownSells, LyingRoll(game, body, 11, guarantee));
-    if (!Range(95, 97).Has(body.pAnim)) return 0;
+    if (!Range(Anim::Rise, Anim::StandUp).Has(body.pAnim)) return 0;
     const int pose = PoseOfRoll(risingSells, RisingRoll(game, body, guarantee));
     if (body.pBlind > 0) return blinded;
     return pose == 153 ? OneOf(game, 153, clutchHead) : pose;

@@ -60,7 +60,7 @@ void UseProp(GameState& game, PlayerRecord& body) {
 // ---- Whether he taunts ----
 
 /// The button that counted a man in still is down.
-bool HasJustCounted(const PlayerRecord& body) { return body.pControl == Control::Buttons && Range(109, 111).Has(body.pOldAnim) && body.pAnimTim <= 10; }
+bool HasJustCounted(const PlayerRecord& body) { return body.pControl == Control::Buttons && Range(Anim::AskHeldMan, Anim::SlapMat).Has(body.pOldAnim) && body.pAnimTim <= 10; }
 
 void StayOnApron(PlayerRecord& body) {
     const bool waits = Platform::Aprons.Has(body.pPlatform);

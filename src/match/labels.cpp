@@ -28,7 +28,7 @@ bool IsUnwelcome(const GameState& game, const PlayerRecord& body) {
 }
 
 int PinCount(const GameState& game, const PlayerRecord& body) {
-    const bool counts = body.pRole == Role::Referee && Range(109, 115).Has(body.pAnim);
+    const bool counts = body.pRole == Role::Referee && Range(Anim::AskHeldMan, Anim::Declare).Has(body.pAnim);
     const int pinned = counts ? body.pRefVictim : game.no_refs == 0 ? body.pPinning : 0;
     if (pinned == 0) return 0;
     const PlayerRecord& victim = game.players[pinned];

@@ -13,7 +13,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/officials/fouls.h"
-#include "moves/limbs.h"
+#include "bodies/limbs.h"
 #include "moves/move_ids.h"
 #include "moves/throw_outs.h"
 

@@ -219,8 +219,8 @@ void HoldEffects(GameState& game, PlayerRecord& holder, PlayerRecord& held, Hold
 
 bool MoveInArsenal(const GameState& game, int character, int move) {
     const CharacterRecord& person = game.characters[character];
-    if (move <= Anim::IrishWhip || Range(401, 409).Has(move) || move == Anim::FrontFaceLock) return true;
-    if (Range(411, 499).Has(move)) {
+    if (move <= Anim::IrishWhip || Range(Anim::StepBeside, Anim::DragUpByHead - 1).Has(move) || move == Anim::FrontFaceLock) return true;
+    if (Range(Anim::DragUpByFeet, Anim::GroundMove.last).Has(move)) {
         for (int end : {1, 2})
             for (int slot : {2, 3, 4})
                 if (person.charGroundMove[end][slot] == move) return true;

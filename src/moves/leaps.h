@@ -1,5 +1,5 @@
 #pragma once
-#include "moves/limbs.h"
+#include "bodies/limbs.h"
 
 struct GameState;
 class MoveBody;

@@ -10,7 +10,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "moves/impacts.h"
-#include "moves/limbs.h"
+#include "bodies/limbs.h"
 
 namespace {
 
@@ -65,8 +65,8 @@ void MoveToTarget(const GameState& game, PlayerRecord& body) {
 /// The far arm behind him, the near one before both; over a smaller man he bends.
 void DrawLunge(const GameState& game, PlayerRecord& body) {
     constexpr int acrossBodies = 5000;
-    if (body.pAnimFrame != closing && body.pAnimFrame != closingAtRun) SetLimbs(body.pLimbZ, {Slot::LeftBicep, Slot::LeftForearm, Slot::LeftHand}, -acrossBodies);
-    SetLimbs(body.pLimbZ, {Slot::RightBicep, Slot::RightForearm, Slot::RightHand}, acrossBodies);
+    if (body.pAnimFrame != closing && body.pAnimFrame != closingAtRun) SetLimbs(body.pLimbZ, Limbs::LeftArm, -acrossBodies);
+    SetLimbs(body.pLimbZ, Limbs::RightArm, acrossBodies);
     if (body.pFoc > 0 && game.players[body.pFoc].pScale < body.pScale) body.pLimbOffsetA[Slot::Body] += body.pScale - game.players[body.pFoc].pScale;
 }
 

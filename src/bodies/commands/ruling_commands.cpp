@@ -28,7 +28,7 @@ bool IsFreeToBePinned(const PlayerRecord& victim) {
 
 bool CanPin(const PlayerRecord& body) {
     const bool strikes = body.pControl == Control::Touch && Anim::Blow.Has(body.pAnim) && body.pAnimTim < 100;
-    return StandsOrWalks(body) || Range(93, 98).Has(body.pAnim) || strikes;
+    return StandsOrWalks(body) || Range(Anim::AllFours, Anim::TurnOnAllFours).Has(body.pAnim) || strikes;
 }
 
 int ChoosePinPose(GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
@@ -103,7 +103,7 @@ void BeginRuling(GameState& game, PlayerRecord& body) {
     if (body.pPin <= 0 || body.pRole != Role::Referee) return;
     PlayerRecord& victim = game.players[body.pPin];
     const int ruling = victim.pChecked != 0 ? 0 : RefViable(game, victim);
-    const bool ready = StandsOrWalks(body) || Range(93, 96).Has(body.pAnim);
+    const bool ready = StandsOrWalks(body) || Range(Anim::AllFours, Anim::Groggy).Has(body.pAnim);
     const bool near = std::abs(body.pX - victim.pX) <= 140 && std::abs(body.pGround - victim.pGround) <= 40;
     if (IsRuledOnTheSpot(game, ruling)) {
         if (ready && near) GoDownTo(game, body, victim, ruling);

@@ -244,7 +244,7 @@ void RollOnto(const GameState& game, PlayerRecord& body, int pose) {
         body.pLimbA[limb] = -body.pLimbA[limb];
         body.pLimbX[limb] = -body.pLimbX[limb];
     }
-    for (int limb : {8, 9, 10}) SharpTransition(game, body, limb, pose);
-    for (int limb : {8, 9}) body.pLimbS[limb] = pointsAtViewer;
+    for (int limb : {Slot::RightBicep, Slot::RightForearm, Slot::RightHand}) SharpTransition(game, body, limb, pose);
+    for (int limb : {Slot::RightBicep, Slot::RightForearm}) body.pLimbS[limb] = pointsAtViewer;
     body.pDir = -body.pDir;
 }

@@ -33,7 +33,7 @@ void Move(PlayerRecord& body) {
 // ---- The landing ----
 
 void PayForMiss(GameState& game, PlayerRecord& body) {
-    const bool fell = Anim::HeightFall.Has(body.pAnim), ontoHead = Range(81, 82).Has(body.pAnim);
+    const bool fell = Anim::HeightFall.Has(body.pAnim), ontoHead = Range(Anim::FlipBackward, Anim::DropForward).Has(body.pAnim);
     const int pain = fell && !InsideRing(game, body) ? 750 : 250;
     PainSound(game, body, 1);
     Pop(game, body.id, Crowd::Mixed, 1);
