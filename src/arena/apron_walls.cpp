@@ -71,7 +71,7 @@ int HoldBehind(GameState& game, PlayerRecord& body) {
 /// He is after a man who climbs the cage from inside: he mostly waits below.
 bool WaitsForClimber(GameState& game, const PlayerRecord& body) {
     const int platform = game.players[body.pFoc].pPlatform;
-    const bool climbs = platform >= Platform::CageLeftInside && platform <= Platform::CageFrontInside;
+    const bool climbs = Platform::CageInside.Has(platform);
     return body.pControl == Control::Computer && body.pAgenda == Agenda::Pursue && climbs && Rnd(game, 0, 10) != 0;
 }
 

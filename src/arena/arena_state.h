@@ -23,7 +23,9 @@ enum : int {
     CageLeftOutside = 21, CageRightOutside, CageFrontOutside = 24,
     Items = 100
 };
-constexpr Range Aprons{LeftApron, FrontApron}, SideAprons{LeftApron, RightApron}, Posts{BackRightPost, BackLeftPost}, Cage{CageLeftInside, CageFrontOutside};
+constexpr Range Aprons{LeftApron, FrontApron}, SideAprons{LeftApron, RightApron}, Posts{BackRightPost, BackLeftPost};
+constexpr Range CageInside{CageLeftInside, CageFrontInside}, CageOutside{CageLeftOutside, CageFrontOutside}, Cage{CageLeftInside, CageFrontOutside};
+constexpr Range PostsAndCage{BackRightPost, CageFrontOutside};
 constexpr bool IsCageFront(int platform) { return platform == CageFrontInside || platform == CageFrontOutside; }
 }
 

@@ -11,7 +11,6 @@ namespace {
 
 constexpr int step = 50;  // the floor beside the cage lies so far in front of the apron
 
-bool IsInside(int platform) { return platform >= Platform::CageLeftInside && platform <= Platform::CageFrontInside; }
 bool IsSideInside(int platform) { return platform == Platform::CageLeftInside || platform == Platform::CageRightInside; }
 bool IsSideOutside(int platform) { return platform == Platform::CageLeftOutside || platform == Platform::CageRightOutside; }
 
@@ -70,9 +69,9 @@ void DismountCage(GameState& game, PlayerRecord& body, int newPlatform) {
     if (IsSideInside(body.pPlatform) && IsSideOutside(newPlatform)) body.pGround += step;
     body.pPlatform = newPlatform;
     ChangeAnim(body, Anim::MoveOnCage);
-    if (IsInside(newPlatform)) body.pGround = std::clamp(body.pGround, backY, frontY);
+    if (Platform::CageInside.Has(newPlatform)) body.pGround = std::clamp(body.pGround, backY, frontY);
     FindFooting(game, body);
-    if (IsInside(newPlatform)) body.pPlatformY = std::clamp(body.pPlatformY, backY, frontY);
+    if (Platform::CageInside.Has(newPlatform)) body.pPlatformY = std::clamp(body.pPlatformY, backY, frontY);
 }
 
 void RiskSlip(GameState& game, PlayerRecord& body) {

@@ -28,12 +28,11 @@ const WallPoses& PosesOf(int wall) {
     }
 }
 
-bool IsInside(int wall) { return wall >= Platform::CageLeftInside && wall <= Platform::CageFrontInside; }
 bool IsSide(int wall) { return &PosesOf(wall) == &side; }
 bool IsSideOutside(int wall) { return wall == Platform::CageLeftOutside || wall == Platform::CageRightOutside; }
 
 /// The crowd follows who may win by it.
-bool IsFollowed(const GameState& game, const PlayerRecord& body) { return game.matchState > 0 && IsInside(body.pPlatform) && LegalMan(game, body); }
+bool IsFollowed(const GameState& game, const PlayerRecord& body) { return game.matchState > 0 && Platform::CageInside.Has(body.pPlatform) && LegalMan(game, body); }
 bool EscapeWins(const GameState& game) { return game.matchCountOuts == CountOuts::Victory; }
 
 void Clatter(GameState& game, const PlayerRecord& body) {

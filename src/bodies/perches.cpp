@@ -153,7 +153,7 @@ bool PushesOn(const GameState& game, const PlayerRecord& body) {
 
 void Perch(GameState& game, PlayerRecord& body) {
     const bool awaitsDive = body.pControl == Control::Computer && body.pAgenda == Agenda::Climb;
-    if (body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::CageFrontOutside) body.pExcusedWorld = body.pExcusedItems = 1;
+    if (Platform::PostsAndCage.Has(body.pPlatform)) body.pExcusedWorld = body.pExcusedItems = 1;
     ShowPose(body, onOneKnee, 3);
     if (body.pAnimTim == 0) Trace(game, "pX=" + std::to_string(Whole(body.pX)) + " pTX=" + std::to_string(Whole(body.pTX)));
     FaceTarget(body, awaitsDive && body.pFoc > 0 ? game.players[body.pFoc].pX : body.pTX);

@@ -17,8 +17,6 @@ namespace {
 constexpr int upright = 1, guard = 2, looseGuard = 135, limping = 98, limpingLow = 99, kneelingLegs = 10;
 constexpr int heldChair = 354, reachOut = 238, slapHand = 239;
 
-bool IsOnHigh(const PlayerRecord& body) { return body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::CageFrontOutside; }
-
 // ---- How he stands ----
 
 /// He changes the weight from one pose to the other over 25 frames.
@@ -90,7 +88,7 @@ void Stand(GameState& game, PlayerRecord& body) {
     if (body.pInjured == Injury::Leg && !HoldsCrutch(game, body)) FavourLeg(game, body);
     else TakeStance(game, body);
     if (body.pHolding > 0) HandleHeldProp(game, body);
-    if (IsOnHigh(body)) ChangeAnim(body, Anim::Perched);
+    if (Platform::PostsAndCage.Has(body.pPlatform)) ChangeAnim(body, Anim::Perched);
 }
 
 void PoseForSpecial(GameState& game, PlayerRecord& body) {
@@ -101,7 +99,7 @@ void PoseForSpecial(GameState& game, PlayerRecord& body) {
         body.pSpecial = 100 + Whole(body.pStat[Stat::Popularity]) + game.random.Below(100);
         game.entScore += body.pPop;
     }
-    if (body.pAnimTim > 10) ChangeAnim(body, IsOnHigh(body) ? Anim::Perched : Anim::Stance);
+    if (body.pAnimTim > 10) ChangeAnim(body, Platform::PostsAndCage.Has(body.pPlatform) ? Anim::Perched : Anim::Stance);
 }
 
 // ---- The tag ----

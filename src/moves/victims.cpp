@@ -34,12 +34,11 @@ bool IsBefore(const Swing& swing, const PlayerRecord& other) {
 
 /// Between a side of the ring and its front or back nobody is grabbed, nor through a cage.
 bool ArePartedForGrab(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
-    constexpr Range sides{Platform::LeftApron, Platform::RightApron}, fronts{Platform::BackApron, Platform::FrontApron};
-    constexpr Range inner{Platform::CageLeftInside, Platform::CageFrontInside}, outer{Platform::CageLeftOutside, Platform::CageFrontOutside};
+    constexpr Range fronts{Platform::BackApron, Platform::FrontApron};
     const int from = body.pPlatform, to = other.pPlatform;
-    if ((sides.Has(from) && fronts.Has(to)) || (fronts.Has(from) && sides.Has(to))) return true;
+    if ((Platform::SideAprons.Has(from) && fronts.Has(to)) || (fronts.Has(from) && Platform::SideAprons.Has(to))) return true;
     if (game.arenaCage == 0) return false;
-    return (sides.Has(from) && from != to) || (InsideRing(game, body) ? outer : inner).Has(to);
+    return (Platform::SideAprons.Has(from) && from != to) || (InsideRing(game, body) ? Platform::CageOutside : Platform::CageInside).Has(to);
 }
 
 /// A fist that is already on its way mostly keeps a grab off.

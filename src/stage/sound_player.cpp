@@ -46,11 +46,9 @@ struct SoundPlayer::Mixer {
     Mixer();
     ~Mixer();
     Mix_Chunk* PickTake(std::string_view name);
-    int ChannelOf(int handle) const { return handle > 0 && starts[handle % channels] == handle / channels ? handle % channels : -1; }
 
     std::map<std::string, Sound, std::less<>> sounds;
     std::minstd_rand chance{std::random_device{}()};  // only the ear meets it
-    int starts[channels]{};                           // how often each channel was taken: tells an old handle from a new one
     Mix_Music* music = nullptr;
     Loudspeaker speaker;
     std::jthread loader;
@@ -125,27 +123,15 @@ void SoundPlayer::Note(std::string_view name, double volume) {
 
 std::vector<PlayedSound> SoundPlayer::TakePlayed() { return std::exchange(played, {}); }
 
-int SoundPlayer::Play(std::string_view name, double volume, double pan) {
+void SoundPlayer::Play(std::string_view name, double volume, double pan) {
     Note(name, volume);
     Mix_Chunk* chunk = mixer && volume > 0 ? mixer->PickTake(name) : nullptr;
     const int channel = chunk ? Mix_GroupAvailable(single) : -1;
-    if (channel < 0) return 0;
+    if (channel < 0) return;
     Mix_Volume(channel, MixerVolume(volume));
     const double side = std::clamp(std::isfinite(pan) ? pan : 0.0, -1.0, 1.0);
     Mix_SetPanning(channel, static_cast<Uint8>(255 * std::min(1.0, 1 - side)), static_cast<Uint8>(255 * std::min(1.0, 1 + side)));
-    if (Mix_PlayChannel(channel, chunk, 0) < 0) return 0;
-    return ++mixer->starts[channel] * channels + channel;
-}
-
-void SoundPlayer::SetVolume(int handle, double volume) {
-    if (const int channel = mixer ? mixer->ChannelOf(handle) : -1; channel >= 0) Mix_Volume(channel, MixerVolume(volume));
-}
-
-void SoundPlayer::Stop(int handle) {
-    if (const int channel = mixer ? mixer->ChannelOf(handle) : -1; channel >= 0) {
-        Mix_HaltChannel(channel);
-        mixer->speaker.HasCut();
-    }
+    Mix_PlayChannel(channel, chunk, 0);
 }
 
 void SoundPlayer::Start(SoundLoop loop, std::string_view name, double volume) {

@@ -24,10 +24,8 @@ public:
     /// Opens the sound device and loads all sounds. Until then sounds are only noted.
     void Open();
 
-    /// Plays once; skipped when no channel is free. The handle serves SetVolume and Stop; 0 is no sound.
-    int Play(std::string_view name, double volume = 1, double pan = 0);  ///< pan: -1 left, 1 right
-    void SetVolume(int handle, double volume);
-    void Stop(int handle);
+    /// Plays once; skipped when no channel is free.
+    void Play(std::string_view name, double volume = 1, double pan = 0);  ///< pan: -1 left, 1 right
 
     /// Starts a loop from its beginning, in place of the one that ran there.
     void Start(SoundLoop loop, std::string_view name, double volume);

@@ -58,12 +58,6 @@ bool Stage::OpenWindow(const WindowWish& wish) {
     return true;
 }
 
-void Stage::SetStageSize(double width, double height) {
-    if (HasWindow()) return;
-    stageWidth = width;
-    stageHeight = height;
-}
-
 void Stage::SetFrameRate(double framesPerSecond) { stageFrameRate = std::clamp(std::isfinite(framesPerSecond) ? framesPerSecond : 15.0, 1.0, 240.0); }
 
 void Stage::Run(const std::function<void()>& frame) {
@@ -179,14 +173,4 @@ double Stage::PixelScale() const { return HasWindow() ? stagePainter->ViewOf(*th
 double Lettering::Width() const {
     const double scale = stage.PixelScale();
     return stage.stageLetters->Lay(stage.stageLetters->Face(font, size * scale), text, wrap * scale).width / scale;
-}
-
-double Lettering::Height() const {
-    const double scale = stage.PixelScale();
-    return stage.stageLetters->Face(font, size * scale).LineHeight() * Lines() / scale;
-}
-
-int Lettering::Lines() const {
-    const double scale = stage.PixelScale();
-    return static_cast<int>(stage.stageLetters->Lay(stage.stageLetters->Face(font, size * scale), text, wrap * scale).lines.size());
 }

@@ -64,8 +64,6 @@ struct Stage {
 
     double StageWidth() const { return stageWidth; }
     double StageHeight() const { return stageHeight; }
-    /// For runs without a window. An open window keeps its own shape.
-    void SetStageSize(double width, double height);
 
     /// Calls the frame function at the frame rate until LeaveLoop or until the window is closed. What the player did is
     /// in the queue before. Draws as often as the display shows it: what moves is seen on its way between two calls.

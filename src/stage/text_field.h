@@ -29,8 +29,6 @@ struct Lettering {
 
     /// Measured with the letters that are drawn, in stage pixels.
     double Width() const;
-    double Height() const;
-    int Lines() const;
 
 private:
     friend class Painter;

@@ -10,8 +10,6 @@
 
 namespace {
 
-constexpr Range cageInside{Platform::CageLeftInside, Platform::CageFrontInside}, cageOutside{Platform::CageLeftOutside, Platform::CageFrontOutside};
-
 bool IsFlicked(const GameState& game, const PlayerRecord& body) {
     const TouchRecord& finger = game.touches[1];
     const WorldPoint start = FingerStart(game, 1), stands = ReferencePoint(game, body);
@@ -38,7 +36,7 @@ bool OutOfReachFromApron(const GameState& game, const PlayerRecord& body, const 
 
 bool OutOfReachFromCage(const GameState& game, const PlayerRecord& body, const PlayerRecord& target, double flickX) {
     const bool inside = InsideRing(game, target);
-    if (inside ? cageOutside.Has(body.pPlatform) : cageInside.Has(body.pPlatform)) return true;
+    if (inside ? Platform::CageOutside.Has(body.pPlatform) : Platform::CageInside.Has(body.pPlatform)) return true;
     if (BeforeTheRing(game, target) != (body.pPlatform == Platform::CageFrontOutside)) return true;
     const bool intoLeftWall = body.pPlatform == Platform::CageLeftOutside && flickX > body.pX;
     return intoLeftWall || (body.pPlatform == Platform::CageRightOutside && flickX < body.pX);

@@ -71,7 +71,7 @@ void StepOutOfEntrance(const GameState& game, PlayerRecord& body) {
 }
 
 void HoldOnToPerch(PlayerRecord& body) {
-    const bool onHigh = body.pPlatform >= Platform::BackRightPost && body.pPlatform <= Platform::CageFrontOutside;
+    const bool onHigh = Platform::PostsAndCage.Has(body.pPlatform);
     const bool idle = body.pAnim == Anim::Stance || body.pAnim == Anim::Walk || body.pAnim == Anim::Groggy;
     if (!onHigh || !idle) return;
     ChangeAnim(body, body.pPlatform == Platform::CageBackInside ? Anim::ClimbCage : Anim::Perched);  // the back wall has no top

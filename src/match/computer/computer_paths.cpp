@@ -74,7 +74,7 @@ void RollForRun(GameState& game, PlayerRecord& body) {
     if (IsSpeechOn(game) && body.pActive >= Active::TakesPart) return;
     int rarity = std::abs(body.pTX - body.pX) > 100 ? 250 : 500;
     const int focusOn = game.players[body.pFoc].pPlatform;
-    const bool mustStopHim = focusOn >= Platform::CageLeftInside && focusOn <= Platform::CageFrontInside;
+    const bool mustStopHim = Platform::CageInside.Has(focusOn);
     if (game.matchState > 0 && game.matchCountOuts == CountOuts::Victory && mustStopHim) rarity /= 5;
     if (game.random.Below(rarity) > 1 || body.pRun > 1 || body.pAgenda == Agenda::Tag) return;
     body.pRunX = body.pTX;

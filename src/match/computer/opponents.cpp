@@ -15,7 +15,6 @@ namespace {
 
 constexpr double excluded = std::numeric_limits<double>::infinity();
 constexpr Range risesOrCrawls{Anim::AllFours, Anim::Groggy};
-constexpr Range cageInside{Platform::CageLeftInside, Platform::CageFrontInside}, cageOutside{Platform::CageLeftOutside, Platform::CageFrontOutside};
 
 bool IsBehind(const PlayerRecord& body, const PlayerRecord& other) { return (other.pX - body.pX) * body.pDir < 0; }
 
@@ -53,7 +52,7 @@ bool OutOfDive(const GameState& game, const PlayerRecord& body, const PlayerReco
     if (Platform::Aprons.Has(body.pPlatform)) return inside;
     if (body.pPlatform > Platform::Items) return other.pPlatform == body.pPlatform;
     if (perched) return false;
-    return inside ? cageOutside.Has(body.pPlatform) : cageInside.Has(body.pPlatform);
+    return inside ? Platform::CageOutside.Has(body.pPlatform) : Platform::CageInside.Has(body.pPlatform);
 }
 
 double Distance(const GameState& game, const PlayerRecord& body, const PlayerRecord& other, double x, double y) {
