@@ -62,6 +62,7 @@ TEST_F(PeopleStore, GivesNoHouseToNobodyAndNoTitleToStrangers) {
     const int member = game.feds[2].fedRoster[5], stranger = game.feds[3].fedRoster[5];
     game.feds[2].fedChamp[Title::World] = stranger;
     game.feds[2].fedChamp[Title::Inter] = member;
+    game.feds[Fed::Legends].fedChamp[Title::World] = member;
     game.feds[2].fedOwner = 0;
     game.characters[member].charRelationship[Relation::Friend] = member;
     SaveDeviceChars(game, 0);
@@ -70,6 +71,7 @@ TEST_F(PeopleStore, GivesNoHouseToNobodyAndNoTitleToStrangers) {
     Restart(next);
     LoadDeviceChars(next);
     EXPECT_EQ(next.feds[2].fedChamp[Title::World], 0);
+    EXPECT_EQ(next.feds[Fed::Legends].fedChamp[Title::World], 0);
     EXPECT_EQ(next.feds[2].fedChamp[Title::Inter], member);
     EXPECT_GT(next.feds[2].fedOwner, 0);
     EXPECT_EQ(next.characters[member].charRelationship[Relation::Friend], 0) << "nobody is his own friend";

@@ -147,7 +147,7 @@ void ReadFederation(GameState& game, const Store& store, int id) {
 void CheckOffices(const GameState& game, FederationRecord& fed) {
     for (int title = Title::World; title <= Title::TagTwo; ++title)
         if (game.characters[fed.fedChamp[title]].charFed != fed.id) fed.fedChamp[title] = 0;
-    if (fed.fedOwner == 0 && fed.fedSize > 0) fed.fedOwner = fed.fedBooker > 0 ? fed.fedBooker : fed.fedRoster[1];
+    if (fed.id > Fed::Legends && fed.fedOwner == 0 && fed.fedSize > 0) fed.fedOwner = fed.fedBooker > 0 ? fed.fedBooker : fed.fedRoster[1];
 }
 
 void WriteFederation(Store& store, const FederationRecord& fed) {
@@ -195,7 +195,7 @@ bool LoadDeviceRosters(GameState& game) {
         if (person.charFed < 0) JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
         if (game.gamMasterMode == Edition::Wrestler) person.charArrived = 1;
     }
-    for (FederationRecord& fed : game.feds) CheckOffices(game, fed);
+    for (int id = 0; id <= game.no_feds; ++id) CheckOffices(game, game.feds[id]);
     return !store.IsEmpty();
 }
 
