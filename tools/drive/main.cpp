@@ -9,6 +9,7 @@
 #include "drive.h"
 #include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
+#include "promos/lessons/training_card.h"
 #include "ui/screen_flow.h"
 #include "meetings/meeting_topics.h"
 
@@ -78,7 +79,10 @@ void Drive::Frame() {
     const int screen = running.screen, promo = running.matchPromo;
     PlayFrame(running);
     if (!world) {
-        if (running.screen == Screen::Match && promo == 0 && running.matchPromo >= firstAngle) running.matchPromo = 0;  // nobody breaks into a match but whom the script calls
+        if (running.screen == Screen::Match && promo == 0 && running.matchPromo >= firstAngle) {  // nobody breaks into a match but whom the script calls
+            running.matchPromo = 0;
+            if (running.matchState < 0) PraiseStudent(running);
+        }
         Receive(screen);
     }
     if (listener) listener->Hear(1 / running.FrameRate());

@@ -86,11 +86,11 @@ void PressButtons(Drive& drive, const LessonStep& step, int round) {
 
 void SwipeTo(Drive& drive, double x, double y) { Do(drive, {"swipe on 1 " + std::to_string(x) + " " + std::to_string(y)}); }
 
-void Swipe(Drive& drive, const LessonStep& step) {
+void Swipe(Drive& drive, const LessonStep& step, int round) {
     const PlayerRecord &student = Student(drive), &target = drive.Game().players[trainer];
     if (student.pAnim == Anim::Perched) return SwipeTo(drive, std::copysign(130, target.pX - student.pX), 60);
     if (student.pGrappling > 0 && step.controls[0] == ControlKind::Grab) return SwipeTo(drive, -170 * student.pDir, 0);
-    if (student.pGrappling > 0) return SwipeTo(drive, 0, -170);
+    if (student.pGrappling > 0) return round % 3 == 0 ? SwipeTo(drive, 170 * student.pDir, 0) : SwipeTo(drive, 0, round % 3 == 1 ? -170 : 170);
     SwipeTo(drive, drive.Game().ringX + 260 * FarSide(drive) - student.pX, 0);
     Wait(drive, 30);
 }
@@ -106,8 +106,8 @@ void MoveFingers(Drive& drive, const LessonStep& step, int round) {
     switch (step.fingers) {
         case Fingers::Touch: return Do(drive, {"swipe on 2"});
         case Fingers::TouchTwice: return Do(drive, {"finger 0 down by 2 -8 0", "finger 1 down by 2 10 20", "wait 3", "finger 0 up", "finger 1 up"});
-        case Fingers::Swipe: return Swipe(drive, step);
-        case Fingers::SwipeUp: return SwipeTo(drive, 0, -170);
+        case Fingers::Swipe: return Swipe(drive, step, round);
+        case Fingers::SwipeUp: return SwipeTo(drive, 0, step.controls[0] == ControlKind::Attack && round % 2 == 0 ? 170 : -170);
         case Fingers::SwipeDown: return SwipeTo(drive, round % 3 * 170 - 170, round % 3 == 1 ? 170 : 0);
         case Fingers::ZigZag: return Do(drive, {"swipe on 1 130 0 -260 0"});
         case Fingers::Pinch: case Fingers::PinchAndSpread: return Pinch(drive, step);

@@ -16,7 +16,8 @@ constexpr int toStomp = 6, toDragUp = 15, toHold = 16, toPin = 18;  // lessons o
 constexpr int longEnough = 300;  // frames
 
 bool IsBetweenRopes(const GameState& game, double x, double feet) {
-    return BetweenFrontPosts(game, x) && feet >= game.ringDimY[Ring::BackRight] && feet <= game.ringDimY[Ring::FrontRight];
+    constexpr int onRopes = 2;
+    return BetweenFrontPosts(game, x) && feet >= game.ringDimY[Ring::BackRight] - onRopes && feet <= game.ringDimY[Ring::FrontRight] + onRopes;
 }
 
 bool IsNear(const PlayerRecord& student, const PlayerRecord& trainer) { return Reached(student.pX, trainer.pX, 100) && Reached(student.pY, trainer.pY, 30); }
@@ -83,12 +84,19 @@ void LieDown(const GameState& game, const PlayerRecord& student, PlayerRecord& t
     trainer.pStagger = trainer.pX;  // where he stands
 }
 
+struct LastHold : ScreenMemory { bool dropsHim = false; };
+
 /// Not every move throws somebody over the ropes. After the others he rolls out under them.
 void RollOut(GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     constexpr int atRopes = 15;
+    constexpr Range falls{50, 79};
+    bool& dropsHim = game.Own<LastHold>().dropsHim;
     GetUpSoon(trainer);
-    const bool isDropped = trainer.pOldAnim == Anim::Held && trainer.pGrappler == 0 && AttackViable(game, trainer) >= Reach::HandsAndKnees;
-    if (!isDropped || trainer.pPlatform != Platform::Floor || trainer.pGround < game.ringDimY[Ring::FrontRight] - atRopes || !IsBetweenRopes(game, trainer.pX, trainer.pGround)) return;
+    const bool falling = falls.Has(trainer.pAnim) || Anim::Lying.Has(trainer.pAnim), atFront = trainer.pGround >= game.ringDimY[Ring::FrontRight] - atRopes;
+    const bool rolls = dropsHim && falling && atFront && trainer.pPlatform == Platform::Floor && IsBetweenRopes(game, trainer.pX, trainer.pGround);
+    dropsHim = trainer.pAnim == Anim::Held || (dropsHim && (falling || trainer.pHP <= 0));
+    if (!rolls) return;
+    dropsHim = false;
     ChangeAnim(trainer, Anim::FallOut);
     trainer.pPlatform = Platform::FrontApron;
     Tell(game, {Event::ThrowsOut, student.id, trainer.id});

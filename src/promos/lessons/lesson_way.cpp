@@ -36,7 +36,7 @@ struct Goal {
 // ---- Where to ----
 
 bool IsBetweenRopes(const GameState& game, double x, double ground) {
-    return InsideRingXY(game, Whole(x), Whole(ground)) && ground <= game.ringDimY[Ring::FrontRight] && std::abs(x - game.ringX) <= HalfRing(game, ground) + 5;
+    return InsideRingXY(game, Whole(x), Whole(ground)) && ground <= game.ringDimY[Ring::FrontRight] + 2 && std::abs(x - game.ringX) <= HalfRing(game, ground) + 5;
 }
 
 }  // namespace
@@ -75,8 +75,12 @@ void FindTable(const GameState& game, const PlayerRecord& student, std::optional
         if (IsWholeTable(item) && item.iCarrier == 0 && HasRoomForTwo(game, item)) PreferNearer(student, goal, {item.iX, item.iGround, item.iSprite->Bounds().y - game.camY, 0, 0});
 }
 
-/// What lies on an apron is out of reach from both sides.
-bool CanBeReached(const GameState& game, double x, double ground) { return IsBetweenRopes(game, x, ground) || OpenSpace(game, Whole(x), Whole(ground)); }
+/// What lies on an apron is out of reach from both sides, and nobody goes to the very sides of the hall.
+bool CanBeReached(const GameState& game, double x, double ground) {
+    constexpr int sides = 45, edge = 12;
+    const bool openFloor = OpenSpace(game, Whole(x) + (x < game.ringX ? edge : -edge), Whole(ground)) && x > sides && x < game.arenaWidth - sides;
+    return IsBetweenRopes(game, x, ground) || openFloor;
+}
 
 void FindFurniture(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal) {
     for (const ItemRecord& item : game.items) {
@@ -123,6 +127,7 @@ Goal FrontRopes(const GameState& game, const PlayerRecord& student) {
 }
 
 bool IsThere(const GameState& game, const PlayerRecord& student, Way way) {
+    if (way == Way::ToTrainer && student.pGrappling > 0) return true;
     if (way == Way::ToTable && student.pGrappling > 0) return student.pPlatform > Platform::Items || !IsInRing(game, student);
     if (way == Way::ToRopes && student.pGrappling > 0) return !IsInRing(game, student);
     const bool weapon = student.pHolding == 0 && NearestWeapon(game, student, student.pX, student.pY, 10) > 0;
