@@ -97,6 +97,7 @@ bool IsWhereHeShould(const GameState& game, const PlayerRecord& student) {
         case 2: return InsideRing(game, student) && StandsBefore(student, trainer);
         case 3: return student.pOldAnim == Anim::Rebound;
         case 19: return StandsBefore(student, trainer);
+        case 21: return student.pGrappling > 0 && student.pAnim == Anim::LockUp && student.pPlatform > Platform::Items;  // or he grabbed him up there
         case 20: return (student.pHolding > 0 || student.pCarrying > 0) && StandsBefore(student, trainer);
         default: return false;
     }

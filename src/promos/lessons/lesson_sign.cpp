@@ -133,7 +133,7 @@ bool IsDone(const GameState& game, Until until) {
         case Until::TrainerLies: return student.pGrappling > 0 || AttackViable(game, trainer) >= Reach::HandsAndKnees;
         case Until::Grabbed: return student.pGrappling > 0 && !Anim::GroundGrapple.Has(student.pAnim);
         case Until::GrabbedLying: return student.pGrappling > 0;
-        case Until::IsUp: return IsUp(game, student);
+        case Until::IsUp: return IsUp(game, student) || (student.pGrappling > 0 && student.pPlatform > Platform::Items);
         case Until::HasThing: return student.pCarrying > 0 || student.pHolding > 0;
         case Until::HasWeapon: return student.pHolding > 0;
         default: return false;
