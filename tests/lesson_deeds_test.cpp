@@ -87,3 +87,14 @@ TEST(Lessons, AlwaysHaveAWholeTable) {
         drill.items[drill.items.Count()].iBroken = 1;
     }
 }
+
+/// Whether he dragged him there or found him up there.
+TEST(Lessons, NoticeWhoIsHeldOnATable) {
+    constexpr int ontoTable = 21;
+    Practice drill(ontoTable, {}, 1);
+    AwaitStudent(drill);
+    EXPECT_EQ(drill.matchPromo, 0);
+    drill.student.pPlatform = drill.trainer.pPlatform = Platform::Items + 1;
+    AwaitStudent(drill);
+    EXPECT_EQ(drill.matchPromo, 100 + ontoTable);
+}
