@@ -41,9 +41,9 @@ TEST_F(ContractTalks, WhoeverSkipsTheTalkByAButtonHasNotSigned) {
     Run(2);
     Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
     for (int presses = 0; presses < 200 && game.negStage != TalkStage::ContractForm; ++presses) press();
-    for (int more = 0; more < 3; ++more) press();
+    for (int more = 0; more < 2; ++more) press();
     EXPECT_EQ(std::pair(game.negStage, game.negSignTim), std::pair(int(TalkStage::ContractForm), 0));
-    Run(30);
+    Run(8);
     press();
     Run(12);
     EXPECT_NE(game.negStage, int(TalkStage::ContractForm));

@@ -105,8 +105,8 @@ void ToggleClause(GameState& game, int clause) {
 
 /// Whoever skips the talk by a button meets the form with the signature in focus, and has not seen what he would sign.
 bool SignsInPassing(const GameState& game, const Press& press) {
-    constexpr int seen = 25;
-    return press.term == signature && game.cClick <= 0 && game.promoTim <= seen;
+    constexpr int seen = 4;
+    return press.term == signature && game.cClick <= 0 && game.negStage == TalkStage::ContractForm && game.promoTim <= seen;
 }
 
 void TakePresses(GameState& game, const Form& form) {

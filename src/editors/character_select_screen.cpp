@@ -129,7 +129,7 @@ void ChooseNextTraining(GameState& game) {
     if (!TrainsByButton(game) || game.gotim <= settles || game.keytim > 0) return;
     CharacterRecord& person = game.characters[Focused(game)];
     const int next = std::max<int>(person.charTraining + 1, Stat::Strength);
-    game.keytim = 10;
+    game.keytim = 5;
     Train(game, person, next > Stat::Toughness ? 0 : next);
 }
 
