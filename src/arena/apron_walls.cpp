@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr int backApron = -75, frontApron = 95;  // their feet lines, from the ring's centre
-
 /// Where falling from the apron eliminates, the legal man does not step down.
 bool MustStayUp(const GameState& game, const PlayerRecord& body) {
     return game.matchState > 0 && game.matchCountOuts == CountOuts::Elimination && LegalMan(game, body);
@@ -64,7 +62,7 @@ void PushAtBack(GameState& game, PlayerRecord& body) {
 
 int HoldBehind(GameState& game, PlayerRecord& body) {
     if (body.pY != body.pOldY && PushesOn(game, body)) PushAtBack(game, body);
-    body.pY = game.ringY + backApron;
+    body.pY = BackApronY(game);
     return KeepBetween(body, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]);
 }
 
@@ -96,7 +94,7 @@ int HoldBefore(GameState& game, PlayerRecord& body) {
         body.pFrictionY += 2;
         PushAtFront(game, body);
     }
-    body.pY = game.ringY + frontApron;
+    body.pY = FrontApronY(game);
     body.pOverrideZ = game.ropes[4].ropeZ + 2;
     return KeepBetween(body, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]);
 }

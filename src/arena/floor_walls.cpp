@@ -71,7 +71,7 @@ void MeetFrontEdge(GameState& game, PlayerRecord& body) {
     if (!CrossesUp(body.pOldY, body.pY, edge) || !before || body.pAnim == Anim::DismountPlatform) return;
     Resist(body.pY, edge, body.pFrictionY);
     const bool atTheRopes = BetweenFrontPosts(game, body.pX);
-    if (TargetFeet(game, body) >= game.ringY + 95 || !atTheRopes || body.pFrictionY <= 5 || !WalksAbout(body) || RingBlock(game, body) >= Block::OutOfRing) return;
+    if (TargetFeet(game, body) >= FrontApronY(game) || !atTheRopes || body.pFrictionY <= 5 || !WalksAbout(body) || RingBlock(game, body) >= Block::OutOfRing) return;
     if (game.arenaCage > 0) body.pPlatform = Platform::CageFrontOutside;
     ChangeAnim(body, game.arenaCage > 0 ? Anim::ClimbCage : Anim::MountFrontApron);
 }

@@ -86,13 +86,12 @@ void PlanAnew(PlayerRecord& body, int agenda) {
 }
 
 void GetPast(GameState& game, PlayerRecord& body, const ItemRecord& item) {
-    constexpr int wander = 0, fetch = 3;
     if (PicksItUp(game, body, item)) {
         body.pPickUp = item.id;
-        PlanAnew(body, fetch);
+        PlanAnew(body, Agenda::FetchItem);
     } else if (TurnsAway(game, body, item)) {
         body.pOldAgenda = -1;
-        PlanAnew(body, wander);
+        PlanAnew(body, Agenda::Wander);
     } else {
         MountPlatform(game, body, Platform::Items + item.id, {Whole(item.iX), Whole(item.iY - KindOf(item).iHeight), Whole(item.iGround) + 2});
     }

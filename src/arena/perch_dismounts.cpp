@@ -1,5 +1,6 @@
 #include "arena/collision.h"
 #include "arena/platforms.h"
+#include "arena/ring_geometry.h"
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -39,7 +40,7 @@ void HeedPad(const GameState& game, const PlayerRecord& body, Wish& wish) {
     const bool inward = (body.pPlatform == Platform::FrontRightPost && pad.padLeft > 0) || (body.pPlatform == Platform::FrontLeftPost && pad.padRight > 0);
     const bool frontPost = body.pPlatform == Platform::FrontRightPost || body.pPlatform == Platform::FrontLeftPost;
     if (pad.padDown > 0) wish.feet = std::max(wish.feet, body.pGround);
-    if (frontPost && (inward || pad.padDown > 0) && pad.padUp <= 0) wish.feet = std::max(wish.feet, game.ringY + 95.0);
+    if (frontPost && (inward || pad.padDown > 0) && pad.padUp <= 0) wish.feet = std::max<double>(wish.feet, FrontApronY(game));
 }
 
 // ---- From a post ----
@@ -65,8 +66,8 @@ PlatformPoint SideApron(const GameState& game, const Post& post) {
     return {game.ringX + post.side * 225, post.line, Whole(game.ropes[3].ropeZ) + 1};
 }
 PlatformPoint LongApron(const GameState& game, const Post& post) {
-    if (post.front) return {post.x, game.ringY + 95, Whole(game.ropes[4].ropeZ) + 2};
-    return {post.x, game.ringY - 75, game.ringY - 75};
+    if (post.front) return {post.x, FrontApronY(game), Whole(game.ropes[4].ropeZ) + 2};
+    return {post.x, BackApronY(game), BackApronY(game)};
 }
 PlatformPoint Canvas(const Post& post) {
     const int feet = post.line + (post.front ? -5 : 5);

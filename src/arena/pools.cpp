@@ -17,11 +17,11 @@ double Thickness(int style) {
 /// No pool climbs the wall behind the ring or behind the hall.
 double OnTheFloor(const GameState& game, double x, double line) {
     const bool overRing = game.arenaRing > 0 && Within(x, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]);
-    return std::max<double>(line, overRing ? game.ringY - 75 : game.enterY + 15);
+    return std::max<double>(line, overRing ? BackApronY(game) : game.enterY + 15);
 }
 
 bool LiesInRing(const GameState& game, const PoolRecord& pool) {
-    return game.arenaRing > 0 && BetweenFrontPosts(game, pool.poolX) && pool.poolY <= game.ringY + 95;
+    return game.arenaRing > 0 && BetweenFrontPosts(game, pool.poolX) && pool.poolY <= FrontApronY(game);
 }
 
 void SizeSprite(PoolRecord& pool) {

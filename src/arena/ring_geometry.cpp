@@ -65,6 +65,8 @@ bool BeforeRing(const GameState& game, double x) { return x > game.ringDimX[Ring
 double BackRopes(const GameState& game) { return game.ringDimY[Ring::BackRight]; }
 double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
 double FrontEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
+int BackApronY(const GameState& game) { return game.ringY - 75; }
+int FrontApronY(const GameState& game) { return game.ringY + 95; }
 
 int LeftRopeX(const GameState& game, double y) { return Whole(SideX(game, Ring::FrontLeft, Ring::BackLeft, y)); }
 int RightRopeX(const GameState& game, double y) { return Whole(SideX(game, Ring::FrontRight, Ring::BackRight, y)); }

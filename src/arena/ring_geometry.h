@@ -19,6 +19,9 @@ bool BeforeRing(const GameState&, double x);
 double BackRopes(const GameState&);
 double FrontRopes(const GameState&);
 double FrontEdge(const GameState&);
+/// Where somebody stands on the apron behind the ropes, and on the one before them.
+int BackApronY(const GameState&);
+int FrontApronY(const GameState&);
 
 /// Where a side of the ring stands at the height y, in whole pixels.
 int LeftRopeX(const GameState&, double y);

@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr int robbed = 101;                        // pose
+constexpr int robbed = 101;  // pose
 
 const WeaponRecord& HeldBy(const GameState& game, const PlayerRecord& body) { return game.weapons[body.pHolding]; }
 
@@ -82,10 +82,9 @@ void Spill(GameState& game, const PlayerRecord& attacker, const WeaponRecord& we
 }
 
 void RiskBlast(GameState& game, const PlayerRecord& attacker, const PlayerRecord& victim, WeaponRecord& weapon) {
-    constexpr Range strike{Anim::Strike.first, Anim::Crush.last};
     const int style = KindOf(weapon).weapExplode;
     int chances = style == EffectStyle::Blast && weapon.weapType != WeaponType::Explosive ? 10 : 2;
-    if (strike.Has(attacker.pAnim)) chances *= 3;
+    if (Anim::Blow.Has(attacker.pAnim)) chances *= 3;
     if (weapon.weapFire > 0) chances /= 2;
     if (!CanBlast(game) || style == 0 || Rnd(game, 0, chances) != 0) return;
     CreateExplosion(game, style, {weapon.weapX, weapon.weapY, victim.pGround});

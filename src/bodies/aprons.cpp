@@ -34,7 +34,7 @@ void MountFrontApron(GameState& game, PlayerRecord& body) {
     body.pPlatform = Platform::FrontApron;
     body.pOverrideZ = game.ropes[4].ropeZ + 3;
     if (tick < 16) ShowPose(body, tick <= 4 ? handsOnFrontApron : tick <= 8 ? pullUp : tick <= 12 ? kneeOnApron : upright, 3);
-    if (tick >= 2 && body.pY > game.ringY + 95) body.pY -= FrontPace(tick);
+    if (tick >= 2 && body.pY > FrontApronY(game)) body.pY -= FrontPace(tick);
     if (IsOneOf(tick, {4, 8, 12})) StepOnFloor(game, body, 0.5);
     if (tick >= 16) ChangeAnim(body, Anim::Stance);
 }

@@ -170,7 +170,7 @@ void SlideOntoBackApron(const GameState& game, PlayerRecord& body) {
 }
 
 void SlideOntoFrontApron(const GameState& game, PlayerRecord& body) {
-    if (body.pY < game.ringY + 95) body.pY += 3;
+    if (body.pY < FrontApronY(game)) body.pY += 3;
     body.pOverrideZ = body.pAnimTim <= 3 ? FrontRopes(game) : game.ropes[4].ropeZ + 1;
     body.pX -= body.pDir;
 }

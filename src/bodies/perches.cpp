@@ -230,7 +230,7 @@ void StepOntoApron(GameState& game, PlayerRecord& body) {
     if (tick >= 2) {
         if (body.pX < game.ringDimX[Ring::FrontLeft]) body.pX += 10;
         if (body.pX > game.ringDimX[Ring::FrontRight]) body.pX -= 10;
-        body.pY += (game.ringY + 95 - body.pY) / 3;
+        body.pY += (FrontApronY(game) - body.pY) / 3;
     }
     body.pOverrideZ = game.ropes[4].ropeZ + 2;
     if (tick >= 8) ChangeAnim(body, Anim::Stance);

@@ -28,7 +28,7 @@ void ShowSteps(PlayerRecord& body, int first, int second, int last) {
 
 void LeaveAtFront(const GameState& game, PlayerRecord& body) {
     body.pPlatform = Platform::FrontApron;
-    if (body.pY < game.ringY + 95) body.pY += 2;
+    if (body.pY < FrontApronY(game)) body.pY += 2;
     ShowSteps(body, legThrough, astride, legAfter);
     if (body.pAnimTim < 4) {
         body.pLimbZ[Slot::RightThigh] = body.pLimbZ[Slot::RightFoot] = pastFrontRope;
@@ -49,7 +49,7 @@ void ReturnAtFront(const GameState& game, PlayerRecord& body) {
 
 void LeaveAtBack(const GameState& game, PlayerRecord& body) {
     body.pPlatform = Platform::BackApron;
-    if (body.pY > game.ringY - 75) body.pY -= 2;
+    if (body.pY > BackApronY(game)) body.pY -= 2;
     ShowSteps(body, legAfter, astride, legThrough);
     if (body.pAnimTim < 4) return ShiftLeftLeg(body, -pastBackRope);
     body.pOverrideZ = game.ropes[3].ropeZ - 1;

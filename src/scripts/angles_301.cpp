@@ -22,7 +22,7 @@ std::string Belt(const Talk& talk) {
 /// The computer leads him out of the hall.
 void SendAway(PlayerRecord& body) {
     body.pEliminated = 1;
-    body.pAgenda = 0;
+    body.pAgenda = Agenda::Wander;
     body.pOldAgenda = -1;
     body.pChaosTim = 0;
     body.pAnger = 0;

@@ -124,7 +124,7 @@ void StandingMove::Greet() {
     if (t >= acquainted && Rnd(game, 0, 100) <= 2) {  // they have said it all
         for (MoveBody* body : {&g, &v}) {
             body->Becomes(Anim::Stance, catchesBreath);
-            (*body)->pAgenda = 0;
+            (*body)->pAgenda = Agenda::Wander;
             (*body)->pOldAgenda = -1;
         }
         Release();
