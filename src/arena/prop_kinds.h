@@ -24,7 +24,7 @@ enum : int {
 namespace Hold { enum : int { Belt = -1, Small, OneHanded, TwoHanded, Blade, Fist }; }
 namespace WeaponType {
 enum : int {
-    WorldTitle = 1, InterTitle, TagTitle, Microphone, SteelChair, Guitar, Bell, WaterBottle, Trophy = 14, BeerBottle = 16, Fork, Knife,
+    WorldTitle = 1, InterTitle, TagTitle, Microphone, SteelChair, Guitar, Bell, WaterBottle, Trophy = 14, Dumbbell, BeerBottle, Fork, Knife,
     Camera = 20, Monitor, Gift = 27, Explosive, Crutch, Thumbtacks, Sign = 33, MobilePhone = 35, Money = 37, Sword
 };
 }

@@ -28,7 +28,7 @@ int IdOf(std::span<const int> pool, int value, const Kind& kind) {
 constexpr int olderSlot[] = {0, 2, 3, 1, 4, 16, 6, 8, 5, 10, 12, 9, 11, 0, 0, 0, 0};
 
 int SlowRunnersMove(GameState& game) {
-    constexpr int moves[] = {309, 338, 338, 344, 344, 359, 378};
+    constexpr int moves[] = {Anim::SkullCrusher, Anim::Spear, Anim::Spear, Anim::PellgravePress, Anim::PellgravePress, Anim::Spinebuster, Anim::FlyingCrossbody};
     return moves[Rnd(game, 0, 6)];
 }
 

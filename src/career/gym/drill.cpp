@@ -1,3 +1,4 @@
+#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "career/gym/gym.h"
 #include "career/gym/training_results.h"
@@ -11,7 +12,7 @@
 
 namespace {
 
-constexpr int full = 4500, levels[] = {1125, 2250, 3375}, seconds = 10, rest = 140;
+constexpr int seconds = 10;
 constexpr int startsAt = 20, yellow = 0xFFFF00, green = 0x00DD00, white = 0xFFFFFF, red = 0xEE0000;
 
 bool ByController(const GameState& game) { return game.optGamepad > 0; }
@@ -39,7 +40,7 @@ void Begin(GameState& game, Gym& gym) {
     ChangeMusicVol(game, 0);
     ProduceSound(game, sWhistle);
     game.trainState = 1;
-    ChangeAnim(game.players[1], rest + game.screenPage);
+    ChangeAnim(game.players[1], Anim::Drill.first + game.screenPage);
     gym.tempo = 5;
 }
 
@@ -56,7 +57,7 @@ void RunClock(GameState& game) {
     }
     game.matchClock = 0;
     ProduceSound(game, sWhistle);
-    ChangeAnim(game.players[1], rest);
+    ChangeAnim(game.players[1], Anim::Drill.first);
     TrainingEffects(game, game.editChar);
     game.trainState = -1;
     game.gotim = 0;
@@ -97,10 +98,10 @@ int Strength(GameState& game) {
 void FillMeter(GameState& game) {
     if (Strokes(game)) game.trainProgress += Strength(game);
     game.trainProgress -= Rnd(game, 0, 100);
-    for (int level : levels)
+    for (int level : meterLevels)
         if (game.trainProgress >= level) game.trainProgress -= 5;
-    game.trainProgress = std::clamp(game.trainProgress, 0, full);
-    game.trainExpect = full / seconds * (seconds - game.matchSecs);
+    game.trainProgress = std::clamp(game.trainProgress, 0, fullMeter);
+    game.trainExpect = fullMeter / seconds * (seconds - game.matchSecs);
 }
 
 void Work(GameState& game) {
@@ -118,7 +119,7 @@ void Work(GameState& game) {
 void LightStars(const GameState& game, Gym& gym) {
     constexpr const char* names[] = {"LevelA", "LevelB", "LevelC"};
     for (int star = 0; star < 3; ++star) {
-        const bool reached = game.trainProgress >= levels[star];
+        const bool reached = game.trainProgress >= meterLevels[star];
         gym.winked[star] = reached ? std::min(gym.winked[star] + 1, 5) : 0;
         const double flash = reached && gym.winked[star] < 4 ? 1.6 : 1;
         if (reached) gym.gTrainMeter->Child(names[star]).Tint(flash, 0.9 * flash, 0);
@@ -129,7 +130,7 @@ void LightStars(const GameState& game, Gym& gym) {
 void ShowMeter(GameState& game, Gym& gym) {
     Picture& meter = *gym.gTrainMeter;
     meter.visible = true;
-    meter.Child("Meter").scaleX = double(game.trainProgress) / full;
+    meter.Child("Meter").scaleX = double(game.trainProgress) / fullMeter;
     const bool over = game.matchSecs == 0 && game.matchClock == 0;
     meter.SetText("Secs", Dig(game.matchSecs));
     meter.SetText("Millisecs", ":" + Dig(game.matchClock));
@@ -141,7 +142,7 @@ void ShowMeter(GameState& game, Gym& gym) {
 void Sweat(GameState& game, Gym& gym) {
     constexpr int flight = 8;
     constexpr double ways[][2] = {{-26, -14}, {-12, -26}, {14, -24}, {27, -10}};
-    const int pause = game.trainProgress >= levels[1] ? 10 : 15;
+    const int pause = game.trainProgress >= meterLevels[1] ? 10 : 15;
     gym.sweatTim = game.trainState > 0 ? (gym.sweatTim + 1) % pause : flight;
     const Picture& brow = *game.players[1].pLimb[Slot::Head];
     const double way = gym.sweatTim / double(flight);

@@ -7,6 +7,9 @@ struct GameState;
 
 namespace GymPage { enum : int { Verdict = -1, Greeting, Menu, FirstDrill, LastDrill = 6 }; }  // a drill's page is the number of its stat
 
+constexpr int fullMeter = 4500, meterLevels[] = {1125, 2250, 3375};  ///< each level lights a star and may be worth more
+constexpr int healthOfDrill = 25;                                    ///< what it costs, and what he must have
+
 struct Gym : ScreenMemory {
     Clip background, gTrainMeter;
     Clip dumbbells[2];

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "career/dates.h"
 #include "career/gym/gym.h"
@@ -12,10 +13,10 @@
 
 namespace {
 
-constexpr int greeting = 1, enoughHealth = 25, someProgress = 1125;
+constexpr int greeting = 1;
 
 const CharacterRecord& Trainee(const GameState& game) { return game.characters[game.editChar]; }
-bool MayGoOn(const GameState& game) { return Trainee(game).charHealth >= enoughHealth; }
+bool MayGoOn(const GameState& game) { return Trainee(game).charHealth >= healthOfDrill; }
 
 /// Before a page he finds other words than on the last one.
 void ThinkOfWords(GameState& game) {
@@ -58,7 +59,7 @@ const Trainer::Talk& Greeting(const GameState& game) {
 
 const Trainer::Talk& Verdict(const GameState& game, int stat) {
     if (Trainee(game).charStat[stat] > game.trainOldStat) return Trainer::better;
-    return game.trainProgress >= someProgress ? Trainer::noBetter : Trainer::hopeless;
+    return game.trainProgress >= meterLevels[0] ? Trainer::noBetter : Trainer::hopeless;
 }
 
 bool MayPerformTonight(const GameState& game) {
@@ -86,7 +87,7 @@ void Judge(GameState& game) {
     PlayerRecord& body = game.players[1];
     if (game.promoPage == 1) return Say(game, Verdict(game, stat), stat);
     if (game.promoPage > 2) return Finish(game, 1);
-    if (body.pAnim != 0) ChangeAnim(body, 0);
+    if (body.pAnim != Anim::Stance) ChangeAnim(body, Anim::Stance);
     Say(game, Advice(game));
 }
 

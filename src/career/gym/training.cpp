@@ -1,6 +1,7 @@
 #include "career/gym/training.h"
 
 #include "arena/prop_kinds.h"
+#include "bodies/anim.h"
 #include "bodies/figure/pose_table.h"
 #include "bodies/figure/rendering.h"
 #include "career/gym/gym.h"
@@ -10,7 +11,7 @@
 
 namespace {
 
-constexpr int rest = 140, lifting = 142, dumbbell = 15;
+constexpr int lifting = 142;  // state
 
 /// Whoever falls behind works slower, until he strains to catch up.
 double Tempo(const GameState& game, double slow, double quick) {
@@ -29,7 +30,7 @@ void LiftWeights(GameState& game, Gym& gym, PlayerRecord& body) {
     body.pAnimFrame = body.pAnimTim < gym.tempo + 1 ? 811 : 812;
     if (body.pAnimTim <= 2 * (gym.tempo + 1)) return;
     StepSound(game, body, game.random.Real() * 0.5);
-    ProduceSound(game, weaponKinds[dumbbell].weapSound, game.random.Real() * 0.25);
+    ProduceSound(game, weaponKinds[WeaponType::Dumbbell].weapSound, game.random.Real() * 0.25);
     body.pAnimTim = 0;
     gym.tempo = Tempo(game, 10, 2);
 }
@@ -88,7 +89,7 @@ void PutInHand(GameState& game, Gym& gym, const PlayerRecord& body, int which) {
 
 void TrainingAnims(GameState& game, PlayerRecord& body) {
     auto& gym = game.Own<Gym>();
-    if (body.pAnim == rest) return Rest(body);
+    if (body.pAnim == Anim::Drill.first) return Rest(body);
     if (body.pAnim == lifting) LiftWeights(game, gym, body);
     else if (body.pAnim > lifting && body.pAnim <= lifting + 4) Repeat(game, gym, body, exercises[body.pAnim - lifting - 1]);
     body.pTransition = std::max(Whole(gym.tempo), 1);
@@ -97,9 +98,9 @@ void TrainingAnims(GameState& game, PlayerRecord& body) {
 void LoadDumbbells(GameState& game, Gym& gym) {
     constexpr int inHand = 2;
     game.weapons = Table<WeaponRecord>(2);  // so that whoever asks what he holds finds it
-    for (WeaponRecord& weapon : game.weapons) weapon.weapType = dumbbell;
+    for (WeaponRecord& weapon : game.weapons) weapon.weapType = WeaponType::Dumbbell;
     for (int which = 0; which < 2; ++which) {
-        gym.dumbbells[which] = Clip(game, weaponKinds[dumbbell].weapFile, inHand);
+        gym.dumbbells[which] = Clip(game, weaponKinds[WeaponType::Dumbbell].weapFile, inHand);
         if (gym.dumbbells[which]->HasPart("Flame")) gym.dumbbells[which]->Child("Flame").visible = false;
         gym.dumbbellID[which] = LogEntity(game, &*gym.dumbbells[which], 0);
     }

@@ -1,12 +1,11 @@
 #include "career/gym/training_results.h"
 
+#include "career/gym/gym.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
 namespace {
-
-constexpr int enoughHealth = 25;
 
 struct SideEffect {
     int firstStat, secondStat;  ///< may suffer
@@ -22,16 +21,15 @@ constexpr SideEffect sideEffects[] = {
 
 /// Each level that the meter reached may be worth more.
 int Gain(GameState& game) {
-    constexpr int levels[] = {1125, 2250, 3375};
     int gain = 0;
     for (int level = 0; level < 3; ++level)
-        if (game.trainProgress >= levels[level]) gain += Rnd(game, 0, level + 1);
+        if (game.trainProgress >= meterLevels[level]) gain += Rnd(game, 0, level + 1);
     return gain;
 }
 
 void Tire(GameState& game, CharacterRecord& person) {
-    person.charHealth = std::max(person.charHealth - enoughHealth, 0.0);
-    if (person.charHealth < enoughHealth) game.players[1].pHealth = 0;
+    person.charHealth = std::max(person.charHealth - healthOfDrill, 0.0);
+    if (person.charHealth < healthOfDrill) game.players[1].pHealth = 0;
 }
 
 bool IsSpared(int limb, int weightChange, int bodyPart) {

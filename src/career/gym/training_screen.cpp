@@ -10,6 +10,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "match/gimmick_ids.h"
 #include "match/match_rules.h"
 #include "promos/speech.h"
 #include "promos/speech_bubble.h"
@@ -135,12 +136,12 @@ void GiveControl(GameState& game) {
 
 /// Behind closed doors and for nothing but the exercise.
 void PrepareSparring(GameState& game, int partner) {
-    constexpr int largeHall = 1, arena = 8, smallHall = 2, emptyArena = 4;
+    constexpr int largeHall = 1, arena = 8, smallHall = 2;
     if (game.arenaBackground == largeHall || game.arenaBackground == arena) game.arenaBackground = smallHall;
     GetMatchRules(game, game.fed == Fed::IronWill ? int(Preset::ShootFight) : int(Preset::OneOnOne));
     game.matchLegit = 0;
     game.matchTimeLim = game.optLength;
-    AddGimmick(game, emptyArena);
+    AddGimmick(game, Gimmick::EmptyArena);
     CastMatch(game, game.editChar, partner);
     GiveControl(game);
     game.screen = Screen::Match;

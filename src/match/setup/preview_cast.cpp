@@ -1,3 +1,4 @@
+#include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"
 #include "bodies/figure/faces.h"
@@ -77,7 +78,7 @@ void TakeSpot(const GameState& game, PlayerRecord& body) {
     body.pGround = body.pY;
     body.pDir = spot.dir;
     body.pZ = body.pFilterZ = HasFocus(game, body) ? nearest : nearest - body.id;
-    if (body.pAnim != 0) ChangeAnim(body, 0);
+    if (body.pAnim != Anim::Stance) ChangeAnim(body, Anim::Stance);
 }
 
 // ---- What they show ----
