@@ -9,6 +9,7 @@
 #include "match/gimmick_ids.h"
 #include "match/match_rules.h"
 #include "promos/openings/opening_rules.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -76,7 +77,7 @@ TEST(OpeningSpeech, ALoneManIsOutnumberedAndAPairTellsItFromTheOtherSide) {
     for (int i = 0; i < 2000; ++i) {
         Night game(Show::Taping, Preset::Handicap);
         const int speech = game.Open();
-        if (speech != Script::Outnumbered && speech != Script::RelishHandicap) continue;
+        if (speech != SpeechId::Outnumbered && speech != SpeechId::RelishHandicap) continue;
         const int side = game.players[game.matchPlayer].pTeam;
         const bool alone = std::ranges::count_if(game.players, [&](const PlayerRecord& body) { return body.id <= 3 && body.pTeam == side; }) == 1;
         ASSERT_EQ(game.gamPromoPerspective[10], alone ? 0 : -1);
@@ -92,7 +93,7 @@ TEST(OpeningSpeech, TagChampionsRuleTogether) {
         game.feds[1].fedChamp[Title::TagOne] = fellow;
         for (int slot = 1; slot <= 4; ++slot) game.players[slot].pChar = game.matchCast[static_cast<std::size_t>(slot)] = slot == game.matchPlayer ? 1 : 20 + slot;
         game.players[5].pChar = game.matchCast[5] = 11;
-        EXPECT_EQ(game.Open(), Script::TagContender);
+        EXPECT_EQ(game.Open(), SpeechId::TagContender);
         EXPECT_EQ(game.no_refs, fellow > 0 ? 2 : 1);
         EXPECT_EQ(game.no_plays, 4 + game.no_refs);
         EXPECT_EQ(game.matchGimmick, fellow > 0 ? Gimmick::MultipleReferee : Gimmick::GuestReferee);

@@ -10,7 +10,6 @@ constexpr int firstSteps = 1, commentaryDesk = 2, commentatorsChair = 3, coffinO
 constexpr int memorialApron = 9;
 
 namespace Selection { enum : int { Mix = -1, Random = 0 }; }
-namespace Layout { enum : int { Anywhere, Outside, Inside }; }
 
 // ---- Which kind ----
 

@@ -15,6 +15,8 @@ struct ItemKind {
     int iDamage = 0, iFlammable = 0, iWidth = 0, iHeight = 0, iDepth = 0, iCarryHeight = 0, iCarryBroken = 0, iSeat = 0;
 };
 extern const ListFrom1<ItemKind, 15> itemKinds;
+namespace Layout { enum : int { Random, Outside, Inside }; }  // where things are laid out
+
 namespace ItemType {
 enum : int {
     Table = 1, Desk, Ladder, Steps, Crate, Trashcan, CardboardBox, Coffin, ChristmasTree, Stretcher, GlassPane, FoldingChair, OfficeChair, Motorcycle, Wheelchair

@@ -4,10 +4,10 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "promos/promo.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
-namespace Opening { enum : int { Silent = 207, FirstContender = 202, LastContender = 204, Placement = 238, FirstBare = 239, LastBare = 242, FirstBribe = 240, LastBribe = 241 }; }
 constexpr int mostThings = 100;
 
 bool Opens(const GameState& game, int first, int last) { return game.matchStartPromo >= first && game.matchStartPromo <= last; }
@@ -73,7 +73,7 @@ int BeltOf(const GameState& game, const PlayerRecord& body, int stake) {
 // ---- What people bring ----
 
 bool Speaks(const GameState& game, const PlayerRecord& body) {
-    const bool bare = game.matchStartPromo == Opening::Silent || Opens(game, Opening::FirstBare, Opening::LastBare);
+    const bool bare = game.matchStartPromo == SpeechId::InterPromotional || Opens(game, SpeechId::BribeOpponent, SpeechId::BribeReferee);
     return game.arenaCrowd > 0 && game.matchStartPromo > 0 && !bare && FindActor(game, body.id) > 0;
 }
 
@@ -85,9 +85,9 @@ int ChooseProp(const GameState& game, const PlayerRecord& body, int stake) {
     if (game.gamMode > Career::None && person.charInjured > 0) prop = WeaponType::Crutch;
     if (person.charProp > 0) prop = person.charProp;
     if (career && game.gamDate == lastWeek) prop = WeaponType::Gift;
-    if (career && game.gamOpponent[game.gamDate] == body.pChar && Opens(game, Opening::FirstBribe, Opening::LastBribe)) prop = WeaponType::Money;
+    if (career && game.gamOpponent[game.gamDate] == body.pChar && Opens(game, SpeechId::BribedByOpponent, SpeechId::Wager)) prop = WeaponType::Money;
     if (const int belt = BeltOf(game, body, stake)) prop = belt;
-    if (game.matchStartPromo == Opening::Placement && person.charProp > 0) prop = person.charProp;
+    if (game.matchStartPromo == SpeechId::ProductPlacement && person.charProp > 0) prop = person.charProp;
     return prop;
 }
 
@@ -109,7 +109,7 @@ void HandOver(GameState& game, PlayerRecord& body, int kind) {
 }
 
 bool MayBringProp(const GameState& game, const PlayerRecord& body) {
-    return body.pRole != Role::Referee || Opens(game, Opening::FirstContender, Opening::LastContender);
+    return body.pRole != Role::Referee || Opens(game, SpeechId::WorldContender, SpeechId::TagContender);
 }
 
 void HandOut(GameState& game, bool withProps) {

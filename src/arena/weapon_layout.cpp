@@ -6,7 +6,6 @@
 
 namespace {
 
-namespace Layout { enum : int { Random, Outside, Inside }; }
 namespace Zone { enum : int { InRing, Left, Right, InFront }; }
 constexpr int timekeepersSlot = 1, commentatorsSlot = 2, commentatorsDesk = 2;
 

@@ -16,6 +16,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -71,7 +72,7 @@ void StartCalendar(GameState& game) {
         game.gamSchedule[game.gamDate] = Show::Taping;
         game.gamMatch[game.gamDate] = Preset::OneOnOne;
         const bool learns = game.characters[game.gamChar].charFed == Fed::School;
-        if (learns) game.gamPromo[game.gamDate] = Rnd(game, 289, 290);
+        if (learns) game.gamPromo[game.gamDate] = Rnd(game, SpeechId::FirstDayAtSchool, SpeechId::NewKid);
     }
     game.gamMission = game.gamTarget = game.gamDeadline = 0;
     game.gamMeetings = 4;

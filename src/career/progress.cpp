@@ -9,6 +9,7 @@
 #include "core/stores.h"
 #include "core/trace.h"
 #include "match/gimmick_ids.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -106,7 +107,10 @@ void KeepLists(GameState& game) {
 
 /// Most speeches name a person; some an injury, a house or an answer.
 bool SuitsSpeech(int promo, int variable) {
-    constexpr struct { int first, last, min, max; } others[] = {{210, 210, Injury::None, Injury::Leg}, {216, 216, Fed::Legends, Fed::IronWill}, {239, 241, -1, 1}};
+    constexpr struct { int first, last, min, max; } others[] = {
+        {SpeechId::ReturnFromInjury, SpeechId::ReturnFromInjury, Injury::None, Injury::Leg},
+        {SpeechId::NotWelcome, SpeechId::NotWelcome, Fed::Legends, Fed::IronWill},
+        {SpeechId::BribeOpponent, SpeechId::Wager, -1, 1}};
     for (const auto& speech : others)
         if (promo >= speech.first && promo <= speech.last) return variable >= speech.min && variable <= speech.max;
     return variable >= 0;

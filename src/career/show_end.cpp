@@ -5,7 +5,9 @@
 #include "career/show_card.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "match/gimmick_ids.h"
 #include "match/match_rules.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -60,15 +62,14 @@ int EndShow(GameState& game) {
 }
 
 void PrepareContest(GameState& game) {
-    constexpr int ropelessCage = 26, introduction = 207;
     const Contest& contest = contests[std::clamp(game.gamSegments, 0, 2)];
     const bool shoots = House(game).id == Fed::IronWill && contest.preset == Preset::OneOnOne;
     const int star = ChooseStar(game, contest.title);
     GetMatchRules(game, shoots ? int(Preset::ShootFight) : contest.preset);
     game.matchLegit = 1;
     AddGimmick(game, 0);
-    if (shoots) AddGimmick(game, ropelessCage);
+    if (shoots) AddGimmick(game, Gimmick::RopelessCage);
     CastMatch(game, star, AssignOpponent(game, star, game.gamDate, BookingTask::MainOpponent));
-    game.matchStartPromo = introduction;
+    game.matchStartPromo = SpeechId::InterPromotional;
     GiveControl(game);
 }

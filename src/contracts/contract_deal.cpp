@@ -12,10 +12,9 @@
 #include "core/helpers.h"
 #include "core/trace.h"
 #include "meetings/meetings.h"
+#include "promos/speech_ids.h"
 
 namespace {
-
-namespace Speech { enum : int { NewFace = 214, HostileWelcome = 216, CelebrityGuest = 271, JealousRival }; }  // gamPromo
 
 CharacterRecord& WhoseContract(GameState& game) { return game.characters[Books(game) ? game.negChar : game.gamChar]; }
 
@@ -25,8 +24,8 @@ CharacterRecord& WhoseContract(GameState& game) { return game.characters[Books(g
 void BookArrival(GameState& game, const CharacterRecord& person) {
     if (game.fed == Fed::School || game.fed == Fed::Hollywood) return;
     const int welcome = Rnd(game, 0, 2);
-    if (welcome == 0) game.gamPromo[game.gamDate] = Speech::NewFace + person.charHeel;
-    if (welcome == 1) game.gamPromo[game.gamDate] = Speech::HostileWelcome;
+    if (welcome == 0) game.gamPromo[game.gamDate] = SpeechId::NewcomersGoals + person.charHeel;
+    if (welcome == 1) game.gamPromo[game.gamDate] = SpeechId::NotWelcome;
     game.gamPromoVariable[game.gamDate] = person.charOldFed;
     Trace(game, "OldFed=" + std::to_string(person.charOldFed));
 }
@@ -34,7 +33,7 @@ void BookArrival(GameState& game, const CharacterRecord& person) {
 /// Not everybody likes who comes back from the films.
 void BookReturnFromFilms(GameState& game) {
     game.gamNextDate = NextFreeDate(game, game.gamDate);
-    if (game.gamNextDate > 0) game.gamPromo[game.gamNextDate] = Rnd(game, Speech::CelebrityGuest, Speech::JealousRival);
+    if (game.gamNextDate > 0) game.gamPromo[game.gamNextDate] = Rnd(game, SpeechId::CelebrityGuest, SpeechId::HollywoodBigshot);
 }
 
 void TakeTerms(const GameState& game, CharacterRecord& person) {

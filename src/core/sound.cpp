@@ -2,6 +2,8 @@
 
 #include <cstdio>
 
+#include "arena/prop_kinds.h"
+#include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
@@ -133,8 +135,7 @@ int FirstStep(const GameState& game, const PlayerRecord& body) {
 }
 
 bool WalksWithCrutch(const GameState& game, const PlayerRecord& body) {
-    constexpr int crutch = 29, firstGrapple = 200;
-    return body.pAnim < firstGrapple && body.pHolding > 0 && game.weapons[body.pHolding].weapType == crutch;
+    return body.pAnim < Anim::StandingGrapple.first && body.pHolding > 0 && game.weapons[body.pHolding].weapType == WeaponType::Crutch;
 }
 
 }  // namespace

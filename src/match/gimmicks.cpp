@@ -1,11 +1,11 @@
+#include "arena/prop_kinds.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/match_rules.h"
 
 namespace {
 
-namespace Layout { enum : int { Random, Outside, Inside }; }
-constexpr int steelChair = 5, explosive = 28, gift = 27, table = 1, christmasTree = 9, furnitureMix = -1;
+constexpr int furnitureMix = -1;  // itemSelection
 
 void IgnoreCounts(GameState& game) {
     if (game.matchCountOuts <= CountOuts::Slow) game.matchCountOuts = CountOuts::Ignored;
@@ -60,7 +60,7 @@ void FurnitureSmash(GameState& game) {
     DecideBy(game, 0, 0, 0, 0);
     game.matchCountOuts = game.matchRules = 0;
     game.matchSmashes = 1;
-    LayItems(game, table, Layout::Outside, 10);
+    LayItems(game, ItemType::Table, Layout::Outside, 10);
 }
 void SteelCage(GameState& game) {
     game.arenaCage = 1;
@@ -90,7 +90,7 @@ void NoRing(GameState& game) { game.arenaRing = 0, game.arenaFilter = ArenaFilte
 void FurnitureMix(GameState& game) {
     game.no_items = 10;
     LayItems(game, furnitureMix, Layout::Random, 10);
-    LayWeapons(game, steelChair, Layout::Random, 10);
+    LayWeapons(game, WeaponType::SteelChair, Layout::Random, 10);
     GoHardcore(game);
 }
 void MakeTeams(GameState& game, int format) {
@@ -131,7 +131,7 @@ void BarbedWire(GameState& game) {
     AtMost(game.matchRules, Rules::InsideRing);
 }
 void Exploding(GameState& game) {
-    LayWeapons(game, explosive, Layout::Inside, 20);
+    LayWeapons(game, WeaponType::Explosive, Layout::Inside, 20);
     AtMost(game.matchRules, Rules::InsideRing);
 }
 void ExplodingWire(GameState& game) {
@@ -157,13 +157,13 @@ constexpr void (*gimmicks[])(GameState&) = {
 void ThemedItems(GameState& game) {
     GoHardcore(game);
     const int kind = Rnd(game, 1, 15);
-    LayItems(game, IsChristmas(game) ? christmasTree : kind, game.matchSmashes > 0 ? Layout::Random : Layout::Inside, 12);
+    LayItems(game, IsChristmas(game) ? int(ItemType::ChristmasTree) : kind, game.matchSmashes > 0 ? Layout::Random : Layout::Inside, 12);
 }
 
 void ThemedWeapons(GameState& game) {
     GoHardcore(game);
     const int kind = Rnd(game, 4, 38);
-    LayWeapons(game, IsChristmas(game) ? gift : kind, Layout::Inside, std::max(game.no_weaps, 12));
+    LayWeapons(game, IsChristmas(game) ? int(WeaponType::Gift) : kind, Layout::Inside, std::max(game.no_weaps, 12));
 }
 
 // ---- What holds under every gimmick ----
@@ -195,7 +195,7 @@ void AddGimmick(GameState& game, int gimmick) {
     game.matchGimmick = gimmick;
     ClearStage(game);
     if (gimmick == 1) Hardcore(game);
-    if (game.matchPreset == Preset::FurnitureSmash) LayItems(game, table, Layout::Outside, 10);
+    if (game.matchPreset == Preset::FurnitureSmash) LayItems(game, ItemType::Table, Layout::Outside, 10);
     if (gimmick >= 2 && gimmick < static_cast<int>(std::size(gimmicks))) gimmicks[gimmick](game);
     if (gimmick == 101 || gimmick == 103) ThemedItems(game);
     if (gimmick == 102 || gimmick == 103) ThemedWeapons(game);

@@ -2,6 +2,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -151,9 +152,8 @@ void BringFurniture(GameState& game) {
 
 /// What the speech before the match promises.
 void KeepPromise(GameState& game) {
-    constexpr int cageChallenge = 263, emptyArenaChallenge = 264;
-    if (game.matchStartPromo == cageChallenge && game.arenaCage == 0) game.arenaCage = 1;
-    if (game.matchStartPromo == emptyArenaChallenge) game.arenaCrowd = 0;
+    if (game.matchStartPromo == SpeechId::SteelCage && game.arenaCage == 0) game.arenaCage = 1;
+    if (game.matchStartPromo == SpeechId::EmptyArena) game.arenaCrowd = 0;
 }
 
 void SuitStake(GameState& game) {

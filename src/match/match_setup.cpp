@@ -21,6 +21,7 @@
 #include "match/way_out.h"
 #include "promos/lessons/lesson_sign.h"
 #include "promos/speech_bubble.h"
+#include "promos/speech_ids.h"
 #include "promos/speech_places.h"
 #include "ui/control_assignment.h"
 #include "ui/key_prompts.h"
@@ -77,12 +78,11 @@ void ResetOutcome(GameState& game) {
 
 /// A wrestler of bad character and no joy may say what he thinks of the company.
 void RiskOutburst(GameState& game) {
-    constexpr int shootOnCompany = 243;
     if (game.gamMode != Career::Booker) return;
     const auto& stats = game.characters[game.players[1].pChar].charStat;
     int patience = stats[Stat::Attitude] - 30 + stats[Stat::Happiness] - 30;
     if (game.matchStartPromo == 0) patience *= 2;
-    if (Rnd(game, 0, patience) == 0) game.matchStartPromo = shootOnCompany;
+    if (Rnd(game, 0, patience) == 0) game.matchStartPromo = SpeechId::ShootOnCompany;
 }
 
 void BuildPlace(GameState& game) {

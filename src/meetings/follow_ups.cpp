@@ -12,6 +12,7 @@
 #include "match/match_rules.h"
 #include "meetings/meeting_topics.h"
 #include "meetings/wishes.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -93,9 +94,8 @@ bool RuleMatch(GameState& game) {
 
 /// Bribes and bets were about the match that they opened, and are settled.
 void ForgetDeals(GameState& game) {
-    constexpr int firstBribe = 239, wager = 241;
     const int opened = game.gamPromo[game.gamDate];
-    if (opened >= firstBribe && opened <= wager) game.gamPromoVariable[game.gamDate] = 0;
+    if (opened >= SpeechId::BribeOpponent && opened <= SpeechId::Wager) game.gamPromoVariable[game.gamDate] = 0;
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
 #include "meetings/two_who_talk.h"
+#include "promos/speech_ids.h"
 
 using namespace RecruitmentVerdict;
 
@@ -120,25 +121,22 @@ int GetManagerCut(GameState& game, int character) {
 }
 
 void BookTagMatch(GameState& game) {
-    constexpr int teamFormation = 218;
     const int date = NextFreeDate(game, game.gamDate);
     if (date == 0) return;
     game.gamMatch[date] = Preset::TagTeam;
-    if (Rnd(game, 0, 1) == 0) BookSpeech(game, date, teamFormation);
+    if (Rnd(game, 0, 1) == 0) BookSpeech(game, date, SpeechId::TeamFormation);
 }
 
 void BookStable(GameState& game) {
-    constexpr int stableFormation = 219;
     const bool isStable = IsTaken<Relation::Manager>(game) && IsTaken<Relation::Partner>(game) && IsTaken<Relation::Friend>(game);
     const int date = isStable ? NextFreeDate(game, game.gamDate) : 0;
     if (date == 0) return;
     DrawStableMatch(game, date);
-    if (Rnd(game, 0, 1) == 0) BookSpeech(game, date, stableFormation);
+    if (Rnd(game, 0, 1) == 0) BookSpeech(game, date, SpeechId::StableFormation);
 }
 
 void BookSoloSpeech(GameState& game) {
-    constexpr int goingSolo = 223;
     const bool isAlone = !IsTaken<Relation::Manager>(game) && !IsTaken<Relation::Partner>(game);
     const int date = isAlone ? NextFreeDate(game, game.gamDate) : 0;
-    if (date > 0) BookSpeech(game, date, goingSolo, game.negChar);
+    if (date > 0) BookSpeech(game, date, SpeechId::GoingSolo, game.negChar);
 }

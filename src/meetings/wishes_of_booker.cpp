@@ -7,6 +7,7 @@
 #include "meetings/meeting_topics.h"
 #include "meetings/two_who_talk.h"
 #include "meetings/wishes.h"
+#include "promos/speech_ids.h"
 
 using namespace WrestlersTopic;
 
@@ -81,8 +82,7 @@ void SeeHimHurt(GameState& game) {
 }
 
 void HearRumours(GameState& game) {
-    constexpr int drugScandal = 211;
-    if (game.gamPromo[game.gamDate - 1] == drugScandal && Rnd(game, 0, 1) == 0) Wish(game, DrugFine);
+    if (game.gamPromo[game.gamDate - 1] == SpeechId::DrugScandal && Rnd(game, 0, 1) == 0) Wish(game, DrugFine);
 }
 
 // ---- Missions ----

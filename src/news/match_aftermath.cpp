@@ -7,6 +7,7 @@
 #include "news/match_marks.h"
 #include "news/reputation.h"
 #include "news/tales.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -160,9 +161,8 @@ void JudgeManager(GameState& game, const PlayerRecord& body) {
 }
 
 void ExamineBody(GameState& game, PlayerRecord& body) {
-    constexpr int productPlacement = 238;
     CharacterRecord& person = game.characters[body.pChar];
-    if (game.gamPromo[game.gamDate] == productPlacement && person.id == game.gamChar)
+    if (game.gamPromo[game.gamDate] == SpeechId::ProductPlacement && person.id == game.gamChar)
         Feel(person, {-Rnd(game, 1, 5), -Rnd(game, 1, 5), -Rnd(game, 0, 1)}, Tale::Endorses);
     if (body.pRole == Role::Wrestler && game.matchBannedMove == body.id) Feel(person, {Rnd(game, 0, 1), -1, -Rnd(game, 0, 1)}, Tale::BannedMove);
     CutFace(game, body, person);

@@ -14,6 +14,7 @@
 #include "promos/lessons/training_card.h"
 #include "promos/promo.h"
 #include "promos/speech.h"
+#include "promos/speech_ids.h"
 
 /// What may follow a match that counts. Everything that might have a sequel gets its turn, in this order: the last one that finds somebody to speak
 /// is heard, and whoever the player has to face next week is written down on the way.
@@ -164,12 +165,11 @@ void LoseManager(const Outcome& o) {
 
 /// Next week he faces his own manager or partner, who thinks that it was all his doing, or whom he has to carry.
 void FaceOwnCorner(const Outcome& o, int other, int range) {
-    constexpr int outOfShadows = 265, deadweight = 266, blameForLoss = 267;
     GameState& game = o.game;
     if (other <= 0) return;
     const int draw = Rnd(game, 0, range), date = game.gamNextDate;
-    if (draw == 2 && o.PlayerWon()) game.gamPromo[date] = outOfShadows;
-    else if (draw <= 1 && o.PlayerLost()) game.gamPromo[date] = Rnd(game, deadweight, blameForLoss);
+    if (draw == 2 && o.PlayerWon()) game.gamPromo[date] = SpeechId::OutOfTheShadows;
+    else if (draw <= 1 && o.PlayerLost()) game.gamPromo[date] = Rnd(game, SpeechId::Deadweight, SpeechId::BlameForLoss);
     else return;
     game.gamOpponent[date] = other;
     game.gamMatch[date] = Rnd(game, Preset::Confrontation, Preset::OneOnOne);
@@ -221,13 +221,12 @@ void ChallengeSomebody(const Outcome& o, int guest, int draw) {
 }
 
 void FaceManager(const Outcome& o, int manager, int range) {
-    constexpr int interferenceBoast = 246, centreOfAttention = 244, setupAllAlong = 245;
     if (!o.OneIn(range, 1) || o.OnHumansSide(manager) || !o.IsColleague(manager) || o.game.gamNextDate <= 0) return;
     MeetNextWeek(o, o.At(manager).pChar);
     if (o.game.matchPromo > 0) return;
     const int draw = Rnd(o.game, 0, 3);
-    if (draw == 0) SpeakNextWeek(o, interferenceBoast, 0);
-    if (draw == 1) SpeakNextWeek(o, Rnd(o.game, centreOfAttention, setupAllAlong), -1);
+    if (draw == 0) SpeakNextWeek(o, SpeechId::InterferenceBoast, 0);
+    if (draw == 1) SpeakNextWeek(o, Rnd(o.game, SpeechId::CentreOfAttention, SpeechId::SetupAllAlong), -1);
 }
 
 void HearManagers(const Outcome& o) {
@@ -347,13 +346,13 @@ void GrantTitleShot(const Outcome& o) {
 }
 
 void SettleBets(const Outcome& o) {
-    constexpr int bribed = 240, wager = 241, paysBribe = 339, keepsBribe = 340, betIsWon = 341, betIsLost = 342;
+    constexpr int paysBribe = 339, keepsBribe = 340, betIsWon = 341, betIsLost = 342;
     const int promo = o.game.gamPromo[o.game.gamDate];
     if (!o.Wrestles() || o.human == 0 || o.game.gamPromoVariable[o.game.gamDate] <= 0) return;
     const int rival = Counterpart(o.game, o.At(o.human));
     const bool rivalWon = o.winner > 0 && o.At(o.winner).pChar == o.game.gamOpponent[o.game.gamDate];
-    if (promo == bribed) Begin(o, rivalWon ? paysBribe : keepsBribe, later, {o.human, rival});
-    if (promo == wager) Begin(o, o.HumanWon() ? betIsWon : betIsLost, later, {o.human, rival});
+    if (promo == SpeechId::BribedByOpponent) Begin(o, rivalWon ? paysBribe : keepsBribe, later, {o.human, rival});
+    if (promo == SpeechId::Wager) Begin(o, o.HumanWon() ? betIsWon : betIsLost, later, {o.human, rival});
 }
 
 /// Nobody has promised a booker anything.
@@ -366,10 +365,9 @@ void PayGuestManager(const Outcome& o) {
 // ---- New champions celebrate next week ----
 
 void CelebrateBelt(const Outcome& o, int title) {
-    constexpr int celebration = 274;  // of a hero; a villain's is the next
     const int champion = o.game.feds[o.game.fed].fedChamp[title];
     if (!ChangedHands(o, title) || champion == 0) return;
-    const int promo = celebration + o.game.characters[champion].charHeel;
+    const int promo = SpeechId::FaceCelebration + o.game.characters[champion].charHeel;
     if (champion == o.game.gamChar) {
         if (o.OneIn(1)) o.game.gamPromo[o.game.gamNextDate] = promo;
     } else if (o.OneIn(3)) {
@@ -379,16 +377,15 @@ void CelebrateBelt(const Outcome& o, int title) {
 }
 
 void CelebrateTagTitles(const Outcome& o) {
-    constexpr int celebration = 276;
     const FederationRecord& house = o.game.feds[o.game.fed];
     const int one = house.fedChamp[Title::TagOne], two = house.fedChamp[Title::TagTwo];
     const auto heldOne = [&](int person) { return person == house.fedOldChamp[Title::TagOne] || person == house.fedOldChamp[Title::TagTwo]; };
     if (one == 0 || heldOne(one) || heldOne(two)) return;
     if (one == o.game.gamChar || two == o.game.gamChar) {
-        if (o.OneIn(1)) o.game.gamPromo[o.game.gamNextDate] = celebration;
+        if (o.OneIn(1)) o.game.gamPromo[o.game.gamNextDate] = SpeechId::TeamCelebration;
     } else if (o.OneIn(3)) {
         o.game.gamOpponent[o.game.gamNextDate] = one;
-        SpeakNextWeek(o, celebration, -1);
+        SpeakNextWeek(o, SpeechId::TeamCelebration, -1);
     }
 }
 

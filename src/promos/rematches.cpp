@@ -3,6 +3,7 @@
 #include "career/booking/booking.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "promos/speech_ids.h"
 
 void RiskMatch(GameState& game, int character, int opponent, int date, int risk) {
     const bool canMeet = character > 0 && opponent > 0 && character != opponent && game.characters[character].charFed == game.characters[opponent].charFed;
@@ -13,11 +14,10 @@ void RiskMatch(GameState& game, int character, int opponent, int date, int risk)
 }
 
 void RiskGloat(GameState& game, int opponent, bool byPlayer) {
-    constexpr int centreOfAttention = 244, setupAllAlong = 245;
     const int date = game.gamNextDate;
     if (date <= 0 || opponent <= 0 || game.gamOpponent[date] != opponent) return;
     const int risk = byPlayer ? 2 - game.characters[game.gamChar].charHeel : 1;
     if (Rnd(game, 0, risk) != 0) return;
-    game.gamPromo[date] = Rnd(game, centreOfAttention, setupAllAlong);
+    game.gamPromo[date] = Rnd(game, SpeechId::CentreOfAttention, SpeechId::SetupAllAlong);
     game.gamPromoPerspective[date] = byPlayer ? 1 : -1;
 }

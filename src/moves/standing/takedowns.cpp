@@ -146,7 +146,6 @@ void StandingMove::HeadlockTakedown() {
 
 /// 342 Back Body Drop: stoops before him and throws him high over his back.
 void StandingMove::BackBodyDrop() {
-    constexpr int flatOnBack = 80, turningOver = 83;  // states in which he flies out
     OneLine().VictimUnder();
     g.Front(RightArm);
     v.IgnoreItems().Front(RightArm);
@@ -178,8 +177,8 @@ void StandingMove::BackBodyDrop() {
         Counter(1, Anim::TornadoDDT, 8).Counter(0, Anim::Hurricanranna, 14).Counter(0, Anim::Plancha, 14);
         Counter(1, Anim::PellgravePress, 1).Counter(1, Anim::SunsetFlip, 11).Botch(Stat::Skill, 1);
     }
-    if (At(9)) ThrowOut(Backward, turningOver);
-    if (At(13)) ThrowOut(Backward, flatOnBack);
+    if (At(9)) ThrowOut(Backward, Anim::FlipForward);
+    if (At(13)) ThrowOut(Backward, Anim::DropBackward);
     if (From(14)) Smash(Hips, 1);
     if (At(15)) Impact(Blow::OnBack, 6, 0);
     if (At(17)) v.Bounce(10);

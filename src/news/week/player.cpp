@@ -8,6 +8,7 @@
 #include "career/schedule.h"
 #include "characters/stats.h"
 #include "match/match_words.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -111,13 +112,12 @@ void LosePoise(const News& news) {
 }
 
 void AwaitRevenge(const News& news) {
-    constexpr int revengeForFriend = 237;
     GameState& game = news.game;
     const int avenger = news.Other().charRelationship[Relation::Friend], date = NextFreeDate(game, game.gamDate);
     const bool isColleague = avenger > 0 && game.characters[avenger].charFed == PlayersHouse(game);
     if (IsPlayer(news, news.other) || IsPlayer(news, avenger) || !isColleague || date == 0) return;
     game.gamOpponent[date] = avenger;
-    game.gamPromo[date] = revengeForFriend;
+    game.gamPromo[date] = SpeechId::Avenger;
     game.gamPromoVariable[date] = news.other;
 }
 

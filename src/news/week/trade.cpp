@@ -6,6 +6,7 @@
 #include "contracts/contract_terms.h"
 #include "core/trace.h"
 #include "news/articles.h"
+#include "promos/speech_ids.h"
 #include "ui/formatting.h"
 
 namespace {
@@ -94,11 +95,10 @@ std::string PriceOf(const News& news) {
 }
 
 void MeetPlayerTonight(const News& news) {
-    constexpr int celebrityGuest = 271, hollywoodBigshot = 272;
     GameState& game = news.game;
     const bool joinsPlayer = Wrestles(game) && game.fed == PlayersHouse(game) && WasBoughtFromFilms(news);
     if (!joinsPlayer || !IsShowWeek(game) || game.gamOpponent[game.gamDate] != 0) return;
     game.gamOpponent[game.gamDate] = news.who;
-    game.gamPromo[game.gamDate] = Rnd(game, celebrityGuest, hollywoodBigshot);
+    game.gamPromo[game.gamDate] = Rnd(game, SpeechId::CelebrityGuest, SpeechId::HollywoodBigshot);
     game.gamPromoPerspective[game.gamDate] = -1;
 }

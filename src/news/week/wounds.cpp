@@ -5,6 +5,7 @@
 #include "characters/stats.h"
 #include "news/articles.h"
 #include "news/deaths.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -35,11 +36,10 @@ void NeedLonger(const News& news) { news.Person().charInjuryTime += 4; }
 void HealFaster(const News& news) { news.Person().charInjuryTime /= 2; }
 
 void ComeBack(const News& news) {
-    constexpr int returnFromInjury = 210;
     GameState& game = news.game;
     const int show = game.gamSchedule[game.gamDate];
     if (!Wrestles(game) || news.who != game.gamChar || !Show::Any.Has(show)) return;
-    game.gamPromo[game.gamDate] = returnFromInjury;
+    game.gamPromo[game.gamDate] = SpeechId::ReturnFromInjury;
     game.gamPromoVariable[game.gamDate] = news.Person().charOldInjured;
 }
 

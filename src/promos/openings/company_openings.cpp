@@ -6,20 +6,21 @@
 #include "match/gimmick_ids.h"
 #include "match/scene_cast.h"
 #include "promos/openings/opening_rules.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
 void CriticizePartner(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 50);
-    if (roll <= 1 && TieOf(game, opening.player, Relation::Partner) > 0) opening.Tell(Script::CriticizePartner, 0);
+    if (roll <= 1 && TieOf(game, opening.player, Relation::Partner) > 0) opening.Tell(SpeechId::CriticizePartner, 0);
     const bool othersTurn = roll >= 2 && roll <= 2 + HeelOf(game, opening.player);
-    if (othersTurn && TieOf(game, opening.opponent, Relation::Partner) > 0) opening.Tell(Script::CriticizePartner, -1);
+    if (othersTurn && TieOf(game, opening.opponent, Relation::Partner) > 0) opening.Tell(SpeechId::CriticizePartner, -1);
 }
 
 void CriticizeManager(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 30);
-    if (roll == 0 && TieOf(game, opening.player, Relation::Manager) > 0) opening.Tell(Script::CriticizeManager, 0);
-    if (roll == 1 && TieOf(game, opening.opponent, Relation::Manager) > 0) opening.Tell(Script::CriticizeManager, -1);
+    if (roll == 0 && TieOf(game, opening.player, Relation::Manager) > 0) opening.Tell(SpeechId::CriticizeManager, 0);
+    if (roll == 1 && TieOf(game, opening.opponent, Relation::Manager) > 0) opening.Tell(SpeechId::CriticizeManager, -1);
 }
 
 // ---- Teams ----
@@ -34,9 +35,9 @@ int Teammate(const GameState& game) {
 void GreetTeammate(GameState& game, Opening& opening) {
     const int teammate = game.matchTeams > 0 ? Teammate(game) : 0;
     if (teammate == 0 || TieOf(game, opening.player, Relation::Partner) > 0 || FindFriendship(game, opening.player, teammate, 0)) return;
-    if (Rnd(game, 0, 3) == 0) opening.promo = Script::GuestPartner;
+    if (Rnd(game, 0, 3) == 0) opening.promo = SpeechId::GuestPartner;
     const bool differ = HeelOf(game, teammate) != HeelOf(game, opening.player);
-    if (differ || FindRivalry(game, opening.player, teammate, 0)) opening.promo = Script::OddCouple;
+    if (differ || FindRivalry(game, opening.player, teammate, 0)) opening.promo = SpeechId::OddCouple;
 }
 
 /// A lone hero is outnumbered; a lone villain enjoys it, and so does a pair of heroes against him.
@@ -44,8 +45,8 @@ void CountTeams(GameState& game, Opening& opening) {
     if (game.matchTeams <= 0 || game.no_wrestlers != 3) return;
     const bool alone = Teammate(game) == 0, heel = HeelOf(game, opening.player) == Alignment::Heel;
     const int roll = Rnd(game, 0, 3);
-    if (roll == 0 || (roll == 1 && alone != heel)) opening.Tell(Script::Outnumbered, alone ? 0 : -1);
-    if (roll == 2 || (roll == 1 && alone == heel)) opening.Tell(Script::RelishHandicap, alone ? 0 : -1);
+    if (roll == 0 || (roll == 1 && alone != heel)) opening.Tell(SpeechId::Outnumbered, alone ? 0 : -1);
+    if (roll == 2 || (roll == 1 && alone == heel)) opening.Tell(SpeechId::RelishHandicap, alone ? 0 : -1);
 }
 
 // ---- The referee ----
@@ -77,20 +78,20 @@ void BringFellowChampion(GameState& game, int referee) {
 void WatchAsChampion(GameState& game, Opening& opening, int referee) {
     if (TitleHolder(game, opening.player) != Belt::None) return;
     const int belt = TitleHolder(game, referee);
-    if ((belt == Belt::World || belt == Belt::Inter) && game.matchTeams <= 0) opening.promo = Script::WorldContender + belt - Belt::World;
+    if ((belt == Belt::World || belt == Belt::Inter) && game.matchTeams <= 0) opening.promo = SpeechId::WorldContender + belt - Belt::World;
     if (!HoldsTitle(game, referee, Belt::Tag) || game.matchTeams <= 0) return;
-    opening.Tell(Script::TagContender, 0);
+    opening.Tell(SpeechId::TagContender, 0);
     BringFellowChampion(game, referee);
 }
 
 void GreetReferee(GameState& game, Opening& opening) {
     const int referee = game.no_refs > 0 ? game.players[game.no_wrestlers + 1].pChar : 0;
     if (referee <= 0 || !IsGuest(game, referee)) return;
-    if (opening.promo == 0 && game.fed != Fed::School && Rnd(game, 0, 4) == 0) opening.Tell(Script::GuestReferee, 0);
-    if (AreFriends(game, referee, opening.player)) opening.Tell(Script::CorruptReferee, -1);
-    if (FindRivalry(game, referee, opening.player, 0)) opening.Tell(Script::CorruptReferee, 0);
+    if (opening.promo == 0 && game.fed != Fed::School && Rnd(game, 0, 4) == 0) opening.Tell(SpeechId::GuestReferee, 0);
+    if (AreFriends(game, referee, opening.player)) opening.Tell(SpeechId::CorruptReferee, -1);
+    if (FindRivalry(game, referee, opening.player, 0)) opening.Tell(SpeechId::CorruptReferee, 0);
     WatchAsChampion(game, opening, referee);
-    const bool isAboutHim = opening.promo >= Script::WorldContender && opening.promo <= Script::CorruptReferee;
+    const bool isAboutHim = opening.promo >= SpeechId::WorldContender && opening.promo <= SpeechId::CorruptReferee;
     if (isAboutHim && game.matchGimmick == Gimmick::None) game.matchGimmick = Gimmick::GuestReferee;
 }
 

@@ -2,6 +2,7 @@
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
 #include "promos/openings/opening_rules.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -12,7 +13,7 @@ int EitherSide(GameState& game) { return Rnd(game, -1, 1); }
 bool IsRemarkable(GameState& game, int house, int range) { return game.fed != house || Happens(game, range); }
 
 void MeetBooker(GameState& game, Opening& opening) {
-    if (game.feds[game.fed].fedBooker == opening.opponent) opening.Tell(Rnd(game, Script::BookerWrestles, Script::BookerVendetta), 0);
+    if (game.feds[game.fed].fedBooker == opening.opponent) opening.Tell(Rnd(game, SpeechId::BookerWrestles, SpeechId::BookerVendetta), 0);
 }
 
 bool IsUnusual(const GameState& game) {
@@ -24,41 +25,41 @@ bool IsUnusual(const GameState& game) {
 void ExplainMatch(GameState& game, Opening& opening) {
     if (!IsUnusual(game)) return;
     const int roll = Rnd(game, 0, 3);
-    if (game.no_refs > 0 && roll <= 1) opening.Tell(roll == 0 ? Script::ExplainRules : Script::AskAudience, 0);
+    if (game.no_refs > 0 && roll <= 1) opening.Tell(roll == 0 ? SpeechId::ExplainRules : SpeechId::AskAudience, 0);
 }
 
 void CountFalls(GameState& game, Opening& opening) {
     const bool several = Aim::SeveralFalls.Has(game.matchType);
-    if (Happens(game, 1) && several) opening.Tell(Script::MultipleFalls, EitherSide(game));
+    if (Happens(game, 1) && several) opening.Tell(SpeechId::MultipleFalls, EitherSide(game));
 }
 
 void FightForReal(GameState& game, Opening& opening) {
     const bool isFight = game.matchPreset >= Preset::Submission && game.matchPreset <= Preset::ShootFight;
-    if (Happens(game, 2) && isFight && IsRemarkable(game, Fed::IronWill, 10)) opening.Tell(Script::ShootFight, EitherSide(game));
+    if (Happens(game, 2) && isFight && IsRemarkable(game, Fed::IronWill, 10)) opening.Tell(SpeechId::ShootFight, EitherSide(game));
 }
 
 void PraiseRules(GameState& game, Opening& opening) {
     const bool strict = game.matchRules == Rules::Strict && Happens(game, 20);
     const bool watched = game.matchGimmick == Gimmick::MultipleReferee && Happens(game, 1);
-    if (strict || watched) opening.Tell(Script::PlayByTheRules, EitherSide(game));
+    if (strict || watched) opening.Tell(SpeechId::PlayByTheRules, EitherSide(game));
 }
 
 void PraiseHardcore(GameState& game, Opening& opening) {
     const bool hardcore = game.matchRules == Rules::Hardcore && game.matchCountOuts != CountOuts::Elimination;
-    if (Happens(game, 4) && hardcore) opening.Tell(Script::HardcoreHeaven, EitherSide(game));
+    if (Happens(game, 4) && hardcore) opening.Tell(SpeechId::HardcoreHeaven, EitherSide(game));
 }
 
 void PointAtCage(GameState& game, Opening& opening) {
-    if (Happens(game, 2) && game.arenaCage > 0 && IsRemarkable(game, Fed::IronWill, 10)) opening.Tell(Script::SteelCage, EitherSide(game));
+    if (Happens(game, 2) && game.arenaCage > 0 && IsRemarkable(game, Fed::IronWill, 10)) opening.Tell(SpeechId::SteelCage, EitherSide(game));
 }
 
 void PointAtEmptySeats(GameState& game, Opening& opening) {
-    if (Happens(game, 1) && game.arenaCrowd == 0 && IsRemarkable(game, Fed::School, 20)) opening.Tell(Script::EmptyArena, EitherSide(game));
+    if (Happens(game, 1) && game.arenaCrowd == 0 && IsRemarkable(game, Fed::School, 20)) opening.Tell(SpeechId::EmptyArena, EitherSide(game));
 }
 
 void LookRoundCrowd(GameState& game, Opening& opening) {
     const bool isCrowd = game.no_wrestlers > (game.matchTeams > 0 ? 4 : 2);
-    if (isCrowd && Happens(game, 5)) opening.Tell(Script::MakingUpNumbers, Rnd(game, -1, 0));
+    if (isCrowd && Happens(game, 5)) opening.Tell(SpeechId::MakingUpNumbers, Rnd(game, -1, 0));
 }
 
 constexpr OpeningRule* rules[] = {MeetBooker,   ExplainMatch,   CountFalls,  FightForReal,      PraiseRules,

@@ -6,6 +6,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "promos/openings/opening_rules.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -17,16 +18,16 @@ void ChooseFreely(GameState& game, Opening& opening) {
 /// Special nights have a speech of their own.
 void SuitShow(GameState& game, Opening& opening) {
     const int show = ShowOf(game, game.gamDate);
-    if (show == Show::InterPromotional && game.characters[opening.player].charFed != Fed::School && game.no_refs > 0) opening.Tell(Script::InterPromotional, 0);
-    if (show == Show::Charity) opening.Tell(Script::CharityAppeal, Rnd(game, -1, 0));
-    if (show == Show::Memorial) opening.Tell(Script::MemorialTribute, Rnd(game, -1, 0));
+    if (show == Show::InterPromotional && game.characters[opening.player].charFed != Fed::School && game.no_refs > 0) opening.Tell(SpeechId::InterPromotional, 0);
+    if (show == Show::Charity) opening.Tell(SpeechId::CharityAppeal, Rnd(game, -1, 0));
+    if (show == Show::Memorial) opening.Tell(SpeechId::MemorialTribute, Rnd(game, -1, 0));
 }
 
 /// A speech needs whom it is about, and nobody wants to hear it twice a month.
 bool IsPointless(const GameState& game, const Opening& opening) {
     const auto& ties = game.characters[opening.player].charRelationship;
-    if (opening.promo == Script::NewManagement && ties[Relation::Manager] == 0) return true;
-    if (opening.promo == Script::TeamFormation && ties[Relation::Partner] == 0) return true;
+    if (opening.promo == SpeechId::NewManagement && ties[Relation::Manager] == 0) return true;
+    if (opening.promo == SpeechId::TeamFormation && ties[Relation::Partner] == 0) return true;
     return opening.promo > 0 && PromoUsed(game, opening.promo) > 0;
 }
 

@@ -22,17 +22,3 @@ std::span<OpeningRule* const> MatchOpenings();
 std::span<OpeningRule* const> PeopleOpenings();
 std::span<OpeningRule* const> RecordOpenings();
 std::span<OpeningRule* const> CompanyOpenings();
-
-/// The speeches by number.
-namespace Script {
-enum : int {
-    ExplainRules = 201, WorldContender, InterContender, TagContender, GuestReferee, CorruptReferee, InterPromotional, CharityAppeal, MemorialTribute,
-    Farewell = 212, GoodRiddance, NewManagement = 217, TeamFormation, GuestPartner = 220, OddCouple, Outnumbered,
-    WonLastTime = 224, LostLastTime, FriendlyRivalry, TaleOfTheTape, WeakChampion, UndefeatedStreak = 231, UnfairDefence, NonTitleMatch,
-    FriendTheft, ThreesACrowd, EnemyByAssociation, Avenger, BribeOpponent = 239, BribedByOpponent, Wager, BribeReferee,
-    InsultCity = 247, InsultMoves = 250, MultipleFalls, PriceComparison, CriticizeManager, CriticizePartner, RelishHandicap, AskAudience,
-    Prejudice, FemmeFatale, QueenOfTheRing, ShootFight, PlayByTheRules, HardcoreHeaven, SteelCage, EmptyArena,
-    KissItGoodbye = 270, InternetDarling = 273, IntroduceChampion = 277, NoRespect, CallOutEnemy, BiggestThreat, CallOutWorldChampion, CallOutInterChampion,
-    CallOutTagChampions, MakingUpNumbers, BookerWrestles, BookerVendetta, DefeatedLastOpponent, LostToLastOpponent
-};
-}

@@ -3,6 +3,7 @@
 #include "core/helpers.h"
 #include "match/scene_cast.h"
 #include "promos/openings/opening_rules.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -17,8 +18,8 @@ void TellAbout(GameState& game, Opening& opening, int speech, int side, int char
 void TakeLeave(GameState& game, Opening& opening) {
     if (game.fed == Fed::School || game.fed == Fed::Hollywood) return;
     constexpr int lastWeekOfContract = 1;
-    if (game.characters[opening.player].charContract == lastWeekOfContract) opening.Tell(Script::Farewell + HeelOf(game, opening.player), 0);
-    if (game.characters[opening.opponent].charContract == lastWeekOfContract) opening.Tell(Script::Farewell + HeelOf(game, opening.opponent), -1);
+    if (game.characters[opening.player].charContract == lastWeekOfContract) opening.Tell(SpeechId::Farewell + HeelOf(game, opening.player), 0);
+    if (game.characters[opening.opponent].charContract == lastWeekOfContract) opening.Tell(SpeechId::Farewell + HeelOf(game, opening.opponent), -1);
 }
 
 /// The bad insult, the good are insulted.
@@ -26,11 +27,11 @@ void Insult(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 1, opening.enemies ? 30 : 60);
     const bool heel = HeelOf(game, opening.player) == Alignment::Heel;
     if (roll <= 4) {
-        const int insult = Rnd(game, Script::InsultCity, Script::InsultMoves);
+        const int insult = Rnd(game, SpeechId::InsultCity, SpeechId::InsultMoves);
         opening.Tell(insult, heel ? Rnd(game, -2, 0) : Rnd(game, -1, 2));
     }
-    if (roll == 5) opening.Tell(Script::InternetDarling, heel ? -1 : 0);
-    if (roll == 6) opening.Tell(Script::NoRespect, heel ? 0 : -1);
+    if (roll == 5) opening.Tell(SpeechId::InternetDarling, heel ? -1 : 0);
+    if (roll == 6) opening.Tell(SpeechId::NoRespect, heel ? 0 : -1);
 }
 
 /// Heels are twice as ready to speak.
@@ -41,16 +42,16 @@ void MeetWomen(GameState& game, Opening& opening) {
     const bool hisTurn = roll <= HeelOf(game, opening.player), thenHis = roll >= 2 && roll <= 2 + HeelOf(game, opening.player);
     const bool othersTurn = roll <= HeelOf(game, opening.opponent), thenOthers = roll >= 2 && roll <= 2 + HeelOf(game, opening.opponent);
     if (againstWoman && !woman) {
-        if (hisTurn) opening.Tell(Script::Prejudice, -1);
-        if (thenOthers) opening.Tell(Script::FemmeFatale, 0);
+        if (hisTurn) opening.Tell(SpeechId::Prejudice, -1);
+        if (thenOthers) opening.Tell(SpeechId::FemmeFatale, 0);
     }
     if (woman && !againstWoman) {
-        if (othersTurn) opening.Tell(Script::Prejudice, 0);
-        if (thenHis) opening.Tell(Script::FemmeFatale, -1);
+        if (othersTurn) opening.Tell(SpeechId::Prejudice, 0);
+        if (thenHis) opening.Tell(SpeechId::FemmeFatale, -1);
     }
     if (woman && againstWoman) {
-        if (othersTurn) opening.Tell(Script::QueenOfTheRing, 0);
-        if (thenHis) opening.Tell(Script::QueenOfTheRing, -1);
+        if (othersTurn) opening.Tell(SpeechId::QueenOfTheRing, 0);
+        if (thenHis) opening.Tell(SpeechId::QueenOfTheRing, -1);
     }
 }
 
@@ -64,11 +65,11 @@ void OfferMoney(GameState& game, Opening& opening) {
     if (game.no_wrestlers != 2) return;
     const int roll = Rnd(game, 0, 30);
     const bool hasMoney = game.gamBank > 0;
-    if (roll == 0 && hasMoney) opening.Tell(Script::BribeOpponent, 0);
-    if (roll == 1) opening.Tell(Script::BribedByOpponent, 0);
-    if (roll == 2 && hasMoney) opening.Tell(Script::Wager, 0);
+    if (roll == 0 && hasMoney) opening.Tell(SpeechId::BribeOpponent, 0);
+    if (roll == 1) opening.Tell(SpeechId::BribedByOpponent, 0);
+    if (roll == 2 && hasMoney) opening.Tell(SpeechId::Wager, 0);
     if (roll != 3 || !hasMoney || game.no_refs == 0 || game.matchPins <= 0) return;
-    opening.Tell(Script::BribeReferee, 0);
+    opening.Tell(SpeechId::BribeReferee, 0);
     if (Rnd(game, 0, 1) == 0) SendBooker(game);
 }
 
@@ -77,10 +78,10 @@ void OfferMoney(GameState& game, Opening& opening) {
 void FaceFriend(GameState& game, Opening& opening) {
     if (opening.enemies || !opening.friends) return;
     const int hisEnemy = TieOf(game, opening.player, Relation::Enemy), othersEnemy = TieOf(game, opening.opponent, Relation::Enemy);
-    opening.Tell(Script::FriendlyRivalry, Rnd(game, -1, 0));
+    opening.Tell(SpeechId::FriendlyRivalry, Rnd(game, -1, 0));
     const bool first = Rnd(game, 0, 1) == 0;
-    if (first && AreLinked(game, opening.player, othersEnemy)) TellAbout(game, opening, Script::ThreesACrowd, 0, othersEnemy);
-    if (!first && AreLinked(game, opening.opponent, hisEnemy)) TellAbout(game, opening, Script::ThreesACrowd, -1, hisEnemy);
+    if (first && AreLinked(game, opening.player, othersEnemy)) TellAbout(game, opening, SpeechId::ThreesACrowd, 0, othersEnemy);
+    if (!first && AreLinked(game, opening.opponent, hisEnemy)) TellAbout(game, opening, SpeechId::ThreesACrowd, -1, hisEnemy);
 }
 
 void FaceStranger(GameState& game, Opening& opening) {
@@ -88,12 +89,12 @@ void FaceStranger(GameState& game, Opening& opening) {
     const int hisEnemy = TieOf(game, opening.player, Relation::Enemy), othersEnemy = TieOf(game, opening.opponent, Relation::Enemy);
     const int roll = Rnd(game, 0, 5);
     if (AreLinked(game, opening.opponent, hisEnemy)) {
-        if (roll <= 1) TellAbout(game, opening, Script::Avenger, 0, hisEnemy);
-        if (roll == 2) TellAbout(game, opening, Script::EnemyByAssociation, -1, hisEnemy);
+        if (roll <= 1) TellAbout(game, opening, SpeechId::Avenger, 0, hisEnemy);
+        if (roll == 2) TellAbout(game, opening, SpeechId::EnemyByAssociation, -1, hisEnemy);
     }
     if (AreLinked(game, opening.player, othersEnemy)) {
-        if (roll == 3 || roll == 4) TellAbout(game, opening, Script::Avenger, -1, othersEnemy);
-        if (roll == 5) TellAbout(game, opening, Script::EnemyByAssociation, 0, othersEnemy);
+        if (roll == 3 || roll == 4) TellAbout(game, opening, SpeechId::Avenger, -1, othersEnemy);
+        if (roll == 5) TellAbout(game, opening, SpeechId::EnemyByAssociation, 0, othersEnemy);
     }
 }
 
@@ -103,7 +104,7 @@ void StealFriend(GameState& game, Opening& opening) {
         const bool his = Rnd(game, 0, 1) == 0;
         const int owner = his ? opening.player : opening.opponent, thief = his ? opening.opponent : opening.player;
         const int companion = TieOf(game, owner, tie);
-        if (AreLinked(game, thief, companion)) TellAbout(game, opening, Script::FriendTheft, Rnd(game, -1, 1), companion);
+        if (AreLinked(game, thief, companion)) TellAbout(game, opening, SpeechId::FriendTheft, Rnd(game, -1, 1), companion);
     }
 }
 
@@ -112,8 +113,8 @@ void CallOutEnemy(GameState& game, Opening& opening) {
         const int enemy = TieOf(game, character, Relation::Enemy);
         return enemy > 0 && FindInCast(game, enemy) == 0 && Rnd(game, 0, 10) == 0;
     };
-    if (misses(opening.player)) opening.Tell(Script::CallOutEnemy, 0);
-    if (misses(opening.opponent)) opening.Tell(Script::CallOutEnemy, -1);
+    if (misses(opening.player)) opening.Tell(SpeechId::CallOutEnemy, 0);
+    if (misses(opening.opponent)) opening.Tell(SpeechId::CallOutEnemy, -1);
 }
 
 constexpr OpeningRule* rules[] = {TakeLeave, Insult, MeetWomen, OfferMoney, FaceFriend, FaceStranger, StealFriend, CallOutEnemy};

@@ -5,6 +5,7 @@
 #include "core/helpers.h"
 #include "match/scene_cast.h"
 #include "promos/openings/opening_rules.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -27,11 +28,11 @@ void CallOutChampions(GameState& game, Opening& opening) {
     };
     const bool hasPartner = game.characters[opening.player].charRelationship[Relation::Partner] > 0;
     if (hasPartner && game.fed != Fed::IronWill) {
-        callOut(Title::TagOne, 0, Script::CallOutTagChampions);
-        callOut(Title::TagTwo, 2, Script::CallOutTagChampions);
+        callOut(Title::TagOne, 0, SpeechId::CallOutTagChampions);
+        callOut(Title::TagTwo, 2, SpeechId::CallOutTagChampions);
     } else {
-        callOut(Title::World, 0, Script::CallOutWorldChampion);
-        callOut(Title::Inter, 2, Script::CallOutInterChampion);
+        callOut(Title::World, 0, SpeechId::CallOutWorldChampion);
+        callOut(Title::Inter, 2, SpeechId::CallOutInterChampion);
     }
 }
 
@@ -39,9 +40,9 @@ void ThreatenChampion(GameState& game, Opening& opening) {
     const bool hisTitle = HoldsTitle(game, opening.player);
     if (game.matchReward != Reward::AcknowledgeTitles || !AreColleagues(game, opening) || (!hisTitle && !HoldsTitle(game, opening.opponent))) return;
     const int roll = Rnd(game, 0, opening.enemies ? 10 : 20), side = hisTitle ? 0 : -1;
-    if (roll == 0) opening.Tell(Script::KissItGoodbye, side);
-    if (roll == 1) opening.Tell(Script::IntroduceChampion, side);
-    if ((roll == 2 || roll == 3) && !opening.enemies) opening.Tell(Script::BiggestThreat, side);
+    if (roll == 0) opening.Tell(SpeechId::KissItGoodbye, side);
+    if (roll == 1) opening.Tell(SpeechId::IntroduceChampion, side);
+    if ((roll == 2 || roll == 3) && !opening.enemies) opening.Tell(SpeechId::BiggestThreat, side);
 }
 
 /// Only one of the two holds a title of his own.
@@ -52,42 +53,42 @@ void TellOfChampion(const GameState& game, Opening& opening, int speech, int his
 
 void DefendAgainstMany(GameState& game, Opening& opening) {
     const bool isCrowd = game.no_wrestlers > 2 && game.matchTeams <= 0;
-    if (isCrowd && game.matchReward == Reward::AcknowledgeTitles && AreColleagues(game, opening)) TellOfChampion(game, opening, Script::UnfairDefence, 0);
+    if (isCrowd && game.matchReward == Reward::AcknowledgeTitles && AreColleagues(game, opening)) TellOfChampion(game, opening, SpeechId::UnfairDefence, 0);
 }
 
 void SpareTitle(GameState& game, Opening& opening) {
     const bool inTeams = game.matchReward == Reward::AcknowledgeTitles && game.matchTeams > 0 && Rnd(game, 0, 3) == 0;
-    if (game.matchReward == Reward::NonTitle || inTeams) TellOfChampion(game, opening, Script::NonTitleMatch, -1);
+    if (game.matchReward == Reward::NonTitle || inTeams) TellOfChampion(game, opening, SpeechId::NonTitleMatch, -1);
 }
 
 // ---- How the year went ----
 
 void BoastOfStreak(GameState& game, Opening& opening) {
-    if (FindStreak(game) > 4 && Rnd(game, 0, 3) == 0) opening.Tell(Script::UndefeatedStreak, 0);
+    if (FindStreak(game) > 4 && Rnd(game, 0, 3) == 0) opening.Tell(SpeechId::UndefeatedStreak, 0);
 }
 
 void Compare(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 30);
     const bool his = HoldsTitle(game, opening.player), others = HoldsTitle(game, opening.opponent);
-    if (roll <= 1) opening.Tell(Script::TaleOfTheTape, Rnd(game, -1, 1));
-    if (roll <= 3 && his != others) opening.Tell(Script::WeakChampion, his ? 0 : -1);
-    if (roll == 4 && game.fed != Fed::School) opening.Tell(Script::PriceComparison, Rnd(game, -1, 1));
+    if (roll <= 1) opening.Tell(SpeechId::TaleOfTheTape, Rnd(game, -1, 1));
+    if (roll <= 3 && his != others) opening.Tell(SpeechId::WeakChampion, his ? 0 : -1);
+    if (roll == 4 && game.fed != Fed::School) opening.Tell(SpeechId::PriceComparison, Rnd(game, -1, 1));
 }
 
 /// Whoever lost last time wants it back; the winner rubs it in.
 void RecallLastMatch(GameState& game, Opening& opening) {
     const int result = OpponentHistory(game, opening.opponent);
     if (result == 0) return;
-    if (Rnd(game, 0, 5) == 0) opening.Tell(result > 0 ? Script::LostLastTime : Script::WonLastTime, 0);
-    if (Rnd(game, 0, 10) == 0) opening.Tell(result > 0 ? Script::WonLastTime : Script::LostLastTime, -1);
-    if (Aim::SeveralFalls.Has(game.matchType)) opening.Tell(Script::MultipleFalls, result > 0 ? 0 : -1);
+    if (Rnd(game, 0, 5) == 0) opening.Tell(result > 0 ? SpeechId::LostLastTime : SpeechId::WonLastTime, 0);
+    if (Rnd(game, 0, 10) == 0) opening.Tell(result > 0 ? SpeechId::WonLastTime : SpeechId::LostLastTime, -1);
+    if (Aim::SeveralFalls.Has(game.matchType)) opening.Tell(SpeechId::MultipleFalls, result > 0 ? 0 : -1);
 }
 
 void RecallLastOpponent(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 30), last = LastOpponent(game);
     const bool won = roll == 1 && last > 0, lost = roll == 2 && last < 0;
     if ((!won && !lost) || std::abs(last) == opening.opponent) return;
-    opening.Tell(won ? Script::DefeatedLastOpponent : Script::LostToLastOpponent, 0);
+    opening.Tell(won ? SpeechId::DefeatedLastOpponent : SpeechId::LostToLastOpponent, 0);
     game.gamPromoVariable[game.gamDate] = std::abs(last);
 }
 
