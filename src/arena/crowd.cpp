@@ -11,10 +11,11 @@ namespace {
 constexpr int signs = 6;
 constexpr int upperDepth = 2;
 
-/// Dark boards have white letters.
+/// Dark boards have white letters. All are a little faded, which makes dark ones lighter.
 int LetterColour(const Picture& board) {
-    constexpr double paper = 0.8, dark = 0.45;
-    const double light = paper * (0.3 * board.red + 0.59 * board.green + 0.11 * board.blue);
+    constexpr double paper = 0.8, dark = 0.5, fading = 0.38, faded = 0.77;
+    const double colour = paper * (0.3 * board.red + 0.59 * board.green + 0.11 * board.blue);
+    const double light = colour + fading * (faded - colour);
     return light < dark ? 0xFFFFFF : 0x1C1410;
 }
 
