@@ -131,7 +131,11 @@ void LoadLighting(GameState& game) {
 void ManageLighting(GameState& game) {
     if (PowerFails(game)) CutPower(game);
     if (game.gamMode > Career::None && game.gamBlackOut > 0) game.lightSetting = Lighting::Blackout;
-    if (game.lightSetting > Lighting::Normal) game.gLighting->multiplies = game.lightSetting != Lighting::White;
+    if (game.lightSetting > Lighting::Normal) {
+        const bool isWhite = game.lightSetting == Lighting::White;
+        game.gLighting->multiplies = !isWhite;
+        game.gLighting->frame = isWhite ? 2 : 1;
+    }
     AimLight(game);
     Step(game.lightAlpha, game.lightTarget, game.lightSpeed > 0 ? game.lightSpeed : 0.01);
     game.gLighting->visible = game.lightAlpha > 0;

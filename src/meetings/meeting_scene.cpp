@@ -35,9 +35,17 @@ void LayShadows(GameState& game) {
     }
 }
 
+/// A contract would hide the face of somebody who leans forward, and in it one reads what he thinks.
+void LookPastContract(const GameState& game, PlayerRecord& body) {
+    constexpr int upright = 677, leansForward = 678;
+    const bool liesOnTable = game.negStage == TalkStage::ContractForm || game.negStage == TalkStage::Signing;
+    if (liesOnTable && body.pAnimFrame == leansForward) body.pAnimFrame = upright;
+}
+
 void RunPerson(GameState& game, PlayerRecord& body) {
     if (body.pAnim != Anim::Stance && body.pAnim != Anim::Seated) ChangeAnim(body, Anim::Stance);
     ManageAnimations(game, body);
+    LookPastContract(game, body);
     RenderFrame(game, body);
     FacialExpressions(game, body);
     HoldPortraitProp(game, body.id);

@@ -110,10 +110,16 @@ bool IsTaken(const GameState& game, const Prompt& prompt) { return game.gamTutor
 /// While somebody speaks, all that is worth knowing is how to get past it.
 bool IsOfUse(const GameState& game, const Prompt& prompt) { return (game.matchPromo == 0 || prompt.says == KeyEsc) && !IsTaken(game, prompt); }
 
+/// As long as nobody fights, a caption has the foot of the screen for itself.
+bool IsCovered(const GameState& game, const Prompt& prompt) {
+    constexpr double captions = 310;
+    return game.comTim > 0 && game.matchState <= 0 && prompt.y > captions;
+}
+
 void RunPrompt(GameState& game, int n, const Prompt& prompt) {
     double& alpha = game.gKey[n]->alpha;
     if (game.matchPromo > 0) game.gKey[n].ToTop();  // out of the dark around the speaker
-    if (!IsOfUse(game, prompt)) {
+    if (!IsOfUse(game, prompt) || IsCovered(game, prompt)) {
         alpha = std::max(0.0, alpha - 0.05);
         return;
     }
