@@ -124,12 +124,23 @@ void Painter::SetFullScreen(bool full) {
     SDL_SetWindowPosition(window, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
 }
 
+namespace {
+
+/// A stage has whole units. Where less than one is missing up to the window's edge, it is stretched by that, so that no dark line remains.
+View KeepShape(const View& filling, const Stage& stage) {
+    const double scale = std::min(filling.across, filling.down);
+    const bool fillsWidth = (filling.across - scale) * stage.StageWidth() < scale, fillsHeight = (filling.down - scale) * stage.StageHeight() < scale;
+    return {fillsWidth ? filling.across : scale, fillsHeight ? filling.down : scale};
+}
+
+}  // namespace
+
 View Painter::ViewOf(const Stage& stage) const {
     const SDL_Point size = PixelSize();
     View view{size.x / stage.StageWidth(), size.y / stage.StageHeight()};
     switch (stage.Fit()) {
         case StageFit::Stretched: return view;
-        case StageFit::Proportionate: view.across = view.down = std::min(view.across, view.down); break;
+        case StageFit::Proportionate: view = KeepShape(view, stage); break;
         case StageFit::Cropped: view.across = view.down = std::max(view.across, view.down); break;
         case StageFit::Contained: view.across = view.down = std::min({view.across, view.down, 1.0}); break;
     }
