@@ -44,7 +44,7 @@ struct Blow : testing::Test {
     void Stomp(int anim, double x) {
         ChangeAnim(attacker, anim);
         attacker.pSting = 1;
-        FindGroundImpacts(game, attacker, x, 20, 100, 0);
+        FindGroundImpacts(game, attacker, x, 100, 0);
     }
     bool IsHurt(const PlayerRecord& body) const { return body.pHealth < 5000 * game.optLength; }
 };

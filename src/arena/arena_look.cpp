@@ -133,9 +133,7 @@ void StyleIronWill(GameState& game) {
     LayMatting(game, 1);
 }
 
-void KeepLook(GameState&) {}
-
-constexpr void (*houseStyles[])(GameState&) = {KeepLook, StyleUnion, StyleLiberty, StyleCrown, StyleCrane, StyleLakes, StyleDorada, StyleSchool, KeepLook, StyleIronWill};
+constexpr void (*houseStyles[])(GameState&) = {nullptr, StyleUnion, StyleLiberty, StyleCrown, StyleCrane, StyleLakes, StyleDorada, StyleSchool, nullptr, StyleIronWill};
 
 void DressSpecialShow(GameState& game) {
     switch (ShowOfWeek(game)) {
@@ -161,7 +159,7 @@ void GenerateArena(GameState& game, int federation) {
     const bool career = game.gamMode > Career::None;
     DrawBaseLook(game);
     if (career) DrawVenue(game, federation);
-    houseStyles[std::clamp(federation, 0, 9)](game);
+    if (const auto style = houseStyles[std::clamp(federation, 0, 9)]) style(game);
     if (!career) return;
     DressSpecialShow(game);
     game.gamAttendance = GenerateAttendance(game, federation);

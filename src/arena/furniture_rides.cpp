@@ -118,7 +118,7 @@ void StepOff(GameState& game, PlayerRecord& body, ItemRecord& item, Exit exit) {
         FaceTarget(body, game.ringX);
         ChangeAnim(body, Anim::StepOntoApron);
     } else {
-        DismountPlatform(game, body, Platform::Floor, {Whole(place.x), Whole(place.y), Whole(item.iGround) + (behind ? -1 : 1)});
+        DismountPlatform(body, Platform::Floor, {Whole(place.x), Whole(place.y), Whole(item.iGround) + (behind ? -1 : 1)});
     }
     ProduceSound(game, body, sItem, game.random.Real());
     WobbleItem(item);

@@ -81,7 +81,7 @@ void LeavePost(GameState& game, PlayerRecord& body, const Wish& wish) {
     if (GoesToSideApron(body, post, wish)) way = {post.side < 0 ? Platform::LeftApron : Platform::RightApron, SideApron(game, post)};
     if (GoesToLongApron(body, post, wish)) way = {post.front ? Platform::FrontApron : Platform::BackApron, LongApron(game, post)};
     if (GoesIntoRing(game, body, post, wish)) way = {Platform::Floor, Canvas(post)};
-    if (way.platform >= 0) DismountPlatform(game, body, way.platform, way.point);
+    if (way.platform >= 0) DismountPlatform(body, way.platform, way.point);
 }
 
 // ---- From the top of the cage ----

@@ -54,7 +54,7 @@ void MountPlatform(GameState& game, PlayerRecord& body, int newPlatform, Platfor
     man.pPlatformX += half;
 }
 
-void DismountPlatform(GameState&, PlayerRecord& body, int newPlatform, PlatformPoint point) {
+void DismountPlatform(PlayerRecord& body, int newPlatform, PlatformPoint point) {
     body.pOldPlatform = body.pPlatform;
     body.pPlatform = newPlatform;
     body.pPlatformX = point.x;

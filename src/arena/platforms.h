@@ -9,6 +9,6 @@ struct PlayerRecord;
 struct PlatformPoint { int x, y, z; };
 
 void MountPlatform(GameState&, PlayerRecord&, int newPlatform, PlatformPoint);     ///< a climb; the man he grapples comes along
-void DismountPlatform(GameState&, PlayerRecord&, int newPlatform, PlatformPoint);  ///< a step down; y is the floor line below
+void DismountPlatform(PlayerRecord&, int newPlatform, PlatformPoint);  ///< a step down; y is the floor line below
 void DismountCage(GameState&, PlayerRecord&, int newPlatform);                     ///< to another side of a wall
 void RiskSlip(GameState&, PlayerRecord&);                                          ///< the less his skill, the sooner he slips

@@ -115,7 +115,7 @@ bool HasSlungGuitar(const GameState& game, const PlayerRecord& body) {
 
 void ShowTaunt(GameState& game, PlayerRecord& body) {
     body.pTaunt -= 1;
-    const int fit = TauntViable(game, body);
+    const int fit = TauntViable(body);
     if (game.matchPromo > 0 && HasMicrophone(game, body)) body.pTauntFrame = WithLeftHand(body.pTauntFrame);
     if (body.pTaunt > 0 && fit != TauntFit::None) return Gesture(game, body, fit);
     body.pTaunt = std::min(body.pTaunt, 0);
@@ -126,7 +126,7 @@ void ShowTaunt(GameState& game, PlayerRecord& body) {
 void HoldProp(GameState& game, PlayerRecord& body) {
     const bool speaks = game.matchPromo > 0 && game.promoFoc == body.id && body.pSpeaking > 0;
     const bool gestures = body.pTaunt > 0 && game.matchState != 0;
-    const bool free = TauntViable(game, body) != TauntFit::None || Anim::OnOneKnee.Has(body.pAnim);
+    const bool free = TauntViable(body) != TauntFit::None || Anim::OnOneKnee.Has(body.pAnim);
     if (body.pHolding == 0 || !free || !(speaks || gestures)) return;
     const int prop = game.weapons[body.pHolding].weapType;
     if (prop == WeaponType::Microphone) PoseRightArm(body, speakIntoMicrophone);

@@ -118,7 +118,7 @@ void ShowPain(GameState& game, PlayerRecord& body) {
     if (body.pSpecial > 0) body.pSellTim = 0;
     else if (body.pInjured >= Injury::Head && body.pInjured <= Injury::Arm) body.pSellTim = 1;
     const bool rises = Anim::OnOneKnee.Has(body.pAnim);
-    if (body.pSellTim <= 0 || (TauntViable(game, body) == TauntFit::None && !rises)) return;
+    if (body.pSellTim <= 0 || (TauntViable(body) == TauntFit::None && !rises)) return;
     const bool crutch = HoldsCrutch(game, body);
     if (body.pTaunt <= 0) FavourInjury(game, body, crutch);
     if (crutch) KeepCrutchFree(body);

@@ -70,7 +70,7 @@ void StayOnApron(PlayerRecord& body) {
 }
 
 void BeginGesture(GameState& game, PlayerRecord& body) {
-    if (TauntViable(game, body) == TauntFit::None || body.pTaunt > 2 || HasJustCounted(body)) return;
+    if (TauntViable(body) == TauntFit::None || body.pTaunt > 2 || HasJustCounted(body)) return;
     body.pTaunt = gestureTime;
     body.pTauntFrame = ChooseGesture(game, body);
     StayOnApron(body);

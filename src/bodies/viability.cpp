@@ -105,7 +105,7 @@ int AttackViable(const GameState& game, const PlayerRecord& body) {
     return height;
 }
 
-int TauntViable(const GameState&, const PlayerRecord& body) {
+int TauntViable(const PlayerRecord& body) {
     if (body.pDizzy > 0 || body.pBlind > 0) return TauntFit::None;
     switch (body.pAnim) {
         case Anim::Stance:

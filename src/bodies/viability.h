@@ -10,7 +10,7 @@ namespace Reach { enum : int { None, Standing, Low, HandsAndKnees, Lying }; }
 int AttackViable(const GameState&, const PlayerRecord&);
 
 namespace TauntFit { enum : int { None, WholeBody, UpperBody }; }
-int TauntViable(const GameState&, const PlayerRecord&);
+int TauntViable(const PlayerRecord&);
 
 bool CollapseViable(const GameState&, const PlayerRecord&);
 bool KnockViable(const GameState&, const PlayerRecord&);    ///< his moving mass knocks over what is in its way

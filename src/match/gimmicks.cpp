@@ -1,6 +1,7 @@
 #include "arena/prop_kinds.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "match/gimmick_ids.h"
 #include "match/match_rules.h"
 
 namespace {
@@ -147,12 +148,12 @@ void Inferno(GameState& game) {
 }
 void Blackout(GameState& game) { game.arenaLighting = Lighting::Blackout; }
 void Disco(GameState& game) { game.arenaLighting = Rnd(game, Lighting::FastDisco, Lighting::SmoothDisco); }
-void NothingHere(GameState&) {}  // the cast knows what to do
 
+/// Where none is named, the cast knows what to do.
 constexpr void (*gimmicks[])(GameState&) = {
-    NothingHere, Hardcore, FurnitureSmash, SteelCage, EmptyArena, LockedCell, HairVsHair, LoserLeaves, RaceAgainstTime, MultipleReferee, GuestReferee,
-    NothingHere, HandicapGimmick, Backstage, NoRing, FurnitureMix, TagTeam, Team, Fisticuffs, Submission, ToTheDeath, FirstBlood, TortureChamber,
-    NonTitle, NothingHere, RopelessRing, RopelessCage, BarbedWire, Exploding, ExplodingWire, Inferno, Blackout, Disco};
+    nullptr, Hardcore, FurnitureSmash, SteelCage, EmptyArena, LockedCell, HairVsHair, LoserLeaves, RaceAgainstTime, MultipleReferee, GuestReferee,
+    nullptr, HandicapGimmick, Backstage, NoRing, FurnitureMix, TagTeam, Team, Fisticuffs, Submission, ToTheDeath, FirstBlood, TortureChamber,
+    NonTitle, nullptr, RopelessRing, RopelessCage, BarbedWire, Exploding, ExplodingWire, Inferno, Blackout, Disco};
 
 void ThemedItems(GameState& game) {
     GoHardcore(game);
@@ -194,11 +195,11 @@ void BringPartner(GameState& game) {
 void AddGimmick(GameState& game, int gimmick) {
     game.matchGimmick = gimmick;
     ClearStage(game);
-    if (gimmick == 1) Hardcore(game);
+    if (gimmick == Gimmick::Hardcore) Hardcore(game);
     if (game.matchPreset == Preset::FurnitureSmash) LayItems(game, ItemType::Table, Layout::Outside, 10);
-    if (gimmick >= 2 && gimmick < static_cast<int>(std::size(gimmicks))) gimmicks[gimmick](game);
-    if (gimmick == 101 || gimmick == 103) ThemedItems(game);
-    if (gimmick == 102 || gimmick == 103) ThemedWeapons(game);
+    if (gimmick > Gimmick::Hardcore && gimmick < static_cast<int>(std::size(gimmicks)) && gimmicks[gimmick]) gimmicks[gimmick](game);
+    if (gimmick == Gimmick::FurnitureTheme || gimmick == Gimmick::FullTheme) ThemedItems(game);
+    if (gimmick == Gimmick::WeaponTheme || gimmick == Gimmick::FullTheme) ThemedWeapons(game);
     BringPartner(game);
     if (game.gamCard == 0) CapCast(game);
     game.no_plays = game.no_wrestlers + game.no_refs;

@@ -47,7 +47,7 @@ void Grab(PlayerRecord& attacker, PlayerRecord& victim) {
 
 }  // namespace
 
-void FindGroundImpacts(GameState& game, PlayerRecord& attacker, double impactX, int /*range*/, double base, int weapon) {
+void FindGroundImpacts(GameState& game, PlayerRecord& attacker, double impactX, double base, int weapon) {
     constexpr int hard = 200;
     const int met = FindVictimOnGround(game, attacker, impactX);
     if (met == 0) return;

@@ -9,7 +9,7 @@ struct PlayerRecord;
 /// impactY a height of the world; weapon the level at which a thing in his hand counts, 0 not.
 void FindImpacts(GameState&, PlayerRecord& attacker, int attackDir, int range, double impactY, double pain, int weapon);
 /// The same on the ground, around a place of the world.
-void FindGroundImpacts(GameState&, PlayerRecord& attacker, double impactX, int range, double pain, int weapon);
+void FindGroundImpacts(GameState&, PlayerRecord& attacker, double impactX, double pain, int weapon);
 
 /// What a hit does beside its pain. `attacker` 0 is nobody.
 void ImpactChecks(GameState&, int attacker, PlayerRecord& victim);

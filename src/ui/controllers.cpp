@@ -213,7 +213,7 @@ void SetByPlace(GameState& game, PadRecord& pad, PadPlace place, double value) {
 
 }  // namespace
 
-void ControllerActivated(GameState& game, const InputEvent&) {
+void ControllerActivated(GameState& game) {
     bool newcomer = false;
     for (const Pad& device : game.inputQueue.Pads()) {
         PadRecord* port = IsController(device.name) && !PortOf(game, device.id) ? FreePort(game) : nullptr;

@@ -3,7 +3,7 @@ struct GameState;
 struct InputEvent;
 struct PadRecord;
 
-void ControllerActivated(GameState&, const InputEvent&);
+void ControllerActivated(GameState&);
 void ControllerRemoved(GameState&, const InputEvent&);
 void MapGamepad(GameState&, const InputEvent&);         ///< a control moved
 

@@ -157,7 +157,7 @@ void TakeInputEvent(GameState& game, const InputEvent& event) {
             if (game.optDevice != Device::IOS) SetKeyStatus(game, event.key, event.kind == InputKind::KeyDown);
             return;
         case InputKind::Typed: game.textInput += event.text; return;
-        case InputKind::PadAdded: return ControllerActivated(game, event);
+        case InputKind::PadAdded: return ControllerActivated(game);
         case InputKind::PadRemoved: return ControllerRemoved(game, event);
         case InputKind::PadControl: return MapGamepad(game, event);
         default: return;

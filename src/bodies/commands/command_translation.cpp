@@ -119,7 +119,7 @@ void Taunt(PlayerRecord& body, int code) {
 }
 
 void React(GameState& game, PlayerRecord& body) {
-    if (body.pReaction == 0 || TauntViable(game, body) == 0) return;
+    if (body.pReaction == 0 || TauntViable(body) == 0) return;
     Trace(game, "P" + std::to_string(body.id) + " used reaction #" + std::to_string(body.pReaction));
     Taunt(body, body.pReaction);
     body.pReaction = 0;
@@ -127,7 +127,7 @@ void React(GameState& game, PlayerRecord& body) {
 
 void BeginSpecial(const GameState& game, PlayerRecord& body) {
     constexpr int specialTaunt = 3;
-    if (body.pHeat < fullHeat || body.pSpecial > 0 || body.pAnim == Anim::SpecialPose || TauntViable(game, body) == 0) return;
+    if (body.pHeat < fullHeat || body.pSpecial > 0 || body.pAnim == Anim::SpecialPose || TauntViable(body) == 0) return;
     Taunt(body, LibTaunt(game.characters[body.pChar].charTaunt[specialTaunt]));
     ChangeAnim(body, Anim::SpecialPose);
 }

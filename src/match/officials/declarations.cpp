@@ -144,9 +144,9 @@ void EndHolds(PlayerRecord& scorer, PlayerRecord& victim) {
     if (scorer.pControl == Control::Computer) victim.pStretchTim = soonOver;
 }
 
-void Signal(const GameState& game, PlayerRecord& referee, const PlayerRecord& victim) {
+void Signal(PlayerRecord& referee, const PlayerRecord& victim) {
     constexpr int pointsAtHim = -8;
-    if (TauntViable(game, referee) == TauntFit::None || referee.pTaunt >= 2 || referee.pReaction != 0) return;
+    if (TauntViable(referee) == TauntFit::None || referee.pTaunt >= 2 || referee.pReaction != 0) return;
     FaceTarget(referee, victim.pX);
     referee.pFoc = victim.id;
     referee.pReaction = pointsAtHim;
@@ -154,7 +154,7 @@ void Signal(const GameState& game, PlayerRecord& referee, const PlayerRecord& vi
 
 void React(GameState& game, PlayerRecord& body, int scorer, const PlayerRecord& victim) {
     constexpr int celebration = 4;
-    if (body.pRole == Role::Referee) return Signal(game, body, victim);
+    if (body.pRole == Role::Referee) return Signal(body, victim);
     if (scorer > 0 && body.pTeam == game.players[scorer].pTeam) body.pReaction = LibTaunt(CharacterOf(game, body).charTaunt[celebration]);
     if (body.pTeam == victim.pTeam) body.pReaction = RndArray(game, libDisappoint, 0);
 }

@@ -26,7 +26,7 @@ void Disqualify(PlayerRecord& offender) {
 
 bool SeesIt(const GameState& game, const PlayerRecord& referee, const PlayerRecord& offender, const PlayerRecord& victim) {
     const bool looksThere = referee.pDir > 0 ? referee.pX < offender.pX : referee.pX > offender.pX;
-    return looksThere && TauntViable(game, referee) != TauntFit::None && InsideRing(game, referee) && !FindCorruption(game, referee, victim.id, offender.id);
+    return looksThere && TauntViable(referee) != TauntFit::None && InsideRing(game, referee) && !FindCorruption(game, referee, victim.id, offender.id);
 }
 
 void TurnOn(PlayerRecord& referee, const PlayerRecord& offender) {

@@ -71,7 +71,7 @@ void GroundMove::Reach() {
         if (touch) g->pGrapple = 0;
         g.Becomes(Anim::Stance);
     }
-    if (During(101, 103) && g->pGrappling == 0) FindGroundImpacts(game, *g, g->pX + g->pDir * 30, 20, 0, 0);
+    if (During(101, 103) && g->pGrappling == 0) FindGroundImpacts(game, *g, g->pX + g->pDir * 30, 0, 0);
 }
 
 /// 401: he steps beside the man, at the end that is nearer.

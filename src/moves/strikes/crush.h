@@ -30,7 +30,7 @@ struct CrushRow {
     int lift[7]{};                 ///< px from tick 101 on
     struct { int tick = 0; double loud = 0; } swing{};
     bool turns = false;            ///< he leaps with his back to it
-    struct { int first = 0, last = 0, ahead = 0, range = 0, pain = 0, weapon = 0; } blow{};
+    struct { int first = 0, last = 0, ahead = 0, pain = 0, weapon = 0; } blow{};
     struct { int tick = 0; double step = 0, thud = 0, fall = 0; bool shakes = false; } sounds{};
     Limbs::Set front = Limbs::Nothing, behind = Limbs::Nothing;  ///< drawn before and behind both bodies
     struct { int tick = 0; Down how = Down::OnFeet; } down{};

@@ -67,7 +67,7 @@ void CrushTick::MeetSomebody() {
 
 void CrushTick::Hit() {
     const auto& blow = crush.blow;
-    if (Range(blow.first, blow.last).Has(t)) FindGroundImpacts(game, *me, me->pX + me->pDir * blow.ahead, blow.range, blow.pain, blow.weapon);
+    if (Range(blow.first, blow.last).Has(t)) FindGroundImpacts(game, *me, me->pX + me->pDir * blow.ahead, blow.pain, blow.weapon);
 }
 
 void CrushTick::Hear() {

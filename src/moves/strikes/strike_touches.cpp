@@ -38,8 +38,7 @@ int Length(const StrikeTick& s) { return InHand(s) ? InHand(s)->weapWidth : 0; }
 
 /// Swung down at a lying man: who has rolled away leaves it the floor.
 void SmashDown(StrikeTick& s, int ahead) {
-    constexpr int range = 20;
-    if (s.During(103, 105) && s.me->pSting > 0) FindGroundImpacts(s.game, *s.me, s.me->pX + s.me->pDir * ahead, range, 200, 1);
+    if (s.During(103, 105) && s.me->pSting > 0) FindGroundImpacts(s.game, *s.me, s.me->pX + s.me->pDir * ahead, 200, 1);
 }
 bool MeetsFloor(const StrikeTick& s) { return s.GoesOn() && s.At(105) && s.me->pSting > 0; }
 
