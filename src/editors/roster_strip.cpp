@@ -95,7 +95,7 @@ void ColourBox(const GameState& game, MenuBoxRecord& box) {
 /// What the mouse points at shines faintly.
 void LightBox(const GameState& game, const MenuBoxRecord& box) {
     const bool byMouse = OnDesktop(game) && !LeadsByFocus(game) && game.moveFoc == 0 && box.id != game.foc;
-    box.menuBox->Child("Highlight").alpha = byMouse && LiesOn(*box.menuBox, game.cMouseX, game.cMouseY) ? 0.3 : 0;
+    ShineAt(box, 1, byMouse && LiesOn(*box.menuBox, game.cMouseX, game.cMouseY) ? 0.3 : 0);
 }
 
 /// Whoever taps twice, but slowly, is told how somebody is chosen.

@@ -37,6 +37,8 @@ void NumberTexts(GameState& game, MenuBoxRecord& box) {
     if (box.menuType != BoxType::Button) box.menuVariableID = ++game.menuTextCount;
 }
 
+constexpr Colour pressed{1, 0.7, 0.4}, pointedAt{0.5, 0.8, 1.7};  // orange; a blue that lights up dark plates
+
 void RaisePlate(GameState& game, MenuBoxRecord& box) {
     box.menuBox = Clip(game, "MenuBox", box.menuType);
     box.menuBox->MoveTo(box.menuX, box.menuY);
@@ -47,7 +49,7 @@ void RaisePlate(GameState& game, MenuBoxRecord& box) {
         box.menuColoured = -1;
     }
     Picture& highlight = box.menuBox->Child("Highlight");
-    highlight.Tint(1, 0.7, 0.4);
+    highlight.Tint(pressed);
     highlight.alpha = 0;
 }
 
@@ -94,23 +96,25 @@ void NotePress(GameState& game, MenuBoxRecord& box) {
     }
 }
 
-void Light(const MenuBoxRecord& box, int side, double alpha) {
+void Light(const MenuBoxRecord& box, int side, double alpha, const Colour& colour) {
     Picture& highlight = box.menuBox->Child("Highlight");
+    highlight.Tint(colour);
     highlight.scaleX = side;
+    highlight.frame = side > 0 ? 1 : 2;  // the cut between title and value is slanted
     highlight.x = box.menuType == BoxType::ValueBeside ? halfPlate * side : 0;
     highlight.alpha = alpha;
 }
 
 void ShowPress(const MenuBoxRecord& box) {
-    Light(box, box.menuClicked, 0.4);
+    Light(box, box.menuClicked, 0.4, pressed);
     box.menuBox->turn = (box.menuType == BoxType::ValueBeside ? 1 : 2) * box.menuClicked;
 }
 
 /// What the mouse points at shines faintly: of a setting the half that a press would take.
 void ShowPointedAt(const GameState& game, const MenuBoxRecord& box) {
-    constexpr double faint = 0.15;
+    constexpr double faint = 0.18;
     const bool byMouse = OnDesktop(game) && !LeadsByFocus(game) && game.gotim > settles;
-    if (byMouse && box.menuActive > 0 && box.menuBox->Child("Highlight").alpha < faint && PointerOn(game, box)) Light(box, SidePointedAt(game, box), faint);
+    if (byMouse && box.menuActive > 0 && box.menuBox->Child("Highlight").alpha < faint && PointerOn(game, box)) ShineAt(box, SidePointedAt(game, box), faint);
 }
 
 // ---- Drawing ----
@@ -183,6 +187,8 @@ double BroughtIntoRange(double value, const BrowseRange& range) {
 }
 
 }  // namespace
+
+void ShineAt(const MenuBoxRecord& box, int side, double strength) { Light(box, side, strength, pointedAt); }
 
 void LoadMenuBoxes(GameState& game, std::span<const BoxRow> rows) {
     Trace(game, "Removing " + std::to_string(game.menuBoxes.Count()) + " existing boxes");

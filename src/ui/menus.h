@@ -3,6 +3,7 @@
 #include <string_view>
 
 struct GameState;
+struct MenuBoxRecord;
 
 /// One box as a screen describes it, in the design space of 600 x 400.
 struct BoxRow {
@@ -18,6 +19,9 @@ void LoadMenuBoxes(GameState&, std::span<const BoxRow> rows);
 
 /// Once near the end of a frame: notes presses for the next one and draws the boxes.
 void MenuCycle(GameState&);
+
+/// What the mouse points at shines faintly, for this frame: side 1 its right half, -1 its left one.
+void ShineAt(const MenuBoxRecord&, int side, double strength);
 
 void ShowBox(GameState&, int box, bool shown);  ///< a box that is not shown takes no presses
 
