@@ -135,6 +135,7 @@ void SetUpFinances(GameState& game) {
     view.sheet = PlacePicture(game, game.gamMode == Career::Booker ? "BookingFinances" : "CareerFinances", 300, 200);
     view.sheet->scaleX *= sheetScale;
     view.sheet->scaleY *= sheetScale;
+    for (const char* words : {"Headline", "Captions"}) view.sheet->Child(words).scaleX = game.resY / game.resX;  // letters are never stretched
     view.sheet->Child("Promotion").frame = game.fed;
     view.sheet->SetText("Dateline", DescribeDate(game, game.gamDate, 0));
     view.sheet->SetText("EventName", textEvent[static_cast<std::size_t>(game.gamSchedule[game.gamDate])]);
