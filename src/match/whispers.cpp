@@ -13,6 +13,7 @@
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 #include "match/whispers_table.h"
+#include "moves/hits.h"
 #include "moves/move_names.h"
 #include "ui/formatting.h"
 
@@ -139,7 +140,7 @@ Text OfThings(GameState& game, const Talk& talk) {
 Text OfCage(GameState& game, const Talk& talk) {
     if (game.matchSmashes > 0) return OfThings(game, talk);
     if (game.arenaCage == 0) return "";
-    return OnCage(talk.focus) ? Says::offCage : Says::climbCage;
+    return IsOnCage(talk.focus) ? Says::offCage : Says::climbCage;
 }
 
 Text OfRing(GameState& game, const Talk& talk) {

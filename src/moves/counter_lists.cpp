@@ -19,8 +19,6 @@ void RiskCounters(GameState& game, PlayerRecord& grappler, std::initializer_list
     }
 }
 
-bool IsOneOf(std::initializer_list<int> moves, int move) { return FindInArray(moves, move) != 0; }
-
 }  // namespace
 
 using namespace Anim;
@@ -57,8 +55,8 @@ void RiskLeapCounters(GameState& game, PlayerRecord& grappler, PlayerRecord& vic
     RiskCounters(game, grappler, {{0, FallingNeckbreaker, 6}});
     if (dir > 0) RiskCounters(game, grappler, {{0, JumpingFacebuster, 7}});
 
-    const int counter = victim.pAnim;
-    if (dir > 0 && IsOneOf({PressSlam, FallingFacebuster, BackSuplex, AtomicDrop, Snapmare}, counter)) victim.pDir = grappler.pDir;
-    const bool fromFront = dir <= 0 && IsOneOf({SamoanDrop, Powerbomb, NorthernLightsSuplex, BellyToBellySuplex, BackBodyDrop, Spinebuster, InvertedAtomicDrop}, counter);
-    if (fromFront || counter == FallingNeckbreaker) victim.pDir = -grappler.pDir;
+    constexpr int fromBehind[] = {PressSlam, FallingFacebuster, BackSuplex, AtomicDrop, Snapmare};
+    constexpr int fromFront[] = {SamoanDrop, Powerbomb, NorthernLightsSuplex, BellyToBellySuplex, BackBodyDrop, Spinebuster, InvertedAtomicDrop};
+    if (dir > 0 && FindInArray(fromBehind, victim.pAnim)) victim.pDir = grappler.pDir;
+    if ((dir <= 0 && FindInArray(fromFront, victim.pAnim)) || victim.pAnim == FallingNeckbreaker) victim.pDir = -grappler.pDir;
 }

@@ -7,13 +7,13 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/injuries.h"
+#include "bodies/limbs.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/officials/fouls.h"
-#include "bodies/limbs.h"
 #include "moves/move_ids.h"
 #include "moves/throw_outs.h"
 
@@ -22,9 +22,6 @@ namespace {
 constexpr int hardest = 5, lessonInSpecials = 12;  // optLevel, gamTutorial
 
 PlayerRecord& VictimOf(GameState& game, const PlayerRecord& grappler) { return game.players[grappler.pGrappling]; }
-
-/// He alone is in his special.
-bool Outshines(const PlayerRecord& body, const PlayerRecord& other) { return body.pSpecial > 0 && other.pSpecial <= 0; }
 
 /// With help on either side nobody turns a move.
 bool HasHelp(const PlayerRecord& grappler, const PlayerRecord& victim) { return grappler.pGrappleAssist > 0 || victim.pGrappleAssist > 0; }
@@ -99,6 +96,8 @@ void Quarrel(GameState& game, PlayerRecord& grappler, PlayerRecord& victim) {
 }  // namespace
 
 bool RulesApply(const GameState& game, const PlayerRecord& grappler) { return grappler.pGrappling > 0 && game.screen == Screen::Match; }
+
+bool Outshines(const PlayerRecord& body, const PlayerRecord& other) { return body.pSpecial > 0 && other.pSpecial <= 0; }
 
 double SizeDifference(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
     const auto size = [&](const PlayerRecord& of) { return of.pScale * game.characters[of.pChar].charScale[Slot::Body]; };

@@ -8,6 +8,7 @@ struct PlayerRecord;
 
 bool RulesApply(const GameState&, const PlayerRecord& grappler);  ///< he holds somebody in a match; an editor's preview plays through
 double SizeDifference(const GameState&, const PlayerRecord&, const PlayerRecord& other);  ///< above 1 for the larger man
+bool Outshines(const PlayerRecord&, const PlayerRecord& other);  ///< he alone is in his special
 bool StandingHold(int anim);
 
 void RiskReversal(GameState&, PlayerRecord& grappler, int risk);  ///< the move runs backward, then the other has him

@@ -24,7 +24,6 @@ namespace {
 
 constexpr int easing = 5;
 
-bool Outshines(const PlayerRecord& body, const PlayerRecord& other) { return body.pSpecial > 0 && other.pSpecial <= 0; }
 bool OnlySubmissionsCount(const GameState& game, const PlayerRecord& held) { return game.matchState > 0 && game.matchSubs > 0 && game.matchPins == 0 && LegalMan(game, held); }
 
 // ---- He crawls where he wants, the other holds against it ----

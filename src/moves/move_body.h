@@ -1,7 +1,7 @@
 #pragma once
+#include "bodies/limbs.h"
 #include "bodies/player_record.h"
 #include "core/sounds.h"
-#include "bodies/limbs.h"
 
 struct GameState;
 

@@ -5,12 +5,12 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/limbs.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
 #include "moves/impacts.h"
-#include "bodies/limbs.h"
 
 namespace {
 

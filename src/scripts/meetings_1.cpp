@@ -1,6 +1,7 @@
 #include "characters/appearance.h"
 #include "characters/character_rules.h"
 #include "characters/names.h"
+#include "promos/house_affairs.h"
 #include "promos/script.h"
 
 namespace {
@@ -15,7 +16,6 @@ std::string NewName(const Talk& talk) { return talk.game.characters[oldSelf].cha
 void TakeName(const Talk& talk) { talk[Player].charName = NewName(talk); }
 
 void HoldCharityShow(const Talk& talk) { talk.game.gamSchedule[talk.game.gamDate] = Show::Charity; }
-void StayAtHome(const Talk& talk) { talk.game.gamSchedule[talk.game.gamDate] = Show::None; }
 
 }  // namespace
 
@@ -149,7 +149,7 @@ const Scenes meetings1{
     IfNo("No, I'm not wearing that thing."),
     {If(PlayerDecides), Angry, "I'm disgusted! You're selfish, and the fans will", "think so, too. All I wanted was an upper lip.", BeOldSelf, Popularity(Player, -1), Attitude(Player, -1)},
     {Else, Angry, "Charity isn't optional here! It's voluntary,", "and I decide who volunteers.", Lock(Player, EditLock::Costumes), Attitude(Player, -1), Happiness(Player, -1)},
-    End(If(PlayerDecides), StayAtHome),
+    End(If(PlayerDecides), MissTonight),
     End(If(PlayerObeys), HoldCharityShow),
 }},
 

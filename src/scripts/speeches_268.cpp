@@ -1,6 +1,5 @@
 #include "career/titles.h"
-#include "match/scene_cast.h"
-#include "promos/script.h"
+#include "promos/called_out.h"
 #include "ui/formatting.h"
 
 namespace {
@@ -8,12 +7,6 @@ namespace {
 // ---- Champions ----
 
 bool HoldsTagTitle(const Talk& talk) { return TitleHolder(talk.game, talk.Char(A1)) == Belt::Tag; }
-
-template <int title>
-int FindChampion(const Talk& talk) { return talk.game.feds[talk[A1].House()].fedChamp[title]; }
-
-template <int title>
-std::string Champion(const Talk& talk) { return talk.game.characters[FindChampion<title>(talk)].charName; }
 
 bool BothHoldTagTitle(const Talk& talk) { return HoldsTagTitle(talk) && FindChampion<Title::TagOne>(talk) > 0 && FindChampion<Title::TagTwo>(talk) > 0; }
 
@@ -23,11 +16,6 @@ bool IsAlone(const Talk& talk) { return talk.Slot(A1) == talk.Slot(A2); }
 // ---- People who are only spoken of ----
 
 bool RunsTheHouse(const Talk& talk) { return talk.game.feds[talk[A1].House()].fedBooker == talk.Char(A1); }
-
-/// Whoever calls out somebody who stands in front of him, or nobody at all, makes no sense.
-void LookForEnemy(const Talk& talk) {
-    if (!HasOther(talk) || FindInCast(talk.game, talk.Char(Other)) > 0) talk.game.promoNonsense = talk.game.promoFoc;
-}
 
 }  // namespace
 
@@ -141,8 +129,8 @@ const Scenes speeches268{
 
 // Call out enemy
 {279, {
-    {A1, If(HasOther), Angry, Point, "{other}, I know that you're back there,", "watching me from behind the coffee machine!", Yay(Speaker), LookForEnemy},
-    {Else, Angry, Point, "Somebody back there hates me, and is watching me", "right now from behind the coffee machine!", Yay(Speaker), LookForEnemy},
+    {A1, If(HasOther), Angry, Point, "{other}, I know that you're back there,", "watching me from behind the coffee machine!", Yay(Speaker), LookForOther},
+    {Else, Angry, Point, "Somebody back there hates me, and is watching me", "right now from behind the coffee machine!", Yay(Speaker), LookForOther},
     {A1, A2, Angry, PointAt, "You can't hide for ever. Soon you'll stand where", "{A2} stands now, and {A2.he} wants to go home.", Cheer(Speaker)},
     {A1, Angry, "This beating for {A2.him} is nothing next to yours.", "It's only the trailer!", Excite(Speaker)},
 }, {.other = FirstOf<EnemyOf(A1), RealEnemyOf(A1)>}},

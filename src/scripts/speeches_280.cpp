@@ -1,24 +1,12 @@
-#include "match/scene_cast.h"
-#include "promos/script.h"
+#include "promos/called_out.h"
 
 namespace {
 
 // ---- Champions who are called out ----
 
-template <int title>
-int FindChampion(const Talk& talk) { return talk.game.feds[talk[A1].House()].fedChamp[title]; }
-
-template <int title>
-std::string Champion(const Talk& talk) { return talk.game.characters[FindChampion<title>(talk)].charName; }
-
 bool BothAreKnown(const Talk& talk) { return HasOther(talk) && MayBeOther(talk, FindChampion<Title::TagTwo>(talk)); }
 
-/// Whoever calls out somebody who stands in front of him, or nobody at all, makes no sense.
-void LookForChampion(const Talk& talk) {
-    if (!HasOther(talk) || FindInCast(talk.game, talk.Char(Other)) > 0) talk.game.promoNonsense = talk.game.promoFoc;
-}
-
-constexpr Row somebodyHides{A1, Else, Angry, Point, "There's gold back there, and somebody is hiding", "behind it. I can see both elbows!", Laugh(Speaker), LookForChampion};
+constexpr Row somebodyHides{A1, Else, Angry, Point, "There's gold back there, and somebody is hiding", "behind it. I can see both elbows!", Laugh(Speaker), LookForOther};
 
 // ---- How many are in the ring ----
 
@@ -60,7 +48,7 @@ const Scenes speeches280{
 
 // Call out World champion
 {281, {
-    {A1, If(HasOther), Angry, Point, "{other} is cowering back there, clutching", "{other.his} {other.title}title like a hot-water bottle!", Laugh(Speaker), LookForChampion},
+    {A1, If(HasOther), Angry, Point, "{other} is cowering back there, clutching", "{other.his} {other.title}title like a hot-water bottle!", Laugh(Speaker), LookForOther},
     somebodyHides,
     {A1, Angry, "It may be safe back there. But a treasure can't", "stay buried for ever. I've brought a spade.", Yay(Speaker), RiskTurn(A1, Other), Enemies(A1, Other)},
     {A1, Angry, Point, "You have something that I want. In the end", "I always get what I want. Ask my brothers.", Cheer(Speaker)},
@@ -69,7 +57,7 @@ const Scenes speeches280{
 
 // Call out Inter champion
 {282, {
-    {A1, If(HasOther), Angry, Point, "{other} is cowering back there, holding on to", "{other.his} {other.title}title like a handrail!", Laugh(Speaker), LookForChampion},
+    {A1, If(HasOther), Angry, Point, "{other} is cowering back there, holding on to", "{other.his} {other.title}title like a handrail!", Laugh(Speaker), LookForOther},
     somebodyHides,
     {A1, Angry, "It may be safe back there. But buried treasure", "gets dug up one day. X marks the locker!", Yay(Speaker), RiskTurn(A1, Other), Enemies(A1, Other)},
     {A1, Angry, Point, "You have what I want, and in the end I always", "get it. You could save us both the walk.", Cheer(Speaker)},
@@ -78,7 +66,7 @@ const Scenes speeches280{
 
 // Call out tag champions
 {283, {
-    {A1, If(BothAreKnown), Angry, Point, "Back there {*one} and {*two}", "cling to their titles like to the last lifeboat!", Laugh(Speaker), LookForChampion},
+    {A1, If(BothAreKnown), Angry, Point, "Back there {*one} and {*two}", "cling to their titles like to the last lifeboat!", Laugh(Speaker), LookForOther},
     somebodyHides,
     {A1, Angry, "Nobody can sit on a treasure for ever, not even", "in shifts. One of you has to sleep!", Yay(Speaker), RiskTurn(A1, Other), Enemies(A1, Other)},
     {A1, Angry, Point, "You two have something that I want. In the end I", "always get it, and I've brought a large bag.", Cheer(Speaker)},

@@ -121,7 +121,7 @@ Restraint Manners(const GameState& game, const PlayerRecord& body, const PlayerR
 Restraint Intensity(const GameState& game, const PlayerRecord& body, const PlayerRecord& focus, int height) {
     Restraint intensity = focus.pControl > 0 ? ByLevel(game) : 25;
     if (body.pAnger <= 0) intensity *= Manners(game, body, focus, height);
-    if (game.arenaCage > 0 && OnCage(body)) intensity *= MustEscape(game, body) ? 10000 : 100;
+    if (game.arenaCage > 0 && IsOnCage(body)) intensity *= MustEscape(game, body) ? 10000 : 100;
     return intensity;
 }
 

@@ -18,8 +18,6 @@ int CountFighters(const GameState& game) {
 
 bool OnFloorOrApron(const PlayerRecord& body) { return body.pPlatform <= Platform::FrontApron; }
 
-bool OnCage(const PlayerRecord& body) { return Platform::Cage.Has(body.pPlatform); }
-
 bool MustEscape(const GameState& game, const PlayerRecord& body) {
     return game.matchState > 0 && game.arenaCage > 0 && game.matchCountOuts == CountOuts::Victory && LegalMan(game, body);
 }

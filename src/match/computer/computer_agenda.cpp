@@ -8,6 +8,7 @@
 #include "core/trace.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
+#include "moves/hits.h"
 
 namespace {
 
@@ -101,7 +102,7 @@ void EscapeFromCage(GameState& game, PlayerRecord& body) {
         const int roll = game.random.Below(Whole(500 - rival.pDT + rival.pHealth / 100));
         if (roll <= 1 || body.pOldAgenda == Agenda::Wander) body.pAgenda = Agenda::Wander;
     }
-    if (!OnCage(body)) return;
+    if (!IsOnCage(body)) return;
     body.pAgenda = Agenda::Wander;
     switch (body.pPlatform) {
         case Platform::CageLeftInside: case Platform::CageLeftOutside: body.pTX = 100; break;

@@ -6,6 +6,7 @@
 #include "match/computer/computer_steps.h"
 #include "match/computer/opponents.h"
 #include "match/officials/legal_men.h"
+#include "moves/hits.h"
 
 namespace {
 
@@ -53,7 +54,7 @@ bool DisturbsTeamMate(const GameState& game, const PlayerRecord& body, const Pla
 }
 
 bool ClimbsToVictory(const GameState& game, const PlayerRecord& body, const PlayerRecord& rival) {
-    return MustEscape(game, rival) && OnCage(rival) && InsideRing(game, body) && OnFloorOrApron(body);
+    return MustEscape(game, rival) && IsOnCage(rival) && InsideRing(game, body) && OnFloorOrApron(body);
 }
 
 bool Threatens(const GameState& game, const PlayerRecord& body, const PlayerRecord& rival) {

@@ -9,10 +9,11 @@
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
+#include "moves/hits.h"
 #include "promos/speech_places.h"
 
 void KeepToFocus(const GameState& game, PlayerRecord& body) {
-    if (body.pFoc == 0 || FocViable(game, body) || body.pGrappling > 0 || game.matchPromo > 0 || OnCage(body)) return;
+    if (body.pFoc == 0 || FocViable(game, body) || body.pGrappling > 0 || game.matchPromo > 0 || IsOnCage(body)) return;
     const PlayerRecord& focus = game.players[body.pFoc];
     const bool isAbove = focus.pPlatform >= Platform::BackRightPost && OnFloorOrApron(body);
     WalkTo(game, body, focus.pX, isAbove ? focus.pGround : focus.pY);

@@ -30,7 +30,6 @@ constexpr int onFrontApron = 14;  ///< px before the front ropes; further out no
 bool IsOutOfPlay(const GameState&, const PlayerRecord&);  ///< neither legal nor in chaos: referees, managers, waiting partners
 int CountFighters(const GameState&);  ///< wrestlers who have entered and are not eliminated
 bool OnFloorOrApron(const PlayerRecord&);
-bool OnCage(const PlayerRecord&);
 bool MustEscape(const GameState&, const PlayerRecord&);   ///< the match is won by leaving the cage, and he may win it
 void WalkTo(const GameState&, PlayerRecord&, double x, double feet);
 void StayPut(const GameState&, PlayerRecord&);
