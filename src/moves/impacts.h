@@ -21,5 +21,5 @@ void KickInFinisher(GameState&, PlayerRecord& kicker, PlayerRecord& victim);    
 
 /// Who leaves his feet to hit somebody must land, and pays when he met nobody.
 namespace Touchdown { enum : int { OnFront = -1, OnFeet = 0, OnBack = 1 }; }
-void AttackFall(GameState&, PlayerRecord& attacker, int landing);  ///< the end of a leaping strike
+void AttackFall(GameState&, PlayerRecord& attacker, int touchdown);  ///< the end of a leaping strike
 void PayForMiss(GameState&, PlayerRecord& attacker);
