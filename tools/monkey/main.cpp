@@ -21,6 +21,7 @@
 #include "life.h"
 #include "places.h"
 #include "shell/start_up.h"
+#include "stage/between.h"
 #include "ui/screen_flow.h"
 
 namespace {
@@ -75,16 +76,17 @@ public:
 private:
     /// With the stores of last time, which may have been left in the middle of anything.
     void Start() {
-        constexpr int devices[] = {Device::Desktop, Device::Desktop, Device::Android, Device::IOS, Device::Television};
         Build build;
-        build.device = devices[chance.Below(5)];
+        build.device = chance.OneIn(3) ? int(Device::Desktop) : chance.Below(Device::Television + 1);
         build.edition = 1 + chance.Below(2);
+        build.mac = chance.OneIn(5);
         if (chance.OneIn(10)) std::filesystem::remove_all(folder);
         game.reset();
         game = std::make_unique<GameState>();
         game->random = Random(visit.seed + static_cast<std::uint64_t>(played));
         game->stores.KeepIn(folder);
         if (!game->OpenWindow({.width = 640 + chance.Below(400), .height = 480, .offscreen = true})) std::exit(2);
+        game->soundPlayer.Open();
         StartUp(*game, build);
         while (game->screen == Screen::Loader) Frame();
         if (!game->notice.empty()) Complain(game->notice);
@@ -109,9 +111,11 @@ private:
     void Frame() {
         alarm(120);
         game->ReadInput();
+        BeginStep(game->ShownPictures());
+        BeginStep(game->ShownTexts());
         const int screen = game->screen;
         PlayFrame(*game);
-        if (chance.OneIn(6)) game->Draw();
+        if (chance.OneIn(6)) DrawBetween(chance.Real());
         if (game->screenPaused > 0) return;  // while he is away nothing happens
         played += 1;
         frames[screen] += 1;
@@ -119,6 +123,14 @@ private:
         for (const PlayerRecord& body : game->players)
             if (!std::isfinite(body.pX) || !std::isfinite(body.pY)) Complain("slot " + std::to_string(body.id) + " is nowhere, in state " + std::to_string(body.pAnim));
         if (screen == Screen::Calendar && game->screen == screen && game->gamSaved == 1 && game->gotim == 5) Judge();
+    }
+    /// As a window shows what moves.
+    void DrawBetween(double share) {
+        PutBetween(game->ShownPictures(), share);
+        PutBetween(game->ShownTexts(), share);
+        game->Draw();
+        PutBack(game->ShownPictures());
+        PutBack(game->ShownTexts());
     }
     void NoteSaving() {
         auto now = std::filesystem::file_time_type::min();
