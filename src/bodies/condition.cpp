@@ -9,6 +9,7 @@
 #include "core/sound.h"
 #include "match/match_clock.h"
 #include "match/officials/bribes.h"
+#include "promos/lessons/practice.h"
 
 namespace {
 
@@ -92,10 +93,9 @@ void RiskSecondWind(GameState& game, PlayerRecord& body, bool special) {
 }
 
 void CoolDown(GameState& game, PlayerRecord& body, int special) {
-    constexpr int specialLesson = 12;
     if (game.random.Below(100 + Whole(body.pStat[Stat::Popularity])) <= 1) body.pHeat -= 1;
     body.pHeat = std::max(body.pHeat, 0.0);
-    if (game.gamTutorial > 0 && game.gamTutorial != specialLesson && body.pHeat > calmHeat) body.pHeat -= 1;
+    if (game.gamTutorial > 0 && game.gamTutorial != Practice::Finisher && body.pHeat > calmHeat) body.pHeat -= 1;
     if (body.pHeat > fullHeat || special > 0) body.pHeat = fullHeat;
     if (special == 1) body.pHeat = heatAfterSpecial;
 }

@@ -17,6 +17,7 @@
 #include "core/trace.h"
 #include "moves/impacts.h"
 #include "promos/happenings.h"
+#include "promos/lessons/practice.h"
 #include "ui/player_input.h"
 
 namespace {
@@ -145,8 +146,8 @@ namespace {
 
 /// Who learns to fly may push on for as long as he likes: only a new push takes him down again.
 bool PushesOn(const GameState& game, const PlayerRecord& body) {
-    constexpr int toFly = 7, arrives = 2;
-    return game.gamTutorial == toFly && body.id == game.matchPlayer && body.pAnimTim == arrives && DirPressed(game, body);
+    constexpr int arrives = 2;
+    return game.gamTutorial == Practice::Flying && body.id == game.matchPlayer && body.pAnimTim == arrives && DirPressed(game, body);
 }
 
 }  // namespace

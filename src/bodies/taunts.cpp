@@ -10,11 +10,12 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "promos/lessons/practice.h"
 
 namespace {
 
 namespace TauntSlot { enum : int { Entrance = 1, Taunt, Special, Celebration }; }
-constexpr int gestureTime = 30, tauntLesson = 17;
+constexpr int gestureTime = 30;
 constexpr int beltRoundWaist = -17, beltOverShoulder = -18, liftSign = -52;  // gestures
 
 // ---- Which gesture ----
@@ -34,7 +35,7 @@ bool HasLost(const GameState& game, const PlayerRecord& body) {
 /// Officials have their own language, and whoever lost does not feel like taunting.
 int ChooseGesture(GameState& game, const PlayerRecord& body) {
     const int slot = ChooseSlot(game, body);
-    if (game.gamTutorial == tauntLesson) return libTaunt[Rnd(game, 1, 86)];
+    if (game.gamTutorial == Practice::Taunts) return libTaunt[Rnd(game, 1, 86)];
     if (HasLost(game, body)) return RndArray(game, libDisappoint, 0);
     if (body.pRole == Role::Manager && game.matchState > 0 && slot == TauntSlot::Taunt)
         return game.random.OneIn(2) ? RndArray(game, libReferee, 0) : RndArray(game, libDisappoint, 0);

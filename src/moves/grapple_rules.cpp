@@ -16,10 +16,11 @@
 #include "match/officials/fouls.h"
 #include "moves/move_ids.h"
 #include "moves/throw_outs.h"
+#include "promos/lessons/practice.h"
 
 namespace {
 
-constexpr int hardest = 5, lessonInSpecials = 12;  // optLevel, gamTutorial
+constexpr int hardest = 5;  // optLevel
 
 PlayerRecord& VictimOf(GameState& game, const PlayerRecord& grappler) { return game.players[grappler.pGrappling]; }
 
@@ -27,7 +28,7 @@ PlayerRecord& VictimOf(GameState& game, const PlayerRecord& grappler) { return g
 bool HasHelp(const PlayerRecord& grappler, const PlayerRecord& victim) { return grappler.pGrappleAssist > 0 || victim.pGrappleAssist > 0; }
 
 bool PlaysOwnSpecial(const GameState& game, const PlayerRecord& body) {
-    return body.pAnim == game.characters[body.pChar].charMove[MoveSlot::Special] && game.gamTutorial != lessonInSpecials;
+    return body.pAnim == game.characters[body.pChar].charMove[MoveSlot::Special] && game.gamTutorial != Practice::Finisher;
 }
 
 /// In an elimination the ropes are near enough to fight for.

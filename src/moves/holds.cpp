@@ -18,6 +18,7 @@
 #include "moves/move_ids.h"
 #include "moves/moves.h"
 #include "promos/happenings.h"
+#include "promos/lessons/practice.h"
 #include "ui/player_input.h"
 
 namespace {
@@ -98,13 +99,12 @@ void Wrench(GameState& game, PlayerRecord& holder, PlayerRecord& held, int power
 // ---- Giving up ----
 
 bool GivesUp(GameState& game, const PlayerRecord& held, int power) {
-    constexpr int tapsOutSooner = 16;  // lesson
     if (std::abs(held.pStretched) > 1) return false;
     int chances = Whole((50 + held.pHealth / 50) * (50 + held.pStat[Stat::Toughness] / 2));
     if (held.pInjured > 0) chances /= 2;
     else if (held.pHealth <= 0 && game.matchSubs > 0 && game.matchPins == 0) chances /= 2;
     if (held.pControl == Control::Computer) chances = Whole(chances / (1 + Lateness(game) * (OnlySubmissionsCount(game, held) ? 7 : 1)));
-    if (game.gamTutorial == tapsOutSooner) chances = std::min(chances, 600);
+    if (game.gamTutorial == Practice::Holds) chances = std::min(chances, 600);
     return game.random.Below(chances) <= power;
 }
 

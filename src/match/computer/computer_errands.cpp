@@ -8,10 +8,9 @@
 #include "core/game_state.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
+#include "promos/lessons/practice.h"
 
 namespace {
-
-constexpr int lessonOnBothMen = 7;  // gamTutorial: they keep apart
 
 void ComeWithin(PlayerRecord& body, double x, double y) {
     body.pFollowX = x;
@@ -33,7 +32,7 @@ void ReachUpTo(const GameState& game, PlayerRecord& body, const PlayerRecord& fo
 
 bool KeepsDistance(const GameState& game, const PlayerRecord& body, const PlayerRecord& focus) {
     const bool friendly = body.pAnger <= 0 && (body.pRole == Role::Referee || focus.pTeam == body.pTeam);
-    return friendly || game.matchPromo > 0 || game.gamTutorial == lessonOnBothMen;
+    return friendly || game.matchPromo > 0 || game.gamTutorial == Practice::Flying;
 }
 
 /// Those who are not in the match leave those alone who are in the ring.

@@ -8,11 +8,10 @@
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"
 #include "promos/happenings.h"
+#include "promos/lessons/practice.h"
 
 namespace {
 
-constexpr int toFly = 7, toThrowOut = 14;
-constexpr int toStomp = 6, toDragUp = 15, toHold = 16, toPin = 18;  // lessons on somebody who lies
 constexpr int longEnough = 300;  // frames
 
 bool IsBetweenRopes(const GameState& game, double x, double feet) {
@@ -109,10 +108,10 @@ void ServeStudent(GameState& game, PlayerRecord& trainer) {
     const PlayerRecord& student = game.players[game.matchPlayer];
     StayAtHand(game, student, trainer);
     switch (game.gamTutorial) {
-        case toFly: return ComeWithinReach(game, student, trainer);
-        case toStomp: case toDragUp: case toHold: return LoseBalance(game, trainer);
-        case toThrowOut: return RollOut(game, student, trainer);
-        case toPin: return LieDown(game, student, trainer);
+        case Practice::Flying: return ComeWithinReach(game, student, trainer);
+        case Practice::Stomps: case Practice::DraggingUp: case Practice::Holds: return LoseBalance(game, trainer);
+        case Practice::ThrowingOut: return RollOut(game, student, trainer);
+        case Practice::Pins: return LieDown(game, student, trainer);
         default: return GetUpSoon(trainer);
     }
 }
