@@ -72,7 +72,7 @@ bool AsksWhatToDo(GameState& game) {
         DisplayText(game, game.menuTextCount + field, text, 300 * game.resX, y * game.resY, {.size = size, .centred = true});
     };
     write(1, "Your progress could not be saved", 70, 26);
-    write(2, "Is the disk full?", 100, 16);
+    write(2, "Is the disk full, or is the game open twice?", 100, 16);
     WriteReasons(game, game.notice);
     EndMenuFrame(game);
     return true;
