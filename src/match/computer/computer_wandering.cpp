@@ -87,7 +87,13 @@ Spot RefereesSpot(GameState& game) {
     return spot;
 }
 
+/// Until he has been in the ring nobody else is called.
+bool HoldsUpEntrances(const GameState& game, const PlayerRecord& body) {
+    return game.matchState == 0 && body.pRole == Role::Wrestler && body.pActive < Active::TakesPart;
+}
+
 bool StaysInRing(const GameState& game, const PlayerRecord& body) {
+    if (HoldsUpEntrances(game, body)) return true;
     if (game.matchState > 0) return game.matchCountOuts == CountOuts::Elimination || PlaysAlong(game, body);
     return game.matchState == 0 && game.arenaCage > 0 && body.pRole != Role::Manager;
 }
