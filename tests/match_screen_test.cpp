@@ -1,5 +1,7 @@
 #include <algorithm>
 
+#include "arena/ring_geometry.h"
+#include "bodies/body_moves.h"
 #include "career/booking/booking.h"
 #include "match/exhibition.h"
 #include "match/match_end.h"
@@ -162,6 +164,36 @@ TEST_F(MatchScreen, BringsPeopleToTheRingBeforeTheBell) {
     Run(3 * game.optFrameRate + 1);
     Hold(Key::Esc, 2);
     EXPECT_EQ(game.matchState, -1);
+}
+
+/// All others wait for that.
+TEST_F(MatchScreen, NobodyStrollsOffBeforeHeHasShownHimselfInTheRing) {
+    GameState& game = Open(true);
+    PlayerRecord& body = game.players[2];
+    for (int frame = 0; frame < 900 && body.pActive <= 2; ++frame) Run(1);
+    for (int frame = 0; frame < 60; ++frame) {
+        body.pOldAgenda = -1;  // he changes his mind
+        Run(1);
+        const double feet = TargetFeet(game, body);
+        ASSERT_TRUE(BetweenFrontPosts(game, body.pTX) && feet >= BackRopes(game) && feet <= FrontRopes(game)) << "to " << body.pTX << ", " << feet;
+    }
+    ASSERT_LT(body.pActive, Active::TakesPart) << "he was still on his way";
+}
+
+/// What lies under the clock can be picked up: of two fingers one always comes first.
+TEST_F(MatchScreen, OneFingerOnTheClockPausesAndTwoPinch) {
+    GameState& game = Open();
+    Run(90);
+    game.optControl = Scheme::Touch;
+    for (const int fingers : {2, 1}) {
+        for (const InputKind kind : {InputKind::FingerDown, InputKind::FingerUp})
+            for (int finger = 0; finger < fingers; ++finger) {
+                game.inputQueue.Push({.kind = kind, .id = finger, .x = game.gClockPlate->x + 20 * finger, .y = game.gClockPlate->y});
+                Run(1);
+            }
+        Run(5);
+        EXPECT_EQ(game.matchPaused, fingers == 1) << fingers;
+    }
 }
 
 namespace {

@@ -1,5 +1,7 @@
 #include "match/pause_menu.h"
 
+#include <utility>
+
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
@@ -32,6 +34,21 @@ bool PressesClock(const GameState& game) {
     return game.cClick > 0 && game.matchPaused == 0 && game.negStage != choosing && IsOnClock(game, game.cMouseSX, game.cMouseSY) && !skips;
 }
 
+struct ClockPress : ScreenMemory {
+    int frames = 0;
+};
+
+/// Two fingers that close on something under the clock never come down at once: there the first waits a moment for the other.
+bool PausesByClock(GameState& game) {
+    constexpr int patience = 2;
+    int& held = game.Own<ClockPress>().frames;
+    const int before = std::exchange(held, PressesClock(game) ? held + 1 : 0);
+    const bool mayPinch = game.optControl == Scheme::Touch && game.optGamepad <= 0 && game.matchPromo == 0;
+    if (!mayPinch || game.matchPaused > 0) return held > 0;
+    const bool isAlone = game.cTouchCount < 2, wasTap = held == 0 && before > 0;
+    return isAlone && (wasTap || held > patience);
+}
+
 /// Leaving a career's match before it is decided has a price.
 bool IsAtStake(const GameState& game) { return game.gamMode != Career::None && game.matchLegit > 0 && game.matchState > 0; }
 
@@ -44,7 +61,7 @@ bool AsksForPause(GameState& game) {
     game.keyP = game.cPause = 0;
     if (thinksOfLeaving || goesOn) game.cExit = 0;
     const bool resumes = game.matchPaused > 0 && game.menuBoxes[resume].menuClicked != 0;
-    return byKey || PressesClock(game) || resumes;
+    return byKey || PausesByClock(game) || resumes;
 }
 
 /// The clock stands above the dark layer, since texts do.
