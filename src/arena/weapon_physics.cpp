@@ -124,9 +124,10 @@ double StepInside(double place, double least, double most) {
 
 /// What somebody dropped beyond the ends slides back to where people can reach it.
 void ReturnToArena(const GameState& game, WeaponRecord& weapon) {
+    constexpr int sides = 20, backWall = 15;  // nobody stands further out than an arm's length from there
     if (weapon.weapFlight != 0 || weapon.weapStacked > 0) return;
-    weapon.weapX = StepInside(weapon.weapX, 0, game.arenaWidth);
-    weapon.weapGround = StepInside(weapon.weapGround, game.enterY, game.arenaHeight);
+    weapon.weapX = StepInside(weapon.weapX, sides, game.arenaWidth - sides);
+    weapon.weapGround = StepInside(weapon.weapGround, game.enterY + backWall, game.arenaHeight);
 }
 
 void HitEndOfArena(GameState& game, WeaponRecord& weapon) {
