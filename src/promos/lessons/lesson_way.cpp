@@ -70,9 +70,18 @@ void PreferNearer(const PlayerRecord& student, std::optional<Goal>& goal, const 
     if (!goal || WayTo(student, other) < WayTo(student, *goal)) goal = other;
 }
 
+/// Nobody gets on from where it stands: he has to walk against it, so first he goes before or behind it.
+Goal TopOf(const GameState& game, const PlayerRecord& student, const ItemRecord& table) {
+    constexpr int aside = 25, front = 10;
+    const double ahead = student.pGround - table.iGround;
+    const bool standsInIt = std::abs(student.pX - table.iX) <= KindOf(table).iWidth && ahead >= -KindOf(table).iDepth && ahead <= front;
+    const double ground = table.iGround + (!standsInIt ? 0 : table.iGround < game.ringY ? aside : -aside);
+    return {table.iX, ground, table.iSprite->Bounds().y - game.camY, 0, 0};
+}
+
 void FindTable(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal) {
     for (const ItemRecord& item : game.items)
-        if (IsWholeTable(item) && item.iCarrier == 0 && HasRoomForTwo(game, item)) PreferNearer(student, goal, {item.iX, item.iGround, item.iSprite->Bounds().y - game.camY, 0, 0});
+        if (IsWholeTable(item) && item.iCarrier == 0 && HasRoomForTwo(game, item)) PreferNearer(student, goal, TopOf(game, student, item));
 }
 
 /// What lies on an apron is out of reach from both sides, and nobody goes to the very sides of the hall.
@@ -130,6 +139,7 @@ bool IsThere(const GameState& game, const PlayerRecord& student, Way way) {
     if (way == Way::ToTrainer && student.pGrappling > 0) return true;
     if (way == Way::ToTable && student.pGrappling > 0) return student.pPlatform > Platform::Items || !IsInRing(game, student);
     if (way == Way::ToRopes && student.pGrappling > 0) return !IsInRing(game, student);
+    if (Range(Platform::LeftApron, Platform::CageFrontOutside).Has(student.pPlatform)) return false;  // the ropes are in his way
     const bool weapon = student.pHolding == 0 && NearestWeapon(game, student, student.pX, student.pY, 10) > 0;
     if (way == Way::ToWeapon) return weapon;
     return way == Way::ToThing && student.pHolding == 0 && student.pCarrying == 0 && (weapon || NearestItem(game, student, student.pX, student.pGround, 30) > 0);
@@ -206,7 +216,8 @@ void LeadStudent(GameState& game, int lesson, int tick) {
     marks.trail->visible = marks.mark->visible = false;
     marks.aim.reset();
     const bool holdsLying = student.pGrappling > 0 && Anim::GroundGrapple.Has(student.pAnim);
-    if (way == Way::Nowhere || holdsLying || IsThere(game, student, way)) return;
+    const bool hasToDrop = student.pCarrying > 0 && way != Way::ToThing;
+    if (way == Way::Nowhere || holdsLying || hasToDrop || IsThere(game, student, way)) return;
     const Goal goal = GoalOf(game, student, way);
     if (IsBeside(student, goal) && IsInLine(student, goal)) return;
     marks.mark->visible = true;
