@@ -99,6 +99,8 @@ void Pinch(Drive& drive, const LessonStep& step) {
     const PlayerRecord& student = Student(drive);
     const std::string feet = std::to_string(student.pX) + " " + std::to_string(student.pGround);
     Do(drive, {step.controls[0] == ControlKind::PickUp ? "pinch " + feet : student.pGrappling > 0 ? "pinch on 1" : "pinch on 2"});
+    constexpr int patience = 40;
+    for (int i = 0; i < patience && student.pPickUp > 0; ++i) drive.Frame();  // he goes there by himself
 }
 
 void MoveFingers(Drive& drive, const LessonStep& step, int round) {
@@ -140,7 +142,7 @@ void Study(Drive& drive, Words& words) {
         const PlayerRecord& student = Student(drive);
         if (game.matchPaused > 0) {
             Do(drive, {"wait 12", "press \"Resume\"", "wait 5"});  // a finger on the clock
-        } else if (student.pAnim == Anim::Groggy) {
+        } else if (student.pAnim == Anim::Groggy || student.pAnim == Anim::Seated) {
             Steer(drive, FarSide(drive) * 100, 0);
         } else if (getsUp.Has(student.pAnim) && student.pDT <= 0) {
             Do(drive, {ByTouch(game) ? "swipe on 1" : game.optGamepad > 0 ? "pad south 2" : "key z 2", "wait 4"});  // any of them gets him up
