@@ -91,6 +91,7 @@ void SetUpDelay(GameState& game) {
     StartScreen(game);
     game.screenPage = 0;
     ShowMenuBackground(game, game.gamMode);
+    HangLamps(game);
     ShowLogo(game, game.gamMode == Career::Booker ? Logo::Booking : Logo::Wrestling);
     LoadTextFields(game, 1);
 }

@@ -12,6 +12,7 @@
 void SetUpSettings(GameState& game, std::span<const Setting> settings) {
     StartScreen(game);
     ShowMenuBackground(game, game.gamMasterMode);
+    HangLamps(game);
     ShowBackArrow(game);
     game.foc = game.oldFoc = 1;
     const double aside = game.optTV > 0 ? 137 : 142;

@@ -182,6 +182,7 @@ void SetUpTitles(GameState& game) {
     StartScreen(game);
     SuitControls(game);
     ShowMenuBackground(game, game.gamMasterMode);
+    HangLamps(game);
     ShowLogo(game, game.gamMasterMode == Edition::Booker ? Logo::Booking : Logo::Wrestling);
     ShowLinkTiles(game);
     ShowBackArrow(game);

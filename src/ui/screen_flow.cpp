@@ -82,6 +82,8 @@ void ShowMenuBackground(GameState& game, int frame) {
     game.gBGClip->scaleY = game.resY;
 }
 
+void HangLamps(GameState& game) { game.gBGClip->Attach("Lamps", "MenuLamps"); }
+
 void ShowBackArrow(GameState& game, double x, double y) {
     Clip& arrow = game.menuArrow[0] = Clip(game, "BackArrow");
     arrow->scaleX = game.resX;

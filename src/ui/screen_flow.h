@@ -23,6 +23,7 @@ void Redirect(GameState&);                 ///< opens the screen that game.scree
 void StartScreen(GameState&);                    ///< counters and camera at rest
 Clip PlacePicture(GameState&, std::string_view art, double x, double y, int frame = 1);  ///< in design units, as large as the screen makes them
 void ShowMenuBackground(GameState&, int frame);  ///< by the edition on the shell screens, by the career on others
+void HangLamps(GameState&);                      ///< over it, on screens that have nothing else at their top
 void ShowBackArrow(GameState&, double x = 55, double y = 45);
 /// Fades the arrow in. True when the player asks to go back, by the arrow or the exit key.
 bool AsksBack(GameState&);

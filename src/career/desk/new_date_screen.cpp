@@ -51,6 +51,7 @@ void SetUpNewDate(GameState& game) {
     StartScreen(game);
     AdvanceDate(game);
     ShowMenuBackground(game, game.gamMode);
+    HangLamps(game);
     game.gLogo = PlacePicture(game, game.gamMode == Career::Booker ? "BookingLogo" : "GameLogo", 300, 245, 2);
     game.gLogo->Child("Plate").visible = false;  // it names the version on the title screen
     LoadTextFields(game, 10);

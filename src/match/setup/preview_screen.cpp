@@ -111,6 +111,7 @@ void SetUpPreview(GameState& game) {
     PrepareMatch(game);
     LoadPreviewCast(game);
     ShowMenuBackground(game, game.gamMode);
+    HangLamps(game);
     ShowBackArrow(game);
     SetUpSpeechChoice(game);
     SetUpPreviewTitles(game);
