@@ -42,9 +42,21 @@ bool Lingers(const GameState& game, const PlayerRecord& body) {
     return body.pEliminated > 0 && body.pTX >= 0 && body.pTX <= game.arenaWidth && TargetFeet(game, body) <= game.arenaHeight;
 }
 
+/// Until he has been in the ring nobody else is called.
+bool HoldsUpEntrances(const GameState& game, const PlayerRecord& body) {
+    return game.matchState == 0 && body.pRole == Role::Wrestler && body.pActive < Active::TakesPart;
+}
+
+/// He got nowhere, and now stands before the ring or hangs on its cage.
+bool StopsOnHisWayIn(const GameState& game, const PlayerRecord& body) {
+    const bool comes = HoldsUpEntrances(game, body) && body.pActive > 1 && !InsideRing(game, body);
+    return comes && Reached(body.pTX, body.pX, 10) && Reached(TargetFeet(game, body), body.pY, 5);
+}
+
 // ---- Now and then ----
 
 bool ChoosesAnotherSpot(GameState& game, const PlayerRecord& body) {
+    if (StopsOnHisWayIn(game, body)) return true;
     const bool settled = game.matchState != 0 || game.matchPromo > 0 || (game.gamTutorial > 0 && game.matchState > 0);
     int rarity = settled ? 1000 : 200;
     if (game.matchState > 0 && body.pRole != Role::Referee && IsOutOfPlay(game, body)) {
@@ -85,11 +97,6 @@ Spot RefereesSpot(GameState& game) {
     Spot spot = InRopes(game);
     for (int tries = 0; tries < 20 && HidesFighter(game, spot.x, spot.feet); ++tries) spot = InRopes(game);
     return spot;
-}
-
-/// Until he has been in the ring nobody else is called.
-bool HoldsUpEntrances(const GameState& game, const PlayerRecord& body) {
-    return game.matchState == 0 && body.pRole == Role::Wrestler && body.pActive < Active::TakesPart;
 }
 
 bool StaysInRing(const GameState& game, const PlayerRecord& body) {
