@@ -16,14 +16,14 @@ struct HeadPart {
     const char* part;
     int repeat;  ///< frames between the steps of a held press
 };
-constexpr int faceBox = 1, hairBox = 3, beardBox = 4, hatBox = 5, adult = 18;
+constexpr int faceBox = 1, hairBox = 3, beardBox = 4, hatBox = 5;
 constexpr HeadPart headParts[] = {{hairBox, Slot::Hair, "Hair", 1}, {beardBox, Slot::Beard, "Beard", 2}, {hatBox, Slot::Hat, "Hat", 2}};
 
 bool Presses(const GameState& game, int box) { return game.menuBoxes[box].menuClicked != 0; }
 
 bool MayWear(const GameState& game, const HeadPart& part) {
     const CharacterRecord& person = game.characters[0];
-    const bool beardless = part.slot == Slot::Beard && (person.charGender == Gender::Female || person.charAge < adult);
+    const bool beardless = part.slot == Slot::Beard && person.charGender == Gender::Female;
     return !beardless && game.players[1].pLimb[Slot::Head]->HasPart(part.part);
 }
 

@@ -64,10 +64,7 @@ int PowerOf(GameState& game, const PlayerRecord& holder, const PlayerRecord& hel
     return power;
 }
 
-bool HasHighVoice(const GameState& game, const PlayerRecord& body) {
-    const CharacterRecord& person = game.characters[body.pChar];
-    return person.charGender == Gender::Female || person.charAge <= 16;
-}
+bool HasHighVoice(const GameState& game, const PlayerRecord& body) { return game.characters[body.pChar].charGender == Gender::Female; }
 
 void HearWeapon(GameState& game, const PlayerRecord& holder, int roll, double volume) {
     const WeaponRecord& weapon = game.weapons[holder.pHolding];
