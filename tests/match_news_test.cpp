@@ -233,6 +233,24 @@ TEST(MatchNews, TellTheSameOfATeamInOtherWords) {
     }
 }
 
+/// Also when each magazine has a single page.
+TEST(MatchNews, RepeatAWordingOnlyAfterAllOthers) {
+    constexpr int wordings = 7;
+    for (std::uint64_t seed = 1; seed <= 10; ++seed) {
+        CareerMatch game(Career::Booker);
+        game.random = Random(seed);
+        game.characters[1].charFed = 1;
+        std::vector<std::string> said;
+        for (int magazine = 0; magazine < 3 * wordings; ++magazine) {
+            game.no_events = 0;
+            AddEvent(game, 1, Tale::GlassCeiling);
+            said.push_back(game.articles[1].eText);
+        }
+        EXPECT_EQ(std::set(said.begin(), said.begin() + wordings).size(), std::size_t(wordings));
+        EXPECT_TRUE(std::equal(said.begin() + wordings, said.end(), said.begin())) << seed;
+    }
+}
+
 TEST(MatchNews, TellOfNobodyInAnEmptyHall) {
     for (std::uint64_t seed = 1; seed <= 40; ++seed) {
         CareerMatch game(Career::Booker);

@@ -66,10 +66,15 @@ void ShowInjury(GameState& game, NewsArticle& page, int portrait) {
     }
 }
 
+/// Behind the new magazine lie the pages of former ones, the latest first.
 NewsArticle& AddPage(GameState& game) {
+    constexpr int remembered = 80;
+    auto& pages = game.articles;
     game.no_events += 1;
-    game.articles.SetCount(std::max(game.articles.Count(), game.no_events));
-    return game.articles.Renew(game.no_events);
+    pages.SetCount(std::max({pages.Count(), game.no_events, remembered}));
+    std::rotate(pages.begin() + (game.no_events - 1), pages.end() - 1, pages.end());
+    pages.SetCount(pages.Count());  // the moved ones get the number of their place
+    return pages.Renew(game.no_events);
 }
 
 int TellOfMatch(GameState& game, int character, int event) {
@@ -81,19 +86,41 @@ int TellOfMatch(GameState& game, int character, int event) {
     return character;
 }
 
-/// A joke is known by its last words; the plain fact often ends with a name. Pages of older magazines lie behind those of the new one.
-bool WasTold(const GameState& game, const NewsArticle& page, std::string_view text) {
-    const std::string_view end = text.substr(text.rfind('}') + 1);
-    return end.size() > 1 && std::ranges::any_of(game.articles, [&](const NewsArticle& other) {
-        return other.id != page.id && other.eEvent == page.eEvent && other.eText.ends_with(end);
-    });
+bool IsOneSentence(std::string_view text) { return text.find(". ") == text.npos; }
+
+/// Whether a page says this, whatever stands in the gaps. A gap holds no sentence.
+bool Says(std::string_view page, std::string_view text) {
+    for (bool first = true; ; first = false) {
+        const std::size_t gap = std::min(text.find('{'), text.size());
+        const std::string_view words = text.substr(0, gap);
+        const bool last = gap == text.size();
+        const std::size_t at = first ? 0 : last ? page.size() - std::min(words.size(), page.size()) : page.find(words);
+        if (at == page.npos || page.substr(at, words.size()) != words || !IsOneSentence(page.substr(0, at))) return false;
+        if (last) return at + words.size() == page.size();
+        page.remove_prefix(at + words.size());
+        text.remove_prefix(text.find('}') + 1);
+    }
+}
+
+/// How long ago readers were told this: 0 on a page of this magazine, and the more the longer.
+int SinceTold(const GameState& game, const NewsArticle& page, std::string_view text) {
+    constexpr int never = 1000;
+    for (const NewsArticle& other : game.articles)
+        if (other.id != page.id && other.eEvent == page.eEvent && Says(other.eText, text)) return other.id < page.id ? 0 : other.id;
+    return never;
 }
 
 }  // namespace
 
-std::vector<const char*> FreshTexts(const GameState& game, const NewsArticle& page, std::vector<const char*> texts) {
-    std::erase_if(texts, [&](const char* text) { return WasTold(game, page, text); });
-    return texts;
+const char* ChooseText(GameState& game, const NewsArticle& page, const std::vector<const char*>& texts) {
+    std::vector<const char*> forgotten;
+    int longest = -1;
+    for (const char* text : texts) {
+        const int since = SinceTold(game, page, text);
+        if (since > longest) longest = since, forgotten.clear();
+        if (since == longest) forgotten.push_back(text);
+    }
+    return forgotten[static_cast<std::size_t>(game.random.Below(static_cast<int>(forgotten.size())))];
 }
 
 NewsArticle& OpenPage(GameState& game, int character, int event) {

@@ -8,5 +8,5 @@ struct NewsArticle;
 NewsArticle& OpenPage(GameState&, int character, int event);
 void ClosePage(GameState&, NewsArticle&, int character);  ///< who is hurt shows where, and no stat is beyond its limits
 
-/// The wordings of its event that readers don't remember from another page.
-std::vector<const char*> FreshTexts(const GameState&, const NewsArticle&, std::vector<const char*> texts);
+/// Of the wordings of its event the one that readers have forgotten best.
+const char* ChooseText(GameState&, const NewsArticle&, const std::vector<const char*>& texts);

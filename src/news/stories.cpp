@@ -94,13 +94,6 @@ std::vector<const char*> TextsFor(const GameState& game, const Story& story) {
     return texts.empty() ? all : texts;
 }
 
-/// A team shares a story, but each of its people is told of in other words, as long as there are any.
-const char* ChooseText(GameState& game, const NewsArticle& page, const Story& story) {
-    std::vector<const char*> texts = TextsFor(game, story);
-    if (const std::vector<const char*> fresh = FreshTexts(game, page, texts); !fresh.empty()) texts = fresh;
-    return texts[static_cast<std::size_t>(game.random.Below(static_cast<int>(texts.size())))];
-}
-
 }  // namespace
 
 void WriteStory(GameState& game, NewsArticle& page, const Subject& who) {
@@ -108,7 +101,7 @@ void WriteStory(GameState& game, NewsArticle& page, const Subject& who) {
     if (!story) return;
     if (story->headline) page.eHeadline = Complete(story->headline, words, who);
     page.eSubline = Complete(story->subline, words, who);
-    page.eText = Complete(ChooseText(game, page, *story), words, who);
+    page.eText = Complete(ChooseText(game, page, TextsFor(game, *story)), words, who);
     page.eReaction = story->reaction;
     if (story->pose > 0) page.eAnim[1] = story->pose;
     if (const int other = FindOther(who); other > 0) {

@@ -55,12 +55,6 @@ std::string FillGaps(std::string text, const News& news) {
     return text;
 }
 
-/// No joke twice, as far as readers remember: once all were told, the plain fact is enough.
-const char* ChooseText(const News& news, const std::vector<const char*>& texts) {
-    const std::vector<const char*> fresh = FreshTexts(news.game, news.Page(), texts);
-    return fresh.empty() ? texts.front() : fresh[static_cast<std::size_t>(news.game.random.Below(static_cast<int>(fresh.size())))];
-}
-
 Step Place(Finder find, bool needed, int News::*place) {
     const auto found = [=](News& news) {
         news.*place = find(news);
@@ -116,7 +110,7 @@ Step Write(std::vector<const char*> texts, std::function<bool(News&)> applies) {
         if (!page.eText.empty() || (applies && !applies(news))) return;
         page.eHeadline = FillGaps(news.story.headline, news);
         page.eSubline = FillGaps(news.story.subline, news);
-        page.eText = FillGaps(ChooseText(news, texts), news);
+        page.eText = FillGaps(ChooseText(news.game, page, texts), news);
     });
 }
 
