@@ -1,9 +1,12 @@
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "career/chemistry.h"
 #include "career/ratings.h"
 #include "career/show_card.h"
 #include "career/tv_charts.h"
+#include "match/match_rules.h"
 #include "match/simulated_result.h"
 #include "scene.h"
 
@@ -118,6 +121,25 @@ TEST(TVCharts, RankTheFirstOfTwoEqualShowsHigher) {
     game.showPop[10] = 99;
     for (int week = 0; week < 50; ++week) UpdateTVListings(game);
     for (int rival = 10; rival <= TVChart::no_shows; ++rival) EXPECT_TRUE(game.showPop[rival] >= 65 && game.showPop[rival] <= 99);
+}
+
+TEST(SimulatedResult, IsWonAsTheRulesAllow) {
+    const struct { int preset; std::set<int> styles; } rows[] = {
+        {Preset::OneOnOne, {WinStyle::Pinfall, WinStyle::Submission}}, {Preset::Submission, {WinStyle::Submission}}, {Preset::ToTheDeath, {WinStyle::KnockOut}},
+        {Preset::FirstBlood, {WinStyle::Blood}}, {Preset::EscapeToVictory, {WinStyle::Escape}}, {Preset::FurnitureSmash, {WinStyle::Furniture}}};
+    for (const auto& row : rows) {
+        std::set<int> seen;
+        for (std::uint64_t seed = 1; seed <= 60; ++seed) {
+            Scene game(4, seed);
+            game.gFist = Clip(game, "Fist");
+            GetMatchRules(game, row.preset);
+            game.no_wrestlers = 4;
+            for (PlayerRecord& body : game.players) body.pRole = Role::Wrestler;
+            SimulateResult(game);
+            if (game.matchWinner > 0) seen.insert(game.matchWinStyle);
+        }
+        EXPECT_EQ(seen, row.styles) << row.preset;
+    }
 }
 
 TEST(SimulatedResult, NamesAWinnerAndALoserOfTheOtherSide) {

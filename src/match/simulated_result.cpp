@@ -99,11 +99,21 @@ void Eliminate(GameState& game) {
     if (game.no_wrestlers > 2) game.matchFinalist = DrawWrestler(game, isAnother);
 }
 
+/// A fall that does not count here becomes the one that these rules ask for.
+int SuitRules(const GameState& game, int winStyle) {
+    if ((winStyle == WinStyle::Pinfall ? game.matchPins : game.matchSubs) > 0) return winStyle;
+    if (game.matchSmashes > 0) return WinStyle::Furniture;
+    if (game.matchCountOuts >= CountOuts::Elimination) return WinStyle::Escape;
+    if (game.matchSubs > 0) return WinStyle::Submission;
+    if (game.matchPins > 0) return WinStyle::Pinfall;
+    return game.matchBlood > 0 ? WinStyle::Blood : WinStyle::KnockOut;
+}
+
 void Decide(GameState& game, int leader) {
     game.matchWinner = DrawWinner(game, leader);
     if (game.matchWinner > 0) NameLoser(game);
     if (game.matchWinner > 0 && game.matchType == Aim::Elimination) Eliminate(game);
-    game.matchWinStyle = Rnd(game, WinStyle::Pinfall, WinStyle::Submission);
+    game.matchWinStyle = SuitRules(game, Rnd(game, WinStyle::Pinfall, WinStyle::Submission));
     if (Rnd(game, 0, 5) == 0 || game.matchWinner == 0) game.matchWinner = game.matchLoser = game.matchFinalist = game.matchWinStyle = 0;
 }
 

@@ -162,6 +162,7 @@ void React(GameState& game, PlayerRecord& body, int scorer, const PlayerRecord& 
 }  // namespace
 
 void DeclareFall(GameState& game, int scorer, PlayerRecord& victim) {
+    if (game.matchState < 0) return;  // the winner stands already
     RingBell(game);
     game.matchBellTim = 10;
     if (game.matchCountOuts < CountOuts::Elimination) CauseChaos(game, 100);
