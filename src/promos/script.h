@@ -43,6 +43,7 @@ constexpr Repeated Always(void (*every)(const Talk&)) { return {every}; }  ///< 
 inline constexpr Mark Else = Mark::Else, AtOnce = Mark::AtOnce, Soon = Mark::Soon, Midway = Mark::Midway;
 
 bool InTeams(const Talk&);
+bool IsAlone(const Talk&);             ///< nobody stands by the first: he speaks for the second, too
 bool InBookersCareer(const Talk&);
 bool InWrestlersCareer(const Talk&);
 bool ByTouch(const Talk&);             ///< the player leads his man by touch

@@ -74,6 +74,7 @@ int Script::FindBooked(const Talk& talk) {
 // ---- When ----
 
 bool Script::InTeams(const Talk& talk) { return talk.game.matchTeams > Teams::Individuals; }
+bool Script::IsAlone(const Talk& talk) { return talk.Slot(A1) == talk.Slot(A2); }
 bool Script::InBookersCareer(const Talk& talk) { return talk.game.gamMode == Career::Booker; }
 bool Script::InWrestlersCareer(const Talk& talk) { return talk.game.gamMode == Career::Wrestler; }
 bool Script::ByTouch(const Talk& talk) { return talk.game.optControl == Scheme::Touch && talk.game.optGamepad <= 0; }

@@ -22,9 +22,9 @@ bool HasFriendHere(const Talk& talk) {
 bool HasSpokesman(const Talk& talk) { return IsAccompanied(talk.game, talk.game.negVisitor); }
 bool IsChampion(const Talk& talk) { return IsOurs(talk) && TitleHolder(talk.game, Him(talk).id) != Belt::None; }
 
-/// What is heard ninety times a year has three wordings; each person sticks to his own.
-bool IsFirstKind(const Talk& talk) { return Him(talk).id % 3 == 0; }
-bool IsSecondKind(const Talk& talk) { return Him(talk).id % 3 == 1; }
+/// What is heard ninety times a year has several wordings. Within a talk it stays the same one.
+template <int wording, int wordings = 3>
+bool Draws(const Talk& talk) { return (Him(talk).id + talk.game.gamDate) % wordings == wording; }
 
 std::string Dollars(int sum) { return "$" + DisplayFigure(sum); }
 std::string NameOf(const Talk& talk, int relation) { return talk.game.characters[Him(talk).charRelationship[relation]].charName; }
@@ -55,8 +55,11 @@ const Scenes officeContracts{
 
 // One of ours, whose contract has run out. The second page is given.
 {1, {
-    {If(IsFirstKind), Player, Visitor, Docile, "{visitor}, your contract has run out.", "Do you still have plans, or only a lawyer?"},
-    {Else, If(IsSecondKind), Player, Visitor, Docile, "Your contract has expired, {visitor}.", "Sit down. We have to talk about your future."},
+    {If(Draws<0, 6>), Player, Visitor, Docile, "{visitor}, your contract has run out.", "Do you still have plans, or only a lawyer?"},
+    {Else, If(Draws<1, 6>), Player, Visitor, Docile, "Your contract has expired, {visitor}.", "Sit down. We have to talk about your future."},
+    {Else, If(Draws<2, 6>), Player, Visitor, Docile, "Your old contract ended at midnight, {visitor}.", "I hope you've slept well without one."},
+    {Else, If(Draws<3, 6>), Player, Visitor, Docile, "That was the last week you had signed for,", "{visitor}. I've sharpened a new pencil."},
+    {Else, If(Draws<4, 6>), Player, Visitor, Docile, "{visitor}, nothing ties you to us any more.", "So I've locked the door until we've talked."},
     {Else, Player, Visitor, Docile, "{visitor}, as of today you work for nobody.", "Before you enjoy it: let's talk about next year."},
     {Neutral, "If you were to stay at {fed}", "it would have to be under these conditions:"},
 }},
@@ -113,14 +116,14 @@ const Scenes officeContracts{
     // Money
     Verdict(11), {Visitor, Player, Angry, Fixed("Even a {*number}-week contract is worth more than that!"), "My time may be short, but it isn't cheap."},
     Verdict(12),
-    {If(IsFirstKind), Visitor, Player, Angry, "If you want me to commit to {weeks} then you", "have to pay what I'll be worth by then!"},
-    {Else, If(IsSecondKind), Visitor, Player, Angry, "If you want me to commit to {weeks} then you", "should ask what I'll cost when I'm famous."},
+    {If(Draws<0>), Visitor, Player, Angry, "If you want me to commit to {weeks} then you", "have to pay what I'll be worth by then!"},
+    {Else, If(Draws<1>), Visitor, Player, Angry, "If you want me to commit to {weeks} then you", "should ask what I'll cost when I'm famous."},
     {Else, Visitor, Player, Angry, "If you want me to commit to {weeks} then you", "pay for the star, not for the beginner."},
     Verdict(13), {Visitor, Player, Angry, Fixed("Don't try to hypnotize me with {*extra} in cash!"), "That works out at about {*aWeek} per week."},
     Verdict(14), {Visitor, Player, Angry, "If that's all I'm worth to {fed}", "then why are we talking at all?"},
     Verdict(15),
-    {If(IsFirstKind), Visitor, Player, Angry, Fixed("We both know I'm worth more than {salary} per week!"), "Let's hear a more reasonable figure."},
-    {Else, If(IsSecondKind), Visitor, Player, Angry, Fixed("We both know I'm worth more than {salary} per week!"), "One of us is too polite to say how much."},
+    {If(Draws<0>), Visitor, Player, Angry, Fixed("We both know I'm worth more than {salary} per week!"), "Let's hear a more reasonable figure."},
+    {Else, If(Draws<1>), Visitor, Player, Angry, Fixed("We both know I'm worth more than {salary} per week!"), "One of us is too polite to say how much."},
     {Else, Visitor, Player, Angry, Fixed("We both know I'm worth more than {salary} per week!"), "Try again, and this time with the good pen."},
     Verdict(16), {Visitor, Player, Angry, "No, I'm not signing off on that contract.", "It's weighed too heavily in your favour."},
     Verdict(17), {Visitor, Player, Angry, "{*price} of that is for {visitor.fed}!", "I only count what ends up in my own pocket."},
@@ -163,7 +166,7 @@ const Scenes officeContracts{
     AnyVerdict(), {Visitor, Player, Angry, "No, I'm not signing off on that contract.", "Read it again from my side of the table."},
 
     Agreed(),
-    {If(Both<IsOurs, IsFirstKind>), Visitor, Player, Docile, "Good, I'm glad we could come to an agreement!", "My bag never left the locker room.", PayAtOnce},
+    {If(Both<IsOurs, Draws<0>>), Visitor, Player, Docile, "Good, I'm glad we could come to an agreement!", "My bag never left the locker room.", PayAtOnce},
     {Else, If(IsOurs), Visitor, Player, Docile, "Good, I'm glad we could come to an agreement!", "I look forward to the next {weeks}.", PayAtOnce},
     {Else, If(CameWithFriend), Visitor, Player, Docile, Gesture(485), "Great, I'm glad we could come to an agreement.", "Thanks for arranging this, {visitor.mate}!", PayAtOnce},
     {Else, If(HasFriendHere), Visitor, Player, Docile, "Great, I'm glad we could come to an agreement.", "I can't wait to catch up with {*friend}!", PayAtOnce},

@@ -59,7 +59,8 @@ const Scenes speeches216{
 
 // Team formation
 {218, {
-    {A1, Offer, "{A2} and I have joined forces!", "From tonight we're a team. We share a cab.", Cheer(Speaker), Team(A1, A2), Needs(InTeams)},
+    {A1, If(IsAlone), Offer, "I've joined forces with the best: me!", "From tonight I'm a team. I share my own cab.", Cheer(Speaker), Needs(InTeams)},
+    {Else, Offer, "{A2} and I have joined forces!", "From tonight we're a team. We share a cab.", Cheer(Speaker), Team(A1, A2), Needs(InTeams)},
     {A2, Angry, "A warning to all teams of {A2.fed}:", "we take turns at being the nasty one.", Yay(Speaker)},
     {A1, A2, "Enough words! Let's show them what we can do", "before we find out ourselves.", Excite(Speaker)},
 }},
@@ -68,15 +69,17 @@ const Scenes speeches216{
 {219, {
     {A1, "They say there are no friends in this business.", "We'll prove them wrong, and split the fee.", Yay(Speaker), Team(A1, A2), Needs(InTeams)},
     {A1, "I have a whole family behind me now. Together", "we'll run {A1.fed}. Families do.", Excite(Speaker)},
-    {A1, A2, If(HasOther), Docile, Offer, "In the ring {A2} stands by me,", "and outside it {other}, with the bill.", Cheer(Speaker)},
+    {A1, A2, If(Both<HasOther, InTeams>), Docile, Offer, "In the ring {A2} stands by me,", "and outside it {other}, with the bill.", Cheer(Speaker)},
     {A1, If(HasFourth), Point, "{*friend} is ready to be our fourth.", "Every family needs a driver.", Yay(Speaker)},
     {A1, Angry, "It's an uprising, and it starts tonight!", "We all rise together. The last one locks up.", Excite(Speaker)},
 }, {.other = FirstOf<ManagerOf(A1)>, .words = {{"friend", [](const Talk& talk) { return talk.game.characters[TieOfA1(talk, Relation::Friend)].charName; }}}}},
 
 // Guest partner
 {220, {
-    {A2, A1, Docile, Offer, "Please welcome my special guest partner,", "{A1}! I only had to ask nine others.", Cheer(A1), Friends(A1, A2), Needs(InTeams)},
-    {A2, A3, Angry, Point, "{A3}, tonight we'll teach you a lesson!", "I've brought {A1} for the long words.", Yay(Speaker)},
+    {A2, A1, If(IsAlone), Docile, Offer, "Please welcome my special guest partner: me!", "I only had to ask nine others.", Cheer(A1), Needs(InTeams)},
+    {Else, Docile, Offer, "Please welcome my special guest partner,", "{A1}! I only had to ask nine others.", Cheer(A1), Friends(A1, A2), Needs(InTeams)},
+    {A2, A3, If(IsAlone), Angry, Point, "{A3}, tonight we'll teach you a lesson!", "I've brought myself for the long words.", Yay(Speaker)},
+    {Else, Angry, Point, "{A3}, tonight we'll teach you a lesson!", "I've brought {A1} for the long words.", Yay(Speaker)},
     {A3, A2, Angry, Point, "You could have pulled somebody from the crowd.", "Just as useful, and with a ticket of their own.", Laugh(Speaker)},
 }},
 

@@ -54,7 +54,8 @@ const Scenes speeches238{
     {Else, A1, Docile, "I can't go another day without telling you", "about this thing! Nor can my agent.", Groan, Needs(HasProp)},
     {Docile, "My life has changed since. I used to be just a", "wrestler. Now I'm a satisfied customer.", RubbishChant},
     {Docile, "You needn't be a star of {fed}", "to own the same. It helps with the instalments.", MessedUpChant},
-    {Docile, Point, "Only {*price}! Buy now, while stocks last.", "They'll last for as long as you keep buying.", Boo},
+    {If(HasProp), Docile, Point, "Only {*price}! Buy now, while stocks last.", "They'll last for as long as you keep buying.", Boo},
+    {Else, Docile, Point, "I'd show it to you, but I left it on the bus.", "Buy it quickly, before somebody finds it!", Boo},
     {A2, A1, Angry, Point, "You've sold out, and so has this hall. They", "came for a beating: yours. There are no refunds!", Excite},
 }, {.words = {
     {"prop", PropName},

@@ -10,9 +10,6 @@ bool HoldsTagTitle(const Talk& talk) { return TitleHolder(talk.game, talk.Char(A
 
 bool BothHoldTagTitle(const Talk& talk) { return HoldsTagTitle(talk) && FindChampion<Title::TagOne>(talk) > 0 && FindChampion<Title::TagTwo>(talk) > 0; }
 
-/// His partner stayed at home, so he speaks for both.
-bool IsAlone(const Talk& talk) { return talk.Slot(A1) == talk.Slot(A2); }
-
 // ---- People who are only spoken of ----
 
 bool RunsTheHouse(const Talk& talk) { return talk.game.feds[talk[A1].House()].fedBooker == talk.Char(A1); }
