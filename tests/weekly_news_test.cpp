@@ -243,6 +243,22 @@ TEST(WeeklyNews, TheDeadAreLeftInPeace) {
     EXPECT_GT(pages, 30);
 }
 
+/// Neither of an aim that is reached, nor about a match that an injury has ended already.
+TEST(WeeklyNews, ThePlayerHearsNothingThatIsOver) {
+    for (bool isOver : {true, false}) {
+        std::set<int> told;
+        for (std::uint64_t seed = 1; seed <= 200; ++seed) {
+            BusyWeek game(Career::Wrestler, seed);
+            game.gamMission = WrestlersMission::Savings, game.gamTarget = isOver ? 1 : 2'000'000'000;
+            if (isOver) game.gamSchedule[game.gamDate + 1] = Show::Injured;
+            game.no_events = 0;
+            FindNewsOfMember(game, game.fed, game.gamChar);
+            for (int page = 1; page <= game.no_events; ++page) told.insert(game.articles[page].eEvent);
+        }
+        for (int event : {Week::OnMission, Week::MatchCancelled, Week::OpponentBacksOut}) EXPECT_EQ(told.contains(event), !isOver) << event;
+    }
+}
+
 /// Also for those who have a page of their own: it counts toward what a bad year has left of them.
 TEST(WeeklyNews, ABadYearSparesNobody) {
     BusyWeek game(Career::Wrestler);

@@ -1,6 +1,7 @@
 #include "meetings/wishes.h"
 
 #include "career/booking/booking_steps.h"
+#include "career/missions.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
@@ -17,10 +18,10 @@ void Wish(GameState& game, int topic, int visitor) {
 
 void WishOneOf(GameState& game, int first, int last) { Wish(game, Rnd(game, first, last)); }
 
-void JudgeMission(GameState& game, bool isMet) {
+void JudgeMission(GameState& game) {
     if (game.gamMission <= 0) return;
     if (game.gamDate >= game.gamDeadline) Wish(game, MissionTopic::Failed);
-    if (isMet) Wish(game, MissionTopic::Met);
+    if (IsMissionMet(game)) Wish(game, MissionTopic::Met);
 }
 
 bool IsHere(const GameState& game, int character) {

@@ -105,18 +105,6 @@ void OfferMission(GameState& game) {
     if (whim >= 15 && whim <= 20 && AtSchool(game)) offer(WrestlersMission::LeaveSchool);
 }
 
-bool IsMissionMet(const GameState& game) {
-    switch (game.gamMission) {
-        case WrestlersMission::Savings: return game.gamBank >= game.gamTarget;
-        case WrestlersMission::LeaveSchool: return !AtSchool(game);
-        case WrestlersMission::Title: return HoldsTitle(game);
-        case WrestlersMission::Wins: return MatchRecord(game, 1) >= game.gamTarget;
-        default: return Player(game).charStat[game.gamMission] >= game.gamTarget;
-    }
-}
-
-void ThinkOfMission(GameState& game) { JudgeMission(game, IsMissionMet(game)); }
-
 /// Who has nothing to talk about with his booker may interest the film people.
 void ThinkAsProducer(GameState& game) {
     if (game.negTopic != 0) return;
@@ -128,7 +116,7 @@ void ThinkAsProducer(GameState& game) {
 }  // namespace
 
 void ThinkAsBooker(GameState& game) {
-    for (const auto think : {ThinkOfMoustache, AskAboutOthers, PlanCareer, PlanShow, CountCosts, ChangeImage, SeeHimTired, SeeHimHurt, HearRumours, OfferMission, ThinkOfMission,
+    for (const auto think : {ThinkOfMoustache, AskAboutOthers, PlanCareer, PlanShow, CountCosts, ChangeImage, SeeHimTired, SeeHimHurt, HearRumours, OfferMission, JudgeMission,
                              ThinkAsProducer})
         think(game);
 }

@@ -61,20 +61,6 @@ void WantBetterHouse(GameState& game) {
     if (CountGender(game, game.fed, Gender::Female) == 0 && game.negTopic == 0) Offer(game, BookersMission::Woman);
 }
 
-bool IsMissionMet(const GameState& game) {
-    switch (game.gamMission) {
-        case BookersMission::Savings: return game.gamBank >= game.gamTarget;
-        case BookersMission::Ratings: return House(game).fedPop >= game.gamTarget;
-        case BookersMission::Outsider: return game.characters[game.gamTarget].charFed == game.fed;
-        case BookersMission::Woman: return CountGender(game, game.fed, Gender::Female) > 0;
-        case BookersMission::MorePeople: return House(game).fedSize >= game.gamTarget;
-        case BookersMission::FewerPeople: return House(game).fedSize <= game.gamTarget;
-        default: return Champion(game) > 0 && game.characters[Champion(game)].charStat[game.gamMission] >= game.gamTarget;
-    }
-}
-
-void ThinkOfMission(GameState& game) { JudgeMission(game, IsMissionMet(game)); }
-
 // ---- People of other houses, when the owner has nothing to say ----
 
 bool IsRival(const GameState& game, int fed) {
@@ -102,5 +88,5 @@ void ThinkAsProducer(GameState& game) {
 }  // namespace
 
 void ThinkAsOwner(GameState& game) {
-    for (const auto think : {PlanShows, Mourn, WantBetterChampion, WantBetterHouse, ThinkOfMission, ThinkAsChallenger, ThinkAsLeaver, ThinkAsProducer}) think(game);
+    for (const auto think : {PlanShows, Mourn, WantBetterChampion, WantBetterHouse, JudgeMission, ThinkAsChallenger, ThinkAsLeaver, ThinkAsProducer}) think(game);
 }

@@ -2,6 +2,7 @@
 
 #include "career/career.h"
 #include "career/dates.h"
+#include "career/missions.h"
 #include "career/schedule.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -25,7 +26,7 @@ void LookBackAsBooker(GameState& game) {
     if (game.gamDate == lastWeek)
         for (int event : {Week::MatchOfYear, Week::ShowOfYear}) AddEvent(game, player, event);
     if (game.gamDate == 1) AddEvent(game, player, Week::NewYear);
-    if (game.gamMission > 0) AddEvent(game, player, Week::OnMission);
+    if (game.gamMission > 0 && !IsMissionMet(game)) AddEvent(game, player, Week::OnMission);
 }
 
 /// A booker decides with his owner how somebody is mourned.

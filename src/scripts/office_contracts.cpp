@@ -85,13 +85,15 @@ const Scenes officeContracts{
 
 // Somebody wants to join. The second page is given.
 {4, {
-    {Visitor, Player, Docile, "{player}, I'm a great fan! {fed}", "is a joy to watch. I'd love to be in it."},
+    {If(WasOurs), Visitor, Player, Docile, "{player}, I've now seen {fed}", "from the cheap seats. I'd like to come back."},
+    {Else, Visitor, Player, Docile, "{player}, I'm a great fan! {fed}", "is a joy to watch. I'd love to be in it."},
     {Neutral, "What would you be prepared to offer me", "if I came here from {visitor.fed}?"},
 }},
 
 // A friend brings somebody. The words are given.
 {5, {
-    {VisitorsMate, Player, Docile, Fixed("{visitor} is a friend of mine and I've convinced"), "{visitor.him} to consider joining us at {fed}!"},
+    {If(WasOurs), VisitorsMate, Player, Docile, Fixed("{visitor} is a friend of mine and I've convinced"), "{visitor.him} to consider coming back to {fed}!"},
+    {Else, VisitorsMate, Player, Docile, Fixed("{visitor} is a friend of mine and I've convinced"), "{visitor.him} to consider joining us at {fed}!"},
     {Neutral, "What deal could you offer {visitor}", "if {visitor.he} came here from {visitor.fed}?"},
 }},
 

@@ -2,6 +2,7 @@
 
 #include "career/career.h"
 #include "career/dates.h"
+#include "career/missions.h"
 #include "career/schedule.h"
 #include "career/titles.h"
 #include "contracts/contract_terms.h"
@@ -301,7 +302,7 @@ void TroubleBooker(const Member& who) {
 void MarkDay(const Member& player) {
     if (player.game.gamDate == 1) player.Tell(Week::NewYear);
     if (player.game.gamDate == lastWeek) player.Tell(Week::YearInReview);
-    if (player.game.gamMission > 0) player.Tell(Week::OnMission);
+    if (player.game.gamMission > 0 && !IsMissionMet(player.game)) player.Tell(Week::OnMission);
 }
 
 void GetBooked(const Member& player) {
@@ -311,11 +312,11 @@ void GetBooked(const Member& player) {
     if ((roll <= 1 && show == Show::Taping) || (roll <= 5 && show == Show::PayPerView)) player.Tell(Week::Booked);
 }
 
-/// A house that has challenged his own cannot change its mind.
+/// A house that has challenged his own cannot change its mind, and whoever is hurt has lost his match already.
 void LoseNextMatch(const Member& player) {
     GameState& game = player.game;
-    const int opponent = game.gamOpponent[game.gamDate + 1];
-    if (opponent <= 0) return;
+    const int next = game.gamDate + 1, opponent = game.gamOpponent[next];
+    if (opponent <= 0 || game.gamSchedule[next] == Show::Injured) return;
     const int roll = player.Draw(10);
     if (roll == 0) player.Tell(Week::MatchCancelled);
     if (roll == 1) AddEvent(game, opponent, Week::OpponentBacksOut);
