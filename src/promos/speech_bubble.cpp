@@ -91,11 +91,12 @@ void ShowPlates(GameState& game) {
     }
 }
 
-/// An answer stops short of the face beside it.
+/// An answer stops short of the face beside it. Both lines of a page have letters of one size.
 void WriteLine(GameState& game, int field, const std::string& line, double y, int colour) {
     const int room = game.negStage == TalkStage::Choice ? 425 : 500;
+    const int size = std::min(SqueezeFont(game.promoLineA, 20, 50), SqueezeFont(game.promoLineB, 20, 50));
     DisplayText(game, game.menuTextCount + field, line, game.screenWidth / 2.0, y,
-                {.size = SqueezeFont(line, 20, 50), .colour = colour, .centred = true, .outline = colour, .room = room * game.resX});
+                {.size = size, .colour = colour, .centred = true, .outline = colour, .room = room * game.resX});
 }
 
 void WriteLines(GameState& game) {
