@@ -189,7 +189,7 @@ const char* HowToTrain(const GameState& game) {
 /// Nobody begins as the one who books the house already.
 const char* AskWhoToBe(const GameState& game, const CharacterRecord& person) {
     if (person.id != game.feds[game.fed].fedBooker) return "Who will you be?";
-    return game.gamMode == Career::Booker ? "Hands over to you" : "Books the shows here";
+    return game.gamMode == Career::Booker ? "Hands over to you: pick another" : "Books the shows: pick another";
 }
 
 /// What the card does not tell of somebody in a career.

@@ -35,7 +35,8 @@ void Lift(GameState& game, int place) {
 void TakeTap(GameState& game, const MenuBoxRecord& box) {
     constexpr int readable = 45;
     const bool again = game.foc == box.id && game.cDoubleClick == box.id, second = again && game.cDoubleClickTim > 0;
-    game.Own<RosterView>().hintTim = again && !second && game.screenAgenda != Request::Browse ? readable : 0;
+    const bool booksHere = game.screenAgenda == Request::NewCareer && game.feds[game.fed].fedBooker == MemberAt(game, box.id);  // nobody begins as he
+    game.Own<RosterView>().hintTim = again && !second && !booksHere && game.screenAgenda != Request::Browse ? readable : 0;
     game.cDoubleClick = box.id;
     game.cDoubleClickTim = doubleClick;
     if (second && WasPressedOn(game, box)) SelectCharacter(game, MemberAt(game, box.id));

@@ -31,6 +31,7 @@ void Turn(GameState& game, int page) {
     ProduceSound(game, sBrowse);
     game.screenPage = page;
     RestartPage(game);
+    if (page == Page::CareerChoice && game.gamActive == Career::None) game.foc = 2;  // nothing to continue
     ChangeMenu(game);
 }
 
