@@ -28,6 +28,19 @@ void TintBoard(GameState& game, Picture& board) {
     board.Tint(red, green, blue);
 }
 
+/// No two fans had the same idea.
+std::string WriteSign(GameState& game, Picture& crowd, int number) {
+    const auto isTaken = [&](const std::string& text) {
+        for (int other = 1; other < number; ++other)
+            if (crowd.Child("Sign" + Dig(other)).Text("Message").text == text) return true;
+        return false;
+    };
+    const int size = (number - 1) % 3 + 1;
+    std::string text = GenerateSign(game, size);
+    for (int tries = 0; tries < 10 && isTaken(text); ++tries) text = GenerateSign(game, size);
+    return text;
+}
+
 void WriteSigns(GameState& game, Picture& crowd) {
     const bool shown = game.optSigns > 0 && game.screen != Screen::Arena;
     for (int number = 1; number <= signs; ++number) {
@@ -37,7 +50,7 @@ void WriteSigns(GameState& game, Picture& crowd) {
         Picture& board = sign.Child("Paper");  // the letters keep their own colour
         TintBoard(game, board);
         PictureText& message = sign.Text("Message");
-        message.text = GenerateSign(game, (number - 1) % 3 + 1);
+        message.text = WriteSign(game, crowd, number);
         message.colour = LetterColour(board);
     }
 }
