@@ -11,6 +11,7 @@
 #include "characters/stats.h"
 #include "news/articles.h"
 #include "news/week/events.h"
+#include "news/tales.h"
 #include "news/week/member_news.h"
 #include "news/week/telling.h"
 #include "newsroom.h"
@@ -256,6 +257,22 @@ TEST(WeeklyNews, ThePlayerHearsNothingThatIsOver) {
             for (int page = 1; page <= game.no_events; ++page) told.insert(game.articles[page].eEvent);
         }
         for (int event : {Week::OnMission, Week::MatchCancelled, Week::OpponentBacksOut}) EXPECT_EQ(told.contains(event), !isOver) << event;
+    }
+}
+
+/// Somebody who is hurt may have to wrestle. His next opponent has not hurt him.
+TEST(WeeklyNews, OnlyLastNightsWoundsAreBlamedOnTheOpponent) {
+    for (bool wasHurt : {true, false}) {
+        int blamed = 0;
+        for (std::uint64_t seed = 1; seed <= 200; ++seed) {
+            BusyWeek game(Career::Wrestler, seed);
+            game.characters[game.gamChar].charInjured = Injury::Ribs;
+            AddEvent(game, game.gamChar, wasHurt ? Tale::Injured : Tale::WorksInjured);
+            game.no_events = 0;
+            FindNewsOfMember(game, game.fed, game.gamChar);
+            for (int page = 1; page <= game.no_events; ++page) blamed += game.articles[page].eEvent == Week::EndedCareer;
+        }
+        EXPECT_EQ(blamed > 0, wasHurt);
     }
 }
 

@@ -3,6 +3,7 @@
 #include "characters/appearance.h"
 #include "characters/stats.h"
 #include "core/helpers.h"
+#include "news/week/events.h"
 #include "news/wording.h"
 #include "promos/house_affairs.h"
 #include "promos/script.h"
@@ -14,11 +15,18 @@ std::string InjuredPart(const Talk& talk) { return injuryWords[talk[Player].char
 
 // ---- Tonight ----
 
+/// What is in the magazine takes place, also for somebody who was to stay in bed.
+bool IsNightOfMourning(const GameState& game) {
+    for (int page = 1; page <= game.no_events; ++page)
+        if (game.articles[page].eEvent == Week::MemorialShow) return true;
+    return false;
+}
+
 /// He wrestles as he is: nothing heals, and nobody asks about next week.
 void PutOnTonight(const Talk& talk) {
     GameState& game = talk.game;
     const bool isBigMonth = game.gamSchedule[game.gamDate + 4] == Show::PayPerView;
-    game.gamSchedule[game.gamDate] = isBigMonth ? Show::PayPerView : Show::Taping;
+    game.gamSchedule[game.gamDate] = IsNightOfMourning(game) ? Show::Memorial : isBigMonth ? Show::PayPerView : Show::Taping;
     GenerateArena(game, game.fed);
 }
 

@@ -322,15 +322,25 @@ void LoseNextMatch(const Member& player) {
     if (roll == 1) AddEvent(game, opponent, Week::OpponentBacksOut);
 }
 
-/// Only who died in that very match is laid to somebody's door.
+/// The match's own pages lie behind those of the new magazine. Who was hurt before, and had to wrestle all the same, is nobody's fault.
+bool WasHurtLastNight(const GameState& game, int character) {
+    for (int page = game.no_events + 1; page <= game.articles.Count() && game.articles[page].eEvent < 0; ++page) {
+        const int event = game.articles[page].eEvent;
+        const bool tellsOfWound = event == Tale::Injured || event == Tale::BadlyInjured || event == Tale::Paralyzed;
+        if (tellsOfWound && game.articles[page].eChar[1] == character) return true;
+    }
+    return false;
+}
+
+/// Only who was hurt or died in that very match is laid to somebody's door.
 void AnswerForMatch(const Member& player) {
     GameState& game = player.game;
     const int date = game.gamDate - 1, opponent = game.gamOpponent[date];
     if (opponent <= 0 || !HasShow(game, date) || game.gamSchedule[date - 1] == Show::Injured) return;
     const CharacterRecord& other = game.characters[opponent];
     const int roll = player.Draw(2);
-    if (roll == 0 && other.charInjured > Injury::None) player.Tell(Week::EndedCareer);
-    if (roll == 1 && !player.IsFit()) AddEvent(game, opponent, Week::EndedCareer);
+    if (roll == 0 && WasHurtLastNight(game, opponent)) player.Tell(Week::EndedCareer);
+    if (roll == 1 && WasHurtLastNight(game, game.gamChar)) AddEvent(game, opponent, Week::EndedCareer);
     if (other.charFed == Fed::Legends && other.charEvent == Tale::Dies) player.Tell(Week::KilledOpponent);
 }
 
