@@ -31,7 +31,7 @@ const Scenes lessons105{
     {Docile, "It's like any other move: take a run-up, and", "it hits harder. So does the floor, if you miss.",
         Chinese("和其他招式一样，助跑一下会更重。", "要是落空，地板打你也更重。"), Japanese("他の技と同じで、助走すると重くなる。", "外せば、床からのお返しも重くなる。")},
     {Neutral, Beckon, "So knock me down! I'm tired, any blow will do.", "And while I'm there, go on until I complain.",
-        Chinese("来，把我打倒！我累了，随便一下就行。", "趁我躺着，一直打到我抱怨为止。"), Japanese("さあ、倒して！疲れたから、一発で倒れる。", "寝ている間は、文句を言うまで続けて。")},
+        Chinese("来，把我打倒！我累了，随便一下就行。", "趁我躺着，一直打到我抱怨为止。"), Japanese("さあ、倒して！疲れたから、一発で倒れる。", "倒れている間も、文句を言うまで攻め続けて。")},
 }},
 
 // To climb and to fly
@@ -43,7 +43,7 @@ const Scenes lessons105{
     {Docile, Crouch, If(ByTouch), "Once you're up there, swipe towards your target,", "and you'll fly off that way.",
         Chinese("上去以后，朝目标滑动，", "就会往那个方向飞出去。"), Japanese("登ったら、狙う相手の方へスワイプすると、", "そっちへ飛んでいく。")},
     {Docile, Crouch, Else, "Up there, hold the {attack} and a direction", "towards your target. Let go, and you'll fly.",
-        Chinese("在上面按住{attack}和朝对手的方向，", "一松开就会扑过去。"), Japanese("上で{attack}と相手のいる方向を押す。", "離すと、そっちへ飛びかかる。")},
+        Chinese("在上面按住{attack}和朝对手的方向，", "一松开就会扑过去。"), Japanese("上で{attack}と相手の方向を押し続ける。", "離すと、そっちへ飛びかかる。")},
     {Neutral, Wave, "It's a big risk. If you miss, you hurt yourself", "more than anybody. The floor never moves away.",
         Chinese("这很冒险：要是没打中，最疼的是你自己。", "地板可从来不躲。"), Japanese("危険な技だ。外すと一番痛いのは自分。", "床は絶対によけてくれない。")},
     {Docile, "So climb up and fly at me until I believe it!", "I'll be the one who looks worried.",

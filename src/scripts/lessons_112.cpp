@@ -37,7 +37,7 @@ const Scenes lessons112{
     {Docile, Point, "That's useful: it decides whether I land in", "the ring or in row one. Luckily it's empty.",
         Chinese("这很有用：它决定我落在擂台里，", "还是落在第一排。幸好那里没人坐。"), Japanese("これは便利だ。リングの中に落ちるか、", "最前列に落ちるかが決まる。空席で助かった。")},
     {Docile, Beckon, "Drag me to the ropes, choose any move, and send", "me flying! I've always wanted a front seat.",
-        Chinese("把我拖到围绳边，随便用个招式扔出去！", "我一直想坐一回前排。"), Japanese("ロープ際まで引っぱって、好きな技で飛ばして！", "一度は最前列に座ってみたかった。")},
+        Chinese("把我拖到围绳边，随便用哪招把我扔出去！", "我一直想坐一回前排。"), Japanese("ロープ際まで引っぱって、好きな技で場外へ！", "一度は最前列に座ってみたかった。")},
 }},
 
 // Moves on somebody who lies
