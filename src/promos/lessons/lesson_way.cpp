@@ -151,7 +151,8 @@ Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
     if (way == Way::ToRopes && student.pGrappling > 0 && game.arenaRing > 0) return FrontRopes(game, student);
     std::optional<Goal> goal;
     const bool handsFull = student.pHolding > 0 || student.pCarrying > 0;
-    if (way == Way::ToTable && student.pGrappling > 0) FindTable(game, student, goal);
+    const bool besideRing = student.pPlatform <= Platform::FrontApron && !IsInRing(game, student);  // nobody drags anybody in
+    if (way == Way::ToTable && (student.pGrappling > 0 || besideRing)) FindTable(game, student, goal);
     if (way == Way::ToThing && !handsFull) FindFurniture(game, student, goal);
     if ((way == Way::ToThing && !handsFull) || (way == Way::ToWeapon && student.pHolding == 0)) FindWeapon(game, student, goal);
     return goal.value_or(TrainerOf(game));
