@@ -6,11 +6,13 @@
 #include "arena/collision.h"
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
+#include "arena/ring_geometry.h"
 #include "arena/smashes.h"
 #include "arena/stings.h"
 #include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"
+#include "core/helpers.h"
 #include "warehouse.h"
 
 namespace {
@@ -292,6 +294,27 @@ TEST(Table, CarriesWhoeverStandsOnItAndLetsHimDownAtItsEdge) {
     }
     EXPECT_EQ(hall.man.pAnim, Anim::DismountPlatform);
     EXPECT_EQ(hall.man.pPlatformX, 300 - 75 - 20);
+}
+
+TEST(Table, LetsHimDownWhoPushesAgainstTheRingsSides) {
+    const struct { double x, ground; bool steps; } cases[] = {{437, 264, true}, {910, 328, true}, {910, 345, true}, {700, 270, false}};
+    for (const auto& one : cases) {
+        Hall hall;
+        const ItemRecord& table = hall.Put(ItemType::Table, one.x, one.ground);
+        const bool inside = ItemInsideRing(hall, table);
+        hall.Place(1, one.x - 20, one.ground - 50);
+        hall.man.pControl = Control::Buttons;
+        hall.man.pPlatform = Platform::Items + 1;
+        hall.man.pGround = one.ground;
+        hall.man.pAnim = Anim::Walk;
+        for (int frame = 0; frame < 20 && hall.man.pAnim == Anim::Walk; ++frame) {
+            hall.man.pTX = hall.man.pX + 200;
+            hall.man.pX += 5;
+            EnforceBlocks(hall, hall.man);
+        }
+        EXPECT_EQ(hall.man.pAnim == Anim::DismountPlatform, one.steps) << one.x;
+        EXPECT_TRUE(!one.steps || InsideRingXY(hall, Whole(hall.man.pPlatformX), Whole(hall.man.pPlatformY)) == inside) << one.x << ", " << one.ground;
+    }
 }
 
 TEST(Table, ThatBreaksDropsWhoeverStandsOnIt) {

@@ -18,6 +18,7 @@
 namespace {
 
 constexpr int enoughFriction = 5;
+constexpr int inFront = 15;  ///< of a piece he lands
 
 /// Where he wants to leave the top. The last edge that he pushes against decides.
 enum class Exit { None, Left, Right, Back, Front };
@@ -71,10 +72,18 @@ void HoldBesideRing(const GameState& game, PlayerRecord& body) {
     if (body.pOldX > x[Ring::FrontRight] && body.pX <= x[Ring::ApronFrontRight]) body.pX = std::max<double>(body.pX, RightEdgeX(game, body.pGround));
 }
 
-void HoldBySidesOfRing(const GameState& game, PlayerRecord& body, const ItemRecord& item) {
-    if (item.iGround >= game.ringDimY[Ring::ApronFrontRight]) return;
-    if (ItemInsideRing(game, item)) HoldOnCanvas(game, body);
+/// Whoever pushes on against them steps straight off, and goes on from the floor.
+Exit HoldBySidesOfRing(const GameState& game, PlayerRecord& body, const ItemRecord& item) {
+    if (item.iGround >= game.ringDimY[Ring::ApronFrontRight]) return Exit::None;
+    const bool onCanvas = ItemInsideRing(game, item);
+    const double wanted = body.pX;
+    if (onCanvas) HoldOnCanvas(game, body);
     else HoldBesideRing(game, body);
+    if (body.pX == wanted || body.pAnim != Anim::Walk || std::abs(body.pTX - body.pX) <= 20) return Exit::None;
+    body.pFrictionX += 2;
+    if (body.pFrictionX <= enoughFriction) return Exit::None;
+    body.pTX = body.pX;
+    return onCanvas && item.iGround + inFront > game.ringDimY[Ring::FrontRight] ? Exit::Back : Exit::Front;
 }
 
 // ---- On the top ----
@@ -92,7 +101,7 @@ struct Place { double x, y; };
 
 Place ChooseLanding(const GameState& game, const PlayerRecord& body, const ItemRecord& item, Exit exit) {
     const double left = item.iX - KindOf(item).iWidth - 20, right = item.iX + KindOf(item).iWidth + 20;
-    const double back = item.iGround - KindOf(item).iDepth - 5, front = item.iGround + 15;
+    const double back = item.iGround - KindOf(item).iDepth - 5, front = item.iGround + inFront;
     const bool toSide = exit == Exit::Left || exit == Exit::Right;
     Place place{std::clamp(body.pTX, left, right), std::clamp(toSide ? body.pGround : TargetFeet(game, body), back, front)};
     if (exit == Exit::Left) place.x = left;
@@ -158,7 +167,7 @@ void RideFurniture(GameState& game, PlayerRecord& body) {
     ItemRecord& item = game.items[body.pPlatform - Platform::Items];
     body.pX += item.iTravelX;
     Exit exit = IsCarriedAbout(game, body) ? Exit::None : HoldBetweenSides(game, body, item);
-    HoldBySidesOfRing(game, body, item);
+    if (const Exit byRing = HoldBySidesOfRing(game, body, item); byRing != Exit::None) exit = byRing;
     if (const Exit inDepth = PushInDepth(game, body); inDepth != Exit::None) exit = inDepth;
     StandOnTop(body, item);
     if (body.pRun > 1) body.pHP = 0;
