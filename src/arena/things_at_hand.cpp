@@ -34,6 +34,7 @@ int NearestWeapon(const GameState& game, const PlayerRecord& body, double checkX
 bool HoldsLongWeapon(const GameState& game, const PlayerRecord& body) { return KindOf(game.weapons[body.pHolding]).weapHold > Hold::Small; }
 
 ThingPlace PlaceOfThing(const GameState& game, int pickUp) {
-    if (pickUp > PickUp::Weapons) return {game.weapons[pickUp - PickUp::Weapons].weapX, game.weapons[pickUp - PickUp::Weapons].weapY};
-    return {game.items[pickUp].iX, game.items[pickUp].iY};
+    if (pickUp <= PickUp::Weapons) return {game.items[pickUp].iX, game.items[pickUp].iY};
+    const WeaponRecord& weapon = game.weapons[pickUp - PickUp::Weapons];
+    return {weapon.weapX, weapon.weapStacked > 0 ? game.items[weapon.weapStacked].iGround : weapon.weapY};  // to the table on which it lies
 }
