@@ -107,6 +107,7 @@ void ServeStudent(GameState& game, PlayerRecord& trainer) {
     if (!PlaysAlong(game, trainer) || game.matchState <= 0 || game.matchPromo > 0) return;
     const PlayerRecord& student = game.players[game.matchPlayer];
     StayAtHand(game, student, trainer);
+    if (trainer.pAnim == Anim::Seated) ChangeAnim(trainer, Anim::LeaveSeat);  // low blows pass under him there
     switch (game.gamTutorial) {
         case Practice::Flying: return ComeWithinReach(game, student, trainer);
         case Practice::Stomps: case Practice::DraggingUp: case Practice::Holds: return LoseBalance(game, trainer);
