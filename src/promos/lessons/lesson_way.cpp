@@ -108,7 +108,8 @@ void FindWeapon(const GameState& game, const PlayerRecord& student, std::optiona
     const bool anyLiesFree = std::ranges::any_of(game.weapons, [&](const WeaponRecord& weapon) { return weapon.weapHolder == 0 && !IsGone(weapon) && LiesFree(game, weapon); });
     for (const WeaponRecord& weapon : game.weapons) {
         const bool lies = weapon.weapHolder == 0 && !IsGone(weapon) && (LiesFree(game, weapon) || !anyLiesFree);
-        if (lies) PreferNearer(student, goal, {weapon.weapX, weapon.weapGround, weapon.weapSprite->Bounds().y - game.camY, 0, 0});
+        const double ground = weapon.weapStacked > 0 ? game.items[weapon.weapStacked].iGround : weapon.weapGround;
+        if (lies) PreferNearer(student, goal, {weapon.weapX, ground, weapon.weapSprite->Bounds().y - game.camY, 0, 0});
     }
 }
 
@@ -158,6 +159,19 @@ Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
     return goal.value_or(TrainerOf(game));
 }
 
+/// Beside the ring and before it: whoever cuts the corner climbs the apron.
+ArenaSpot AroundCorner(const GameState& game, const PlayerRecord& student, const Goal& goal) {
+    constexpr int close = 25, clear = 65;  // of the steps that stand there
+    const int edge = game.ringDimY[Ring::ApronFrontRight];
+    const bool fromBefore = student.pGround >= edge, toBefore = goal.ground >= edge;
+    const ArenaSpot straight{goal.x, goal.ground};
+    if (fromBefore == toBefore || InsideRing(game, student) || IsBetweenRopes(game, goal.x, goal.ground)) return straight;
+    const int side = (fromBefore ? goal.x : student.pX) < game.ringX ? -1 : 1;
+    const double corner = game.ringDimX[side < 0 ? Ring::ApronFrontLeft : Ring::ApronFrontRight];
+    if (side * ((fromBefore ? student.pX : goal.x) - corner) >= close) return straight;
+    return {corner + side * clear, fromBefore ? student.pGround : goal.ground};
+}
+
 bool TurnsHisBack(const PlayerRecord& student, const Goal& goal) { return std::abs(student.pX - goal.x) > 20 && !Facing(student, goal.x); }
 bool IsBeside(const PlayerRecord& student, const Goal& goal) {
     return std::abs(student.pX - goal.x) < goal.near && student.pPlatform == goal.platform && !TurnsHisBack(student, goal);
@@ -180,7 +194,7 @@ void ShowTrail(GameState& game, WayMarks& marks, const PlayerRecord& student, co
     constexpr int onCanvas = 190000, onFloor = 100, runs = 20;
     constexpr double nextArrow = 25, farthest = 140;
     constexpr double beyondFeet = 30;
-    const double x = IsBeside(student, goal) ? 0 : goal.x - student.pX, y = goal.ground - student.pGround, way = std::max(std::hypot(x, y), 1.0);
+    const double x = IsBeside(student, goal) ? 0 : marks.aim->x - student.pX, y = marks.aim->ground - student.pGround, way = std::max(std::hypot(x, y), 1.0);
     Picture& trail = *marks.trail;
     PointTo(trail, x, y);
     const double ahead = std::clamp(way / 2, beyondFeet, farthest) + nextArrow * trail.scaleX * (tick % runs / double(runs) - 0.5);
@@ -225,7 +239,7 @@ void LeadStudent(GameState& game, int lesson, int tick) {
     ShowMark(game, marks, goal, tick);
     if (way == Way::ToPost && IsUp(game, student)) return;  // from there he flies
     marks.trail->visible = true;
-    marks.aim = {goal.x, goal.ground};
+    marks.aim = AroundCorner(game, student, goal);
     ShowTrail(game, marks, student, goal, tick);
 }
 
