@@ -127,6 +127,9 @@ bool IsFree(const PlayerRecord& student) {
 
 void LetGo(Drive& drive) { Do(drive, {ByTouch(drive.Game()) ? "spread on 1" : drive.Game().optGamepad > 0 ? "pad north 2" : "key s 2", "wait 4"}); }
 
+/// A finger fell on the clock.
+void Resume(Drive& drive) { Do(drive, {"wait 12", "press \"Resume\"", "wait 5"}); }
+
 bool IsAboutGrapples(const LessonSign& sign) {
     return std::ranges::any_of(sign.steps, [](const LessonStep& step) { return step.until == Until::Grabbed || step.until == Until::GrabbedLying; });
 }
@@ -141,7 +144,7 @@ void Study(Drive& drive, Words& words) {
     for (int round = 0; !goesOn() && game.gotim - begun < frames;) {
         const PlayerRecord& student = Student(drive);
         if (game.matchPaused > 0) {
-            Do(drive, {"wait 12", "press \"Resume\"", "wait 5"});  // a finger on the clock
+            Resume(drive);
         } else if (student.pAnim == Anim::Groggy || student.pAnim == Anim::Seated) {
             Steer(drive, FarSide(drive) * 100, 0);
         } else if (getsUp.Has(student.pAnim) && student.pDT <= 0) {
@@ -164,6 +167,7 @@ void Study(Drive& drive, Words& words) {
             for (int i = 0; i < thinks && !goesOn(); ++i) drive.Frame();
         }
     }
+    if (game.matchPaused > 0) Resume(drive);
     if (game.matchPromo != praise + lesson) throw Failure("the trainer has not noticed it");
 }
 
