@@ -65,7 +65,7 @@ void UseHand(const GameState& game, const PadRecord& pad, PlayerRecord& body) {
         body.pPickUp = PickUp::LetGo;
     } else if (body.pHolding > 0 && DirPressed(game, body)) {
         body.pPickUp = PickUp::ThrowIt;
-    } else {
+    } else if (body.pPickUp <= 0) {  // else he already bends for it
         body.pPickUp = ThingAtHand(game, body);
     }
 }
