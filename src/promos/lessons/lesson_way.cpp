@@ -104,12 +104,16 @@ bool LiesFree(const GameState& game, const WeaponRecord& weapon) {
     return weapon.weapStacked == 0 && std::ranges::none_of(game.items, isInWay) && CanBeReached(game, weapon.weapX, weapon.weapGround);
 }
 
+/// The others only where nothing lies free.
+bool IsWorthTheWay(const GameState& game, const WeaponRecord& weapon) {
+    const auto lies = [](const WeaponRecord& other) { return other.weapHolder == 0 && !IsGone(other); };
+    return lies(weapon) && (LiesFree(game, weapon) || std::ranges::none_of(game.weapons, [&](const WeaponRecord& other) { return lies(other) && LiesFree(game, other); }));
+}
+
 void FindWeapon(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal) {
-    const bool anyLiesFree = std::ranges::any_of(game.weapons, [&](const WeaponRecord& weapon) { return weapon.weapHolder == 0 && !IsGone(weapon) && LiesFree(game, weapon); });
     for (const WeaponRecord& weapon : game.weapons) {
-        const bool lies = weapon.weapHolder == 0 && !IsGone(weapon) && (LiesFree(game, weapon) || !anyLiesFree);
         const double ground = weapon.weapStacked > 0 ? game.items[weapon.weapStacked].iGround : weapon.weapGround;
-        if (lies) PreferNearer(student, goal, {weapon.weapX, ground, weapon.weapSprite->Bounds().y - game.camY, 0, 0});
+        if (IsWorthTheWay(game, weapon)) PreferNearer(student, goal, {weapon.weapX, ground, weapon.weapSprite->Bounds().y - game.camY, 0, 0});
     }
 }
 
@@ -129,6 +133,11 @@ Goal NearestPost(const GameState& game, const PlayerRecord& student) {
     return *goal;
 }
 
+Goal IntoRing(const GameState& game) {
+    constexpr int height = 100;
+    return {double(game.ringX), double(game.ringY), double(game.ringY - height), 0, 0};
+}
+
 /// Over those at the front everybody flies who is thrown beside them.
 Goal FrontRopes(const GameState& game, const PlayerRecord& student) {
     constexpr int beyond = 6, height = 10, anywhere = 1000;
@@ -141,14 +150,15 @@ bool IsThere(const GameState& game, const PlayerRecord& student, Way way) {
     if (way == Way::ToTable && student.pGrappling > 0) return student.pPlatform > Platform::Items || !IsInRing(game, student);
     if (way == Way::ToRopes && student.pGrappling > 0) return !IsInRing(game, student);
     if (Range(Platform::LeftApron, Platform::CageFrontOutside).Has(student.pPlatform)) return false;  // the ropes are in his way
-    const bool weapon = student.pHolding == 0 && NearestWeapon(game, student, student.pX, student.pY, 10) > 0;
+    const int nearest = NearestWeapon(game, student, student.pX, student.pY, 10);
+    const bool weapon = nearest > 0 && IsWorthTheWay(game, game.weapons[nearest]);
     if (way == Way::ToWeapon) return weapon;
     return way == Way::ToThing && student.pHolding == 0 && student.pCarrying == 0 && (weapon || NearestItem(game, student, student.pX, student.pGround, 30) > 0);
 }
 
 /// With his hands full he goes back to the trainer, and so he does where nothing is left to fetch.
 Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
-    if (way == Way::ToPost && !IsUp(game, student) && InsideRing(game, student)) return NearestPost(game, student);
+    if (way == Way::ToPost && !IsUp(game, student)) return InsideRing(game, student) ? NearestPost(game, student) : IntoRing(game);
     if (way == Way::ToRopes && student.pGrappling > 0 && game.arenaRing > 0) return FrontRopes(game, student);
     std::optional<Goal> goal;
     const bool handsFull = student.pHolding > 0 || student.pCarrying > 0;
@@ -169,7 +179,7 @@ ArenaSpot AroundCorner(const GameState& game, const PlayerRecord& student, const
     const int side = (fromBefore ? goal.x : student.pX) < game.ringX ? -1 : 1;
     const double corner = game.ringDimX[side < 0 ? Ring::ApronFrontLeft : Ring::ApronFrontRight];
     if (side * ((fromBefore ? student.pX : goal.x) - corner) >= close) return straight;
-    return {corner + side * clear, fromBefore ? student.pGround : goal.ground};
+    return {corner + side * clear, fromBefore ? student.pGround : std::max<double>(goal.ground, edge + close)};
 }
 
 bool TurnsHisBack(const PlayerRecord& student, const Goal& goal) { return std::abs(student.pX - goal.x) > 20 && !Facing(student, goal.x); }
