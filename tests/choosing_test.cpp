@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "career/progress.h"
 #include "characters/people_store.h"
 #include "characters/transfers.h"
@@ -71,6 +73,22 @@ TEST_F(Choosing, PicksBySecondTapOnTheSameBox) {
     TapBox(2);
     EXPECT_EQ(running->screen, Screen::Editor);
     EXPECT_EQ(running->editChar, second);
+}
+
+TEST_F(Choosing, ShowsEverybodyToWhomPressesTheSignThatCountsThem) {
+    GameState& game = Open(Screen::CharacterSelect, Request::EditRoster);
+    std::vector<int> seen(static_cast<std::size_t>(game.menuBoxes.Count()) + 1);
+    const auto look = [&] {
+        for (const MenuBoxRecord& box : game.menuBoxes)
+            if (box.menuBox->x > 0 && box.menuBox->x < game.screenWidth) seen[static_cast<std::size_t>(box.id)] += 1;
+    };
+    const auto press = [&] { Tap(60 * game.resX, 105 * game.resY), Run(40); };
+    look(), press(), look(), press(), look();
+    EXPECT_EQ(std::count(seen.begin() + 1, seen.end(), 0), 0);
+    const double end = game.scrollTX;
+    press();
+    EXPECT_GT(game.scrollTX, end) << "from the last page it leads back";
+    EXPECT_EQ(game.screen, Screen::CharacterSelect);
 }
 
 TEST_F(Choosing, SendsPeopleToTheGymByAButton) {

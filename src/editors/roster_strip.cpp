@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
+#include "core/sound.h"
 #include "editors/champion_marks.h"
 #include "editors/roster_dragging.h"
 #include "editors/roster_view.h"
@@ -45,9 +46,24 @@ BoxRow BoxAt(const GameState& game, int place) {
 
 // ---- Scrolling ----
 
+bool PressesRail(GameState& game) {
+    const Clip& rail = game.Own<RosterView>().stripRail;
+    return game.cClick > 0 && game.gotim > 10 && game.moveFoc == 0 && rail->visible && LiesOn(*rail, game.cMouseSX, game.cMouseSY);
+}
+
+/// On its left half back, else on; at the end back again.
+void TurnPage(GameState& game) {
+    if (game.keytim > 0) return;
+    const bool isLast = game.scrollTX < nextColumn / 2 * game.resX - game.scrollLimit, back = game.scrollTX < 0 && (isLast || game.cMouseSX < railX * game.resX);
+    game.scrollTX += (back ? 1 : -1) * columnsSeen * nextColumn * game.resX;
+    game.keytim = 10;
+    ProduceSound(game, sBrowse);
+}
+
 /// Pulling the strip by the pointer, or turning it on by the wheel.
 void Pull(GameState& game) {
     game.scrollTX += game.cWheel * nextColumn * game.resX;
+    if (PressesRail(game)) return TurnPage(game);
     if (game.cClick > 0 && game.gotim > 10 && game.moveFoc == 0) game.scrollTX = game.scrollX + 2 * (game.cMouseX - game.cMouseSX);
 }
 
@@ -130,8 +146,7 @@ void ShowRail(GameState& game) {
     view.stripThumb->x = (railX + thumbFrom - thumbRoom * game.scrollX / whole) * game.resX;
     view.stripThumb->scaleX = game.screenWidth / whole * game.resX;
     const int column = Rounded(-game.scrollX / (nextColumn * game.resX));
-    const int first = column < columnsSeen ? column + 1 : firstScreen + 1 + rows * (column - columnsSeen);
-    const int last = std::min(members, firstScreen + rows * column);
+    const int first = rows * column + 1, last = std::min(members, firstScreen + rows * column);
     const std::string before = column > 0 ? "< " : "", after = last < members ? " >" : "";
     const std::string seen = before + std::to_string(first) + "-" + std::to_string(last) + " of " + std::to_string(members) + after;
     DisplayText(game, game.menuTextCount + 1, seen, railX * game.resX, (railY - 9) * game.resY, {.size = 12, .centred = true});
