@@ -39,6 +39,24 @@ TEST(StoryAngles, WhoTurnsOnHisPartnerLeavesHimTheMatchAndTheManagerHisMan) {
     }
 }
 
+TEST(StoryAngles, WhatHappensTwiceInAMatchIsNotSaidTwice) {
+    for (const int angle : {301, 309, 327, 328}) {
+        std::vector<std::string> lines;
+        Scene game(4);
+        for (int time = 0; time < 3; ++time) {
+            PlayScene(game, angle, 1, 2);
+            std::string heard;
+            for (int frame = 0; frame < 1000 && game.matchPromo > 0; ++frame) {
+                ManagePromos(game);
+                if (heard.empty()) heard = game.promoLineA;
+            }
+            lines.push_back(heard);
+        }
+        EXPECT_NE(lines[0], lines[1]) << angle;
+        EXPECT_EQ(lines[0], lines[2]) << angle;
+    }
+}
+
 TEST(StoryAngles, AChallengeIsKeptNextMonthWhateverWasPlannedThere) {
     constexpr int challenge = 322, today = 10, thatDay = 14, nextWeek = 11, wasPlanned = 5;
     const struct { int answer, show, showThen, opponentThen, opponentNextWeek; } talks[] = {

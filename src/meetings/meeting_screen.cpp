@@ -65,13 +65,8 @@ void GoOnWithWeek(GameState& game) {
     if (game.go <= Ending::Over && game.gamMeetings <= lastPhase) FindMeetings(game);
 }
 
-/// Whoever comes again with the same wish has new words for it.
-void ChangeWords(GameState& game) {
-    if (std::erase(game.gamHeardOnce, game.negTopic) == 0) game.gamHeardOnce.push_back(game.negTopic);
-}
-
 void Leave(GameState& game) {
-    ChangeWords(game);
+    ChangeWords(game, game.negTopic);
     if (PlaysTheme(game)) PlayTheme(game, 1, 0, game.optMusicVol / 100.0);
     CloseTopic(game);
     for (CharacterRecord& person : game.characters) CheckStatLimits(person);  // what was decided may touch everybody's mood

@@ -185,6 +185,7 @@ void Close(GameState& game) {
         return;
     }
     if (lessons.Has(game.matchPromo)) game.gamTutorial += 1;
+    if (angles.Has(game.matchPromo)) ChangeWords(game, game.matchPromo);
     if (angles.Has(game.matchPromo) && game.matchState < 0) game.gotim = soon;
     game.matchPromo = 0;
 }
@@ -245,6 +246,10 @@ void LoseThread(GameState& game) {
 }  // namespace
 
 bool IsWritten(const GameState& game, int promo) { return FindScene(ShelfOf(game), promo) != nullptr; }
+
+void ChangeWords(GameState& game, int scene) {
+    if (std::erase(game.gamHeardOnce, scene) == 0) game.gamHeardOnce.push_back(scene);
+}
 
 void PlayScript(GameState& game) {
     if (InRing(game) && LosesThread(game)) return LoseThread(game);

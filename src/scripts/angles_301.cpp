@@ -41,7 +41,8 @@ const Scenes angles301{
 
 // Another referee takes over
 {301, {
-    {A1, Angry, "This match is out of control, and so is my", "colleague! From now on you'll listen to me.", Excite(Speaker)},
+    {A1, Angry, If(EveryOtherTime), "My colleague has lost the count, the thread and", "a contact lens. From now on I'm in charge!", Excite(Speaker)},
+    {Else, A1, Angry, "This match is out of control, and so is my", "colleague! From now on you'll listen to me.", Excite(Speaker)},
 }},
 
 // The beaten one doubts the decision
@@ -112,7 +113,8 @@ const Scenes angles301{
 
 // The referee has doubts
 {309, {
-    {A1, Docile, "I've watched that end again in my head, and", "it gets worse every time. We start again!", AnyLoud},
+    {A1, Docile, If(EveryOtherTime), "I've counted that again on my fingers, and I", "have some left over. We start again!", AnyLoud},
+    {Else, A1, Docile, "I've watched that end again in my head, and", "it gets worse every time. We start again!", AnyLoud},
     End(Restart),
 }},
 

@@ -165,14 +165,18 @@ const Scenes angles315{
 
 // Hit by his own side: he tries the other
 {327, {
-    {A2, A1, Angry, "So you don't want me on your side, {A1}!", "I'll go and see if the others hit softer.", Boo(Speaker),
+    {A2, A1, Angry, If(EveryOtherTime), "You call that teamwork, {A1}? I'll help", "the others. At least they warn me first!", Boo(Speaker),
+     RiskTurn(A1, A2), Enemies(A2, A1), ChangeSides, Rematch(A1, A2, 1), OpponentGloats(A2)},
+    {Else, A2, A1, Angry, "So you don't want me on your side, {A1}!", "I'll go and see if the others hit softer.", Boo(Speaker),
      RiskTurn(A1, A2), Enemies(A2, A1), ChangeSides, Rematch(A1, A2, 1), OpponentGloats(A2)},
     End(JoinFight),
 }},
 
 // Hit by his own side: he goes home
 {328, {
-    {A2, A1, Angry, "That's the last time you've hit me, {A1}!", "I'm going home. My sofa has never done that.", Boo(Speaker),
+    {A2, A1, Angry, If(EveryOtherTime), "Was that meant for me, {A1}? Then I'm off!", "Send me my share, and a bag of ice.", Boo(Speaker),
+     RiskTurn(A1, A2), Enemies(A2, A1), LeaveSide, Rematch(A1, A2, 1), OpponentGloats(A2)},
+    {Else, A2, A1, Angry, "That's the last time you've hit me, {A1}!", "I'm going home. My sofa has never done that.", Boo(Speaker),
      RiskTurn(A1, A2), Enemies(A2, A1), LeaveSide, Rematch(A1, A2, 1), OpponentGloats(A2)},
     End(GoHome),
 }},
