@@ -75,17 +75,7 @@ bool HadHelp(const GameState& game) {
 
 const char* WhyItEnded(const GameState& game, int winner) {
     if (IsTimeUp(game)) return "Time is up";
-    if (winner == 0) return "";
-    const bool beaten = game.matchWinStyle == WinStyle::Pinfall || game.matchWinStyle == WinStyle::Submission || game.matchWinStyle == WinStyle::KnockOut;
-    if (beaten && HadHelp(game)) return "With help from outside";
-    switch (game.matchWinStyle) {
-        case WinStyle::Pinfall: return "By pinfall";
-        case WinStyle::Submission: return "By submission";
-        case WinStyle::KnockOut: return "By knock-out";
-        case WinStyle::Blood: return "By first blood";
-        case WinStyle::Disqualification: return WhyDisqualified(game);
-        default: return "";
-    }
+    return winner == 0 ? "" : HowHeLost(game);
 }
 
 void Announce(GameState& game, int winner) {
@@ -109,6 +99,19 @@ void React(GameState& game, PlayerRecord& body, int winner) {
 }
 
 }  // namespace
+
+const char* HowHeLost(const GameState& game) {
+    const bool beaten = game.matchWinStyle == WinStyle::Pinfall || game.matchWinStyle == WinStyle::Submission || game.matchWinStyle == WinStyle::KnockOut;
+    if (beaten && HadHelp(game)) return "With help from outside";
+    switch (game.matchWinStyle) {
+        case WinStyle::Pinfall: return "By pinfall";
+        case WinStyle::Submission: return "By submission";
+        case WinStyle::KnockOut: return "By knock-out";
+        case WinStyle::Blood: return "By first blood";
+        case WinStyle::Disqualification: return WhyDisqualified(game);
+        default: return "";
+    }
+}
 
 void EndMatch(GameState& game, int winner) {
     Trace(game, "Match winstyle=" + std::to_string(game.matchWinStyle));

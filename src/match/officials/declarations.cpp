@@ -78,6 +78,7 @@ int Eliminate(GameState& game, int scorer, PlayerRecord& victim) {
     if (game.matchLoser == 0) game.matchLoser = victim.id;
     game.matchFinalist = victim.id;
     PostMessage(game, CharacterOf(game, victim).charName + (game.matchWinStyle == WinStyle::Disqualification ? " has been disqualified!" : " has been eliminated!"));
+    game.comSubText = HowHeLost(game);
     return scorer;
 }
 
