@@ -23,6 +23,11 @@ bool PinsAtRopes(const GameState& game, const PlayerRecord& player) {
     return touches && game.matchRules == Rules::Strict && (player.pPinning > 0 || MayPinHisFocus(game, player));
 }
 bool IsCountedOutside(const GameState& game, const PlayerRecord& player) { return player.pOutCount > 0 && !InsideRing(game, player); }
+/// Nobody leads him to the ring.
+bool Dawdles(const GameState& game, const PlayerRecord& player) {
+    constexpr int patience = 60;
+    return game.matchEnter == player.id && player.pActive > 0 && game.arenaRing > 0 && !InsideRing(game, player) && player.pAnim == Anim::Stance && player.pAnimTim > patience;
+}
 bool LocksUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::LockUp; }
 bool HoldsDown(const GameState&, const PlayerRecord& player) { return Anim::GroundHold.Has(player.pAnim); }  // by head or legs
 bool Pins(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinning; }
@@ -67,7 +72,8 @@ const char* WordNow(const GameState& game, const char* usual) {
 
 const char* WarningNow(const GameState& game) {
     const PlayerRecord& player = game.players[game.matchPlayer];
-    if (game.matchState <= 0 || game.matchPlayer == 0) return nullptr;
+    if (game.matchState < 0 || game.matchPlayer == 0) return nullptr;
+    if (game.matchState == 0) return Dawdles(game, player) ? "Walk to the ring!" : nullptr;
     if (IsCountedOutside(game, player)) return "Back to the ring!";
     return Pins(game, player) && PinsAtRopes(game, player) ? "First drag your rival away!" : nullptr;
 }
