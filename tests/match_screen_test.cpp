@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "arena/ring_geometry.h"
+#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "career/booking/booking.h"
 #include "match/exhibition.h"
@@ -141,6 +142,33 @@ TEST_F(MatchScreen, ATapOnAMeterHandsControlOnWhereTheMeterStands) {
     game.meters[2].meterFoc = 2;
     tap(590);
     EXPECT_EQ(game.matchPlayer, 4) << "his own manager comes before the referee";
+}
+
+TEST_F(MatchScreen, MetersNeverShowTheSameManTwice) {
+    GameState& game = Open();
+    Run(100);
+    for (const int followed : {2, 1}) {
+        game.matchPlayer = followed;
+        Run(1);
+        EXPECT_EQ(game.meters[1].meterFoc, followed);
+        EXPECT_NE(game.meters[2].meterFoc, followed);
+    }
+}
+
+/// Else he would miss his own celebration.
+TEST_F(MatchScreen, AfterTheEndThePlayersManGetsUpByHimself) {
+    quietPeople = true;
+    GameState& game = Open();
+    Run(100);
+    PlayerRecord& body = game.players[1];
+    ChangeAnim(body, Anim::AllFours);
+    body.pDT = 0;
+    Run(100);
+    EXPECT_EQ(body.pAnim, Anim::AllFours) << "nobody has asked him to";
+    EndMatch(game, 1);
+    bool celebrates = false;
+    for (int frame = 0; frame < 200; ++frame) Run(1), celebrates |= body.pTaunt > 0;
+    EXPECT_TRUE(celebrates);
 }
 
 /// Both walk in to their music, the last slot first. Esc skips it, and neither held over the bell nor pressed again it ends the match.

@@ -34,7 +34,7 @@ void RiskRelapse(GameState& game, PlayerRecord& body) {
 
 void RiseOrSlump(const GameState& game, PlayerRecord& body) {
     if (body.pDT >= game.optLieTim && !HoldsSideRope(body)) ChangeAnim(body, Anim::SlumpOnBack);
-    const bool wants = body.pControl == Control::Computer || ActionPressed(game, body);
+    const bool wants = body.pControl == Control::Computer || game.matchState < 0 || ActionPressed(game, body);
     if ((body.pDT < game.optCrawlTim && wants) || HoldsSideRope(body)) ChangeAnim(body, Anim::Rise);
 }
 

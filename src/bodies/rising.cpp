@@ -22,7 +22,9 @@ void BeatCount(GameState& game, const PlayerRecord& body) {
 
 }  // namespace
 
-bool WantsToRise(const GameState& game, const PlayerRecord& body) { return body.pControl == Control::Computer || DirPressed(game, body) || ActionPressed(game, body); }
+bool WantsToRise(const GameState& game, const PlayerRecord& body) {
+    return body.pControl == Control::Computer || game.matchState < 0 || DirPressed(game, body) || ActionPressed(game, body);
+}
 
 bool HoldsSideRope(const PlayerRecord& body) { return body.pRopes == 1 || body.pRopes == 2; }
 

@@ -1,5 +1,7 @@
 #include "match/match_screen.h"
 
+#include <utility>
+
 #include "adverts/occasions.h"
 #include "arena/arena_building.h"
 #include "arena/camera.h"
@@ -54,8 +56,9 @@ void ChooseWhomMetersFollow(GameState& game) {
         for (MeterRecord& meter : game.meters) meter.meterFoc = game.teams[meter.id].teamLegal;
         return;
     }
-    game.meters[1].meterFoc = game.matchPlayer > 0 ? game.matchPlayer : game.camFoc;
+    const int before = std::exchange(game.meters[1].meterFoc, game.matchPlayer > 0 ? game.matchPlayer : game.camFoc);
     if (const int second = SecondHuman(game)) game.meters[2].meterFoc = second;
+    if (game.meters[2].meterFoc == game.meters[1].meterFoc) game.meters[2].meterFoc = before;  // they change sides
 }
 
 void RunMeter(GameState& game, MeterRecord& meter) {
