@@ -147,6 +147,7 @@ TEST(Wishes, ABookersPeopleComeAsOftenAsTheyShould) {
         {Bail, 1 / 50.},
         {Bail, never, [](Week& w) { w.characters[visitor].charVacant = 1; }},
         {WantsToLeave, 1 / 100., [](Week& w) { w.characters[visitor].charContract = 2; }},
+        {WantsToLeave, never, [](Week& w) { w.characters[visitor].charContract = 2, w.characters[visitor].gamNegotiated = 1; }},
     };
     Compare(Career::Booker, ThinkAsStaff, chances);
 }

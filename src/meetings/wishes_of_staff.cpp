@@ -20,6 +20,8 @@ int HipsOf(const CharacterRecord& person) { return person.charLimb[CostumeKind::
 bool HoldsTitle(const GameState& game) { return ::HoldsTitle(game, game.negChar); }
 bool IsWrestler(const GameState& game) { return Visitor(game).charRole == Role::Wrestler; }
 bool IsHurt(const GameState& game) { return Visitor(game).charInjured > Injury::None; }
+/// Whoever has signed his terms this week stands by them for as long.
+bool HasNewTerms(const GameState& game) { return Visitor(game).gamNegotiated > 0; }
 /// Whoever he talks about comes along.
 bool BringsTie(const GameState& game, int relation) {
     const int other = TieOf(Visitor(game), relation);
@@ -91,7 +93,7 @@ void NeedMoney(GameState& game) {
 }
 
 void WantOut(GameState& game) {
-    if (Rnd(game, 0, StatOf(game, Stat::Happiness) - 30) == 0 && Visitor(game).charContract > 1 && !HoldsTitle(game)) Wish(game, WantsToLeave);
+    if (Rnd(game, 0, StatOf(game, Stat::Happiness) - 30) == 0 && Visitor(game).charContract > 1 && !HoldsTitle(game) && !HasNewTerms(game)) Wish(game, WantsToLeave);
 }
 
 /// With somebody else of the house he compares himself.
@@ -101,6 +103,7 @@ void LookAtOthers(GameState& game) {
     const CharacterRecord& envied = game.characters[other];
     const int whim = Rnd(game, -1, (StatOf(game, Stat::Attitude) - 30) / 2);
     if (FindRivalry(game, game.negChar, other, 1) && game.negTopic == 0 && IsHere(game, other)) Wish(game, Quarrel);
+    if (HasNewTerms(game)) return;
     if (whim <= 0 && envied.charSalary > Visitor(game).charSalary) Wish(game, PayEnvy);
     if (whim >= Clause::CreativeControl && whim <= Clause::HealthCover && envied.charClause[whim] > Visitor(game).charClause[whim]) Wish(game, PayEnvy + whim);
 }
