@@ -267,9 +267,9 @@ constexpr Story stories[] = {
         "{name} has benefited from the exposure of wrestling for a major promotion.",
         "{name} has wrestled for a major promotion and benefited from it. Somebody asked for {his} autograph, and then for a pen.",
         "A night with a major promotion has done {name} good. Two strangers have greeted {him}, and one of them got the name right.",
-        "More people know {name} now that {he} wrestles for a major promotion. The baker no longer asks how it is spelt.",
-        "{name} has been seen on a major promotion's show, and is better known for it. {His} neighbours have begun to wave, some with all five fingers.",
-        "A major promotion has shown {name} to the world. The world has asked for another look."}},
+        "More people know {name} now that {he} wrestles for a major promotion. The baker no longer asks how the name is spelt.",
+        "{name} has been seen on a major promotion's show, and is better known for it. The bus driver now waits for {him}, and so does the whole bus.",
+        "A major promotion has shown {name} to the world, and a good part of it looked up."}},
     {Tale::LastsLonger, nullptr, "Goes The Distance", {
         "{name}'s profile has improved by going the distance with a superior opponent.",
         "Nobody had expected {name} to last that long against a superior opponent. {His} profile has improved."}},

@@ -28,7 +28,7 @@ const Scenes lessons101{
     {A2, A1, Neutral, If(ByTouch), "Touch the clock, and everything stops. You can", "leave from there, too. I'm paid by the hour.",
         Chinese("触摸时钟，一切都会暂停，也能从那里离开。", "我反正是按小时收费的。"), Japanese("時計に触れると全部止まる。そこからも帰れる。", "こっちは時給だから、ごゆっくり。")},
     {A2, A1, Neutral, Else, "Press pause, and everything stops. You can leave", "from there, too. I'm paid by the hour.",
-        Chinese("按暂停，时钟和一切都会停下，也能从那里离开。", "我反正是按小时收费的。"), Japanese("ポーズを押すと全部止まる。そこからも帰れる。", "こっちは時給だから、ごゆっくり。")},
+        Chinese("按暂停，一切都会停下，也能从那里离开。", "我反正是按小时收费的。"), Japanese("ポーズを押すと全部止まる。そこからも帰れる。", "こっちは時給だから、ごゆっくり。")},
 }},
 
 // To run

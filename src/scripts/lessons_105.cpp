@@ -46,7 +46,7 @@ const Scenes lessons105{
         Chinese("在上面按住{attack}和朝对手的方向，", "一松开就会扑过去。"), Japanese("上で{attack}と相手の方向を押し続ける。", "離すと、そっちへ飛びかかる。")},
     {Neutral, Wave, "It's a big risk. If you miss, you hurt yourself", "more than anybody. The floor never moves away.",
         Chinese("这很冒险：要是没打中，最疼的是你自己。", "地板可从来不躲。"), Japanese("危険な技だ。外すと一番痛いのは自分。", "床は絶対によけてくれない。")},
-    {Docile, "So climb up and fly at me until I believe it!", "I'll be the one who looks worried.",
+    {Docile, "So climb up and fly at me until I'm convinced!", "I'll be the one who looks worried.",
         Chinese("来，爬上最近的高处朝我飞，飞到我服气！", "一脸担心的那个就是我。"), Japanese("さあ、登って、納得するまで飛んでおいで！", "不安そうに立っているのがコーチだ。")},
 }},
 

@@ -104,7 +104,7 @@ const Scenes lessons112{
         Chinese("只要没有更要紧的事，随时都可以：", "两根手指张开，就会挑衅。"), Japanese("もっと大事な用がなければ、いつでもいい。", "二本の指を広げるとアピールする。")},
     {Docile, RaiseArms, Else, "Whenever there's nothing more important to do,", "you can taunt with the {taunt}.",
         Chinese("只要没有更要紧的事，", "随时都可以用{taunt}来挑衅。"), Japanese("もっと大事な用がなければ、いつでもいい。", "{taunt}でアピールできる。")},
-    {Docile, "Go on, until I take it personally! Show a little", "personality. Borrow some, if you have to.",
+    {Docile, "Go on until I'm offended! Show a little more", "personality. Borrow some, if you have to.",
         Chinese("来，一直挑衅到我生气！多展现一点个性。", "没有就先借一点。"), Japanese("さあ、怒らせるまで続けて！もっと個性を。", "足りなければ、借りてきてもいい。")},
 }},
 

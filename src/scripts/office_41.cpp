@@ -62,7 +62,7 @@ const Scenes office41{
 
 // A leader for the locker room
 {42, {
-    {If(EveryOtherTime), Visitor, Player, Docile, "I'd make the better leader for the locker room,", "{player}. They already listen when I snore."},
+    {If(EveryOtherTime), Visitor, Player, Docile, "I'd make a fine leader for the locker room,", "{player}. They already listen when I snore."},
     {Else, Visitor, Player, Docile, "Somebody has to lead these people, {player}.", "I would! I've been doing the voice for weeks."},
     {If(EveryOtherTime), Docile, "I have skills and experience to pass on, and I'd", "whip them into shape! The whistle is my own."},
     {Else, Docile, "With my skills and my experience I'd soon have", "them in shape! Breakfast would be at five."},

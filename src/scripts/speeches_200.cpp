@@ -184,7 +184,7 @@ const Scenes speeches200{
 
 // Newcomer's goals
 {214, {
-    {A1, If(IsHero), Docile, "Thank you! I'm so glad that I've made it to", "{A1.fed}! I've told everybody. Twice.", Cheer(Speaker)},
+    {A1, If(IsHero), Docile, "Thank you! I'm so glad that I've made it to", "{A1.fed}! My aunt has bought a television.", Cheer(Speaker)},
     {A1, Docile, "At last I can go after my goals! I've had", "them for so long that they know my name.", Yay(Speaker)},
     {If(HasOther), Neutral, "Does {other} think that {other.he}'s the future?", "I may take the {*second} title and find out.", Excite(Speaker)},
     {Else, Neutral, "Is the future of this company here already?", "I may take the {*second} title and find out.", Excite(Speaker)},

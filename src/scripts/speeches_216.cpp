@@ -59,7 +59,7 @@ const Scenes speeches216{
 
 // Team formation
 {218, {
-    {A1, If(IsAlone), Offer, "I've joined forces with the best: me!", "From tonight I'm a team. I share my own cab.", Cheer(Speaker), Needs(InTeams)},
+    {A1, If(IsAlone), Offer, "I've joined forces with myself!", "From tonight I'm a team. It saves a cab.", Cheer(Speaker), Needs(InTeams)},
     {Else, Offer, "{A2} and I have joined forces!", "From tonight we're a team. We share a cab.", Cheer(Speaker), Team(A1, A2), Needs(InTeams)},
     {A2, Angry, "A warning to all teams of {A2.fed}:", "we take turns at being the nasty one.", Yay(Speaker)},
     {A1, A2, "Enough words! Let's show them what we can do", "before we find out ourselves.", Excite(Speaker)},

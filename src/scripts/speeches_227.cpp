@@ -97,7 +97,7 @@ const Scenes speeches227{
 
 // Heel turn
 {230, {
-    {A1, Angry, "Quiet! I said quiet! I'll wait.", "I'm paid by the evening.", Murmur},
+    {A1, Angry, "Quiet! I said quiet! I'll wait.", "Some time you'll have to breathe in.", Murmur},
     {Angry, Point, "I've signed your shirts and patted your dogs.", "I'm done with it! One of them bit me.", Boo, TurnHeel(A1)},
     {Angry, "I don't care who likes me out there, or back", "there. My mirror has never said a bad word.", RubbishChant},
     {Angry, "From now on I win, whatever it costs. Stand in", "my way, and it will be charged to you!", Groan},

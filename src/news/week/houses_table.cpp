@@ -55,7 +55,7 @@ const Stories houseStories{
     Says(If(WasTagChampion),
         "{other} is now holding the {house} Tag titles with {name}."),
     Says("{name} and {other} have defeated {losers} to become the new Tag Champions of {house}.",
-        "{name} and {other} have defeated {losers} to become the new Tag Champions of {house}. The losers drove home in two cars.",
+        "{name} and {other} have defeated {losers} to become the new Tag Champions of {house}. The losers have divided up the towels.",
     "{name} and {other} have defeated {losers} to become the new Tag Champions of {house}. Each of the losers knows whose fault it was.",
     "{name} and {other} have defeated {losers} to become the new Tag Champions of {house}. They will take turns with the polish.",
         "{losers} are champions no more. {name} and {other} have defeated them and are the new Tag Champions of {house}."),

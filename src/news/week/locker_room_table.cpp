@@ -25,7 +25,7 @@ const Stories lockerRoomStories{
 {82, "Battle Of Wills", With(Relation::Manager), Facing, CasualSecond, Says(
     "{name} has fallen out with {his} manager, {other}. Both say that they made the other one.",
     "{name} has fallen out with {his} manager, {other}, about who carries whose bag.",
-    "{name} has fallen out with {his} manager, {other}, who had the last word and charged for it."),
+    "{name} has fallen out with {his} manager, {other}, who had the last word, and then read it out again."),
     FallOut, Attitude(-1), Happiness(-1)},
 
 // ---- Partners ----
