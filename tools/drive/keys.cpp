@@ -40,7 +40,7 @@ void Approach(Drive& drive, Words& words) {
     constexpr int step = 4;  // frames
     const GameState& game = drive.Game();
     const int person = Take<int>(words, "a person"), near = Take<int>(words, "a distance"), frames = Take<int>(words, "a number of frames");
-    for (int i = 0; i < frames; i += step) {
+    for (int i = 0; i < frames && game.screen == Screen::Match; i += step) {
         const double x = game.players[person].pX - game.players[game.matchPlayer].pX, y = game.players[person].pY - game.players[game.matchPlayer].pY;
         std::string arrows;
         if (std::abs(x) > near) arrows = x > 0 ? "+right" : "+left";
