@@ -58,7 +58,7 @@ const Scenes officeContracts{
     {If(Draws<0, 6>), Player, Visitor, Docile, "{visitor}, your contract has run out.", "Do you still have plans, or only a lawyer?"},
     {Else, If(Draws<1, 6>), Player, Visitor, Docile, "Your contract has expired, {visitor}.", "Sit down. We have to talk about your future."},
     {Else, If(Draws<2, 6>), Player, Visitor, Docile, "Your old contract ended at midnight, {visitor}.", "I hope you've slept well without one."},
-    {Else, If(Draws<3, 6>), Player, Visitor, Docile, "That was the last week you had signed for,", "{visitor}. I've sharpened a new pencil."},
+    {Else, If(Draws<3, 6>), Player, Visitor, Docile, "That was the last week you had signed for,", "{visitor}. How many more can you stand?"},
     {Else, If(Draws<4, 6>), Player, Visitor, Docile, "{visitor}, nothing ties you to us any more.", "So I've locked the door until we've talked."},
     {Else, Player, Visitor, Docile, "{visitor}, as of today you work for nobody.", "Before you enjoy it: let's talk about next year."},
     {Neutral, "If you were to stay at {fed}", "it would have to be under these conditions:"},

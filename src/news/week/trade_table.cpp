@@ -29,7 +29,7 @@ const Stories tradeStories{
     "{fed} keeps {name}: {he} has renewed {his} contract and will remain on the roster for the next {contract} weeks. Both sides call it a bargain.",
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. The ink was dry before anybody could object.",
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} signed with such a flourish that the table has a copy.",
-    "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} asked for a bigger locker, and got a smaller lock.",
+    "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} signed in green, and the office is looking for a meaning.",
     "{name} stays with {fed} for the next {contract} weeks. {His} bags were packed already, and have been taken back upstairs.",
     "{name} and {fed} go on together for the next {contract} weeks. Neither of them could find the receipt.",
     "For another {contract} weeks {name} belongs to {fed}. The small print is still waiting for its first reader."),
