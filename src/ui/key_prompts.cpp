@@ -4,6 +4,7 @@
 #include <cmath>
 #include <span>
 #include <string_view>
+#include <utility>
 
 #include "core/game_state.h"
 #include "core/options.h"
@@ -116,14 +117,25 @@ bool IsCovered(const GameState& game, const Prompt& prompt) {
     return game.comTim > 0 && game.matchState <= 0 && prompt.y > captions;
 }
 
-void RunPrompt(GameState& game, int n, const Prompt& prompt) {
+/// That nothing can be done is said once, not below every key.
+const char* WordBelow(const GameState& game, const Prompt& prompt, const char*& saidAlready) {
+    const char* word = WordNow(game, prompt.word);
+    if (!IsIdle(word)) return word;
+    return std::exchange(saidAlready, word) ? "" : word;
+}
+
+void RunPrompt(GameState& game, int n, const Prompt& prompt, const char*& saidAlready) {
     double& alpha = game.gKey[n]->alpha;
     if (game.matchPromo > 0) game.gKey[n].ToTop();  // out of the dark around the speaker
     if (!IsOfUse(game, prompt) || IsCovered(game, prompt)) {
         alpha = std::max(0.0, alpha - 0.05);
         return;
     }
-    if (*prompt.word) game.gKey[n]->SetText("Word", WordNow(game, prompt.word));
+    if (*prompt.word) {
+        const std::string_view word = WordBelow(game, prompt, saidAlready);
+        game.gKey[n]->SetText("Word", word);
+        game.gKey[n]->Child("Plate").visible = !word.empty();
+    }
     if (alpha < resting) {
         alpha = std::min(resting, alpha + 0.01);
         return;
@@ -195,7 +207,8 @@ void LoadKeyPrompts(GameState& game) {
 void DisplayKeyPrompts(GameState& game) {
     if (game.no_keys == 0 || game.optKeyPrompts <= 0) return;
     int n = 0;
-    for (const Prompt& prompt : ShownLayout(game).prompts) RunPrompt(game, ++n, prompt);
+    const char* saidAlready = nullptr;
+    for (const Prompt& prompt : ShownLayout(game).prompts) RunPrompt(game, ++n, prompt, saidAlready);
     if (const Words warning = WarningNow(game)) Say(game, warning);
     if (IsClosed(game)) Close(game);
     ShowMessage(game);

@@ -40,6 +40,7 @@ bool MayGetUp(const GameState& game, const PlayerRecord& player) { return Anim::
 bool MayKickOut(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinned && player.pDT <= 0; }
 
 constexpr std::string_view allDeeds, allButMove = "*";
+constexpr const char *held = "Held", *dazed = "Dazed";
 bool IsDeed(std::string_view usual) { return usual != "Quit" && usual != "Switch" && usual != "Pause"; }
 
 struct Moment {
@@ -56,9 +57,9 @@ constexpr Moment moments[] = {
     {LocksUp, "Attack", "Throw"}, {LocksUp, "Run", "Throw"}, {LocksUp, "Pick up", "Throw"}, {LocksUp, "Grapple", "Whip"}, {LocksUp, "Taunt / Pin", "Special"},
     {HoldsDown, "Attack", "Hold"}, {HoldsDown, "Run", "Hold"}, {HoldsDown, "Pick up", "Hold"}, {HoldsDown, "Grapple", "Let go"}, {Pins, "Grapple", "Let go"},
     {MayStandUp, "Move", "Get up"},
-    {IsOnAllFours, allButMove, "Dazed"}, {MayRise, allButMove, "Get up"},  // meanwhile he crawls
-    {IsHeld, allDeeds, "Held"},
-    {Lies, allDeeds, "Dazed"}, {MayGetUp, allDeeds, "Get up"}, {MayKickOut, allDeeds, "Kick out"}};
+    {IsOnAllFours, allButMove, dazed}, {MayRise, allButMove, "Get up"},  // meanwhile he crawls
+    {IsHeld, allDeeds, held},
+    {Lies, allDeeds, dazed}, {MayGetUp, allDeeds, "Get up"}, {MayKickOut, allDeeds, "Kick out"}};
 
 }  // namespace
 
@@ -69,6 +70,8 @@ const char* WordNow(const GameState& game, const char* usual) {
         if (moment.Concerns(usual) && moment.hasCome(game, player)) word = moment.now;
     return word;
 }
+
+bool IsIdle(std::string_view word) { return word == held || word == dazed; }
 
 const char* WarningNow(const GameState& game) {
     const PlayerRecord& player = game.players[game.matchPlayer];
