@@ -333,6 +333,20 @@ TEST(Table, ThatBreaksDropsWhoeverStandsOnIt) {
 
 // ---- In the hands ----
 
+/// A desk stands right behind the table that broke under him.
+TEST(Table, ThatBreaksLetsHimDownPastWhatStandsBehindIt) {
+    Hall hall;
+    hall.Put(ItemType::Desk, 300, 534);
+    hall.Place(1, 300, 520);
+    hall.man.pGround = 560;
+    hall.man.pSink = 1;
+    for (int frame = 0; frame < 10; ++frame) {
+        hall.man.pY += 8;
+        EnforceBlocks(hall, hall.man);
+    }
+    EXPECT_EQ(hall.man.pY, 600);
+}
+
 TEST(Lift, OfHighThingsComesBeforeThatOfLowOnes) {
     const struct { int type, broken, tick; } cases[] = {{ItemType::Table, 0, 3}, {ItemType::OfficeChair, 0, 3}, {ItemType::Coffin, 0, 6}, {ItemType::FoldingChair, 0, 6}, {ItemType::Table, 1, 6}};
     for (const auto& one : cases) {

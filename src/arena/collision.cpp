@@ -69,7 +69,7 @@ void EnforceBlocks(GameState& game, PlayerRecord& body) {
     if (Platform::Cage.Has(platform) && held) HoldOnCage(game, body);
     if (Platform::Posts.Has(platform) && held && body.pOverrideZ == 0) body.pOverrideZ = body.pPlatformZ;
     if (platform > Platform::Items) RideFurniture(game, body);
-    if (platform == Platform::Floor && game.no_items > 0 && body.pExcusedItems == 0)
+    if (platform == Platform::Floor && game.no_items > 0 && body.pExcusedItems == 0 && body.pSink == 0)  // else he would hang over it
         if (const int furniture = MeetFurniture(game, body)) obstacle = furniture;
     RunInto(game, body, obstacle);
     CountFriction(body);
