@@ -79,7 +79,7 @@ bool StepsDown(const GameState& game, const PlayerRecord& body) {
 }
 
 void PushAtFront(GameState& game, PlayerRecord& body) {
-    if (!PushesOn(game, body) || !WalksAbout(body) || body.pFrictionY <= 5) return;
+    if (!WalksAbout(body) || body.pFrictionY <= 5) return;
     const double feet = TargetFeet(game, body);
     if (feet < game.ringDimY[Ring::FrontRight] && RingBlock(game, body) == Block::Free) return ChangeAnim(body, Anim::ReturnAtFront);
     if (MustStayUp(game, body)) return;
@@ -90,7 +90,7 @@ void PushAtFront(GameState& game, PlayerRecord& body) {
 }
 
 int HoldBefore(GameState& game, PlayerRecord& body) {
-    if (body.pY != body.pOldY) {
+    if (body.pY != body.pOldY && PushesOn(game, body)) {
         body.pFrictionY += 2;
         PushAtFront(game, body);
     }
