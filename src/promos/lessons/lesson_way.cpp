@@ -44,10 +44,11 @@ bool IsBetweenRopes(const GameState& game, double x, double ground) {
 bool IsInRing(const GameState& game, const PlayerRecord& body) { return body.pPlatform == Platform::Floor && IsBetweenRopes(game, body.pX, body.pGround); }
 bool IsUp(const GameState& game, const PlayerRecord& body) { return body.pPlatform >= Platform::BackRightPost && InsideRing(game, body); }
 
-bool IsWholeTable(const ItemRecord& item) { return item.iType == ItemType::Table && item.iBroken == 0 && item.iFire == 0; }
+bool IsWholeTable(const ItemRecord& item) { return item.iType == ItemType::Table && item.iBroken == 0 && item.iFire == 0 && item.iStacked == 0; }
 bool HasRoomForTwo(const GameState& game, const ItemRecord& item) {
     constexpr int beside = 60;
-    return IsBetweenRopes(game, item.iX - beside, item.iGround) && IsBetweenRopes(game, item.iX + beside, item.iGround);
+    constexpr int reach = 5;  // what stands further back is behind the ropes
+    return item.iGround >= BackRopes(game) - reach && IsBetweenRopes(game, item.iX - beside, item.iGround) && IsBetweenRopes(game, item.iX + beside, item.iGround);
 }
 
 namespace {
@@ -73,8 +74,8 @@ void PreferNearer(const PlayerRecord& student, std::optional<Goal>& goal, const 
 /// Nobody gets on from where it stands: he has to walk against it, so first he goes before or behind it.
 Goal TopOf(const GameState& game, const PlayerRecord& student, const ItemRecord& table) {
     constexpr int aside = 25, front = 10;
-    const double ahead = student.pGround - table.iGround;
-    const bool standsInIt = std::abs(student.pX - table.iX) <= KindOf(table).iWidth && ahead >= -KindOf(table).iDepth && ahead <= front;
+    const int x = Whole(student.pX), feet = Whole(student.pGround);  // he is stopped by whole pixels
+    const bool standsInIt = std::abs(x - table.iX) <= KindOf(table).iWidth && Within(feet, table.iGround - KindOf(table).iDepth, table.iGround + front);
     const double ground = table.iGround + (!standsInIt ? 0 : table.iGround < game.ringY ? aside : -aside);
     return {table.iX, ground, table.iSprite->Bounds().y - game.camY, 0, 0};
 }
@@ -93,7 +94,8 @@ bool CanBeReached(const GameState& game, double x, double ground) {
 
 void FindFurniture(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal) {
     for (const ItemRecord& item : game.items) {
-        const bool stands = item.iBroken == 0 && item.iCarrier == 0 && item.iStacked == 0 && CanBeReached(game, item.iX, item.iGround);
+        const bool underHim = student.pPlatform > Platform::Items && Reached(item.iX, student.pX, 100) && Reached(item.iGround, student.pGround, 20);
+        const bool stands = !underHim && item.iBroken == 0 && item.iCarrier == 0 && item.iStacked == 0 && CanBeReached(game, item.iX, item.iGround);
         if (stands) PreferNearer(student, goal, {item.iX, item.iGround, item.iSprite->Bounds().y - game.camY, 0, 0});
     }
 }
@@ -169,12 +171,13 @@ Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
     return goal.value_or(TrainerOf(game));
 }
 
-/// Beside the ring and before it: whoever cuts the corner climbs the apron.
+/// Beside the ring and before it: whoever cuts the corner climbs the apron, or from there the post.
 ArenaSpot AroundCorner(const GameState& game, const PlayerRecord& student, const Goal& goal) {
     constexpr int close = 25, clear = 65;  // of the steps that stand there
     const int edge = game.ringDimY[Ring::ApronFrontRight];
     const bool fromBefore = student.pGround >= edge, toBefore = goal.ground >= edge;
     const ArenaSpot straight{goal.x, goal.ground};
+    if (Platform::SideAprons.Has(student.pPlatform) && !InsideRingXY(game, Whole(goal.x), Whole(goal.ground))) return {student.pX + (student.pX < game.ringX ? -clear : clear), student.pGround};
     if (fromBefore == toBefore || InsideRing(game, student) || IsBetweenRopes(game, goal.x, goal.ground)) return straight;
     const int side = (fromBefore ? goal.x : student.pX) < game.ringX ? -1 : 1;
     const double corner = game.ringDimX[side < 0 ? Ring::ApronFrontLeft : Ring::ApronFrontRight];
