@@ -44,6 +44,15 @@ void AcceptChallenge(const Talk& talk) {
     BookDate(game, date);
 }
 
+// ---- Hit by his own side ----
+
+bool IsManager(const Talk& talk) { return talk.Slot(A2) > 0 && talk.game.players[talk.Slot(A2)].pRole == Role::Manager; }
+
+template <class... Parts>
+consteval Row PartWays(void (*choice)(const Talk&), const Parts&... parts) {
+    return Row(A2, A1, Angry, parts..., Boo(Speaker), RiskTurn(A1, A2), Enemies(A2, A1), choice, Rematch(A1, A2, 1), OpponentGloats(A2));
+}
+
 }  // namespace
 
 const Scenes angles315{
@@ -165,19 +174,18 @@ const Scenes angles315{
 
 // Hit by his own side: he tries the other
 {327, {
-    {A2, A1, Angry, If(EveryOtherTime), "You call that teamwork, {A1}? I'll help", "the others. At least they warn me first!", Boo(Speaker),
-     RiskTurn(A1, A2), Enemies(A2, A1), ChangeSides, Rematch(A1, A2, 1), OpponentGloats(A2)},
-    {Else, A2, A1, Angry, "So you don't want me on your side, {A1}!", "I'll go and see if the others hit softer.", Boo(Speaker),
-     RiskTurn(A1, A2), Enemies(A2, A1), ChangeSides, Rematch(A1, A2, 1), OpponentGloats(A2)},
+    PartWays(ChangeSides, If(IsManager), "Is that how you treat your manager, {A1}?", "The others have a better offer, and better aim!"),
+    PartWays(ChangeSides, Else, If(EveryOtherTime), "You call that teamwork, {A1}? I'll help", "the others. At least they warn me first!"),
+    PartWays(ChangeSides, Else, "So you don't want me on your side, {A1}!", "I'll go and see if the others hit softer."),
     End(JoinFight),
 }},
 
 // Hit by his own side: he goes home
 {328, {
-    {A2, A1, Angry, If(EveryOtherTime), "Was that meant for me, {A1}? Then I'm off!", "Send me my share, and a bag of ice.", Boo(Speaker),
-     RiskTurn(A1, A2), Enemies(A2, A1), LeaveSide, Rematch(A1, A2, 1), OpponentGloats(A2)},
-    {Else, A2, A1, Angry, "That's the last time you've hit me, {A1}!", "I'm going home. My sofa has never done that.", Boo(Speaker),
-     RiskTurn(A1, A2), Enemies(A2, A1), LeaveSide, Rematch(A1, A2, 1), OpponentGloats(A2)},
+    PartWays(LeaveSide, If(Both<IsManager, EveryOtherTime>), "I take a tenth of your money, {A1}, not of", "your punches! Look for another manager."),
+    PartWays(LeaveSide, Else, If(IsManager), "I hold your coat, {A1}, I don't catch your", "fist! From now on you carry both."),
+    PartWays(LeaveSide, Else, If(EveryOtherTime), "Was that meant for me, {A1}? Then I'm off!", "Send me my share, and a bag of ice."),
+    PartWays(LeaveSide, Else, "That's the last time you've hit me, {A1}!", "I'm going home. My sofa has never done that."),
     End(GoHome),
 }},
 
