@@ -176,7 +176,8 @@ ArenaSpot AroundCorner(const GameState& game, const PlayerRecord& student, const
     constexpr int close = 25, clear = 65;  // of the steps that stand there
     const int edge = game.ringDimY[Ring::ApronFrontRight];
     const bool fromBefore = student.pGround >= edge, toBefore = goal.ground >= edge;
-    const ArenaSpot straight{goal.x, goal.ground};
+    constexpr int offEdge = 4;
+    const ArenaSpot straight{goal.x, toBefore ? std::max<double>(goal.ground, edge + offEdge) : goal.ground};
     if (Platform::SideAprons.Has(student.pPlatform) && !InsideRingXY(game, Whole(goal.x), Whole(goal.ground))) return {student.pX + (student.pX < game.ringX ? -clear : clear), student.pGround};
     if (fromBefore == toBefore || InsideRing(game, student) || IsBetweenRopes(game, goal.x, goal.ground)) return straight;
     const int side = (fromBefore ? goal.x : student.pX) < game.ringX ? -1 : 1;
