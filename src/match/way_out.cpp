@@ -8,6 +8,7 @@
 #include "core/options.h"
 #include "match/match_plan.h"
 #include "news/match_news.h"
+#include "promos/lessons/practice.h"
 
 namespace {
 
@@ -15,7 +16,7 @@ struct PreparedMatch : ScreenMemory { std::optional<MatchPlan> plan; };
 
 /// The card goes on where the lessons stand.
 int NextSegment(const GameState& game) {
-    constexpr struct { int lesson, segment; } progress[] = {{3, 2}, {8, 3}, {14, 4}, {16, 5}, {19, 6}, {24, 7}};
+    constexpr struct { int lesson, segment; } progress[] = {{Practice::Running, 2}, {Practice::Grabs, 3}, {Practice::ThrowingOut, 4}, {Practice::Holds, 5}, {Practice::Refereeing, 6}, {Practice::Nothing, 7}};
     int segment = game.gamSegment == 7 ? 8 : game.gamSegment;
     for (const auto& row : progress)
         if (game.gamTutorial >= row.lesson) segment = row.segment;

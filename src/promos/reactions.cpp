@@ -7,6 +7,7 @@
 #include "moves/move_ids.h"
 #include "promos/happenings.h"
 #include "promos/lessons/lesson_sign.h"
+#include "promos/lessons/practice.h"
 #include "promos/promo.h"
 #include "promos/speech.h"
 
@@ -52,27 +53,27 @@ struct Lesson {
     Condition* counts = IsStudent;
 };
 constexpr Lesson lessons[] = {
-    {1, Event::Arrives, 0, 1, 1},
-    {4, Event::StrikeLands, 0, 1, 20},
-    {5, Event::StrikeLands, 0, 3, 20, IsBigBlow},
-    {6, Event::StompLands, 0, 1, 5},
-    {7, Event::DiveLands, 0, 2, 5},
-    {8, Event::GrabLands, 0, 1, 1},
-    {9, Event::GrabLands, 0, 1, 1},
-    {10, Event::MoveLands, 0, 1, 5},
-    {11, Event::MoveLands, 0, 1, 1, IsHisOwnMove},
-    {11, Event::Whips, 0, 1, 1, IsHisOwnMove},  // some are proud of theirs
-    {12, Event::MoveLands, 0, 1, 1, IsHisSpecial},
-    {12, Event::Whips, 0, 1, 1, IsHisSpecial},
-    {13, Event::MoveLands, 0, 1, 1, OnARunner},
-    {14, Event::ThrowsOut, 0, 1, 1},
-    {15, Event::DragsUp, 0, 1, 1},
-    {16, Event::Submits, 0, 1, 1},
-    {17, Event::Taunts, 0, 1, 100},
-    {18, Event::PinEnds, 1, 1, 1},
-    {21, Event::LiftsOntoItem, 0, 1, 1, Anybody},
-    {22, Event::ItemBreaks, 0, 1, 1, Anybody},
-    {23, Event::WeaponLands, 0, 1, 5},
+    {Practice::Arriving, Event::Arrives, 0, 1, 1},
+    {Practice::Strikes, Event::StrikeLands, 0, 1, 20},
+    {Practice::BigBlows, Event::StrikeLands, 0, 3, 20, IsBigBlow},
+    {Practice::Stomps, Event::StompLands, 0, 1, 5},
+    {Practice::Flying, Event::DiveLands, 0, 2, 5},
+    {Practice::Grabs, Event::GrabLands, 0, 1, 1},
+    {Practice::GrabbingAgain, Event::GrabLands, 0, 1, 1},
+    {Practice::Moves, Event::MoveLands, 0, 1, 5},
+    {Practice::ZigZags, Event::MoveLands, 0, 1, 1, IsHisOwnMove},
+    {Practice::ZigZags, Event::Whips, 0, 1, 1, IsHisOwnMove},  // some are proud of theirs
+    {Practice::Finisher, Event::MoveLands, 0, 1, 1, IsHisSpecial},
+    {Practice::Finisher, Event::Whips, 0, 1, 1, IsHisSpecial},
+    {Practice::Catches, Event::MoveLands, 0, 1, 1, OnARunner},
+    {Practice::ThrowingOut, Event::ThrowsOut, 0, 1, 1},
+    {Practice::DraggingUp, Event::DragsUp, 0, 1, 1},
+    {Practice::Holds, Event::Submits, 0, 1, 1},
+    {Practice::Taunts, Event::Taunts, 0, 1, 100},
+    {Practice::Pins, Event::PinEnds, 1, 1, 1},
+    {Practice::Furniture, Event::LiftsOntoItem, 0, 1, 1, Anybody},
+    {Practice::Tables, Event::ItemBreaks, 0, 1, 1, Anybody},
+    {Practice::Weapons, Event::WeaponLands, 0, 1, 5},
 };
 
 constexpr int praise = 100;
@@ -94,11 +95,11 @@ bool StandsBefore(const PlayerRecord& student, const PlayerRecord& trainer) { re
 bool IsWhereHeShould(const GameState& game, const PlayerRecord& student) {
     const PlayerRecord& trainer = game.players[student.id == 1 ? 2 : 1];
     switch (game.gamTutorial) {
-        case 2: return InsideRing(game, student) && StandsBefore(student, trainer);
-        case 3: return student.pOldAnim == Anim::Rebound;
-        case 19: return StandsBefore(student, trainer);
-        case 21: return student.pGrappling > 0 && student.pAnim == Anim::LockUp && student.pPlatform > Platform::Items;  // or he grabbed him up there
-        case 20: return (student.pHolding > 0 || student.pCarrying > 0) && StandsBefore(student, trainer);
+        case Practice::Walking: return InsideRing(game, student) && StandsBefore(student, trainer);
+        case Practice::Running: return student.pOldAnim == Anim::Rebound;
+        case Practice::Refereeing: return StandsBefore(student, trainer);
+        case Practice::PickingUp: return (student.pHolding > 0 || student.pCarrying > 0) && StandsBefore(student, trainer);
+        case Practice::Furniture: return student.pGrappling > 0 && student.pAnim == Anim::LockUp && student.pPlatform > Platform::Items;  // or he grabbed him up there
         default: return false;
     }
 }
@@ -114,9 +115,8 @@ void DropTable(GameState& game, const PlayerRecord& student) {
 
 /// From the climb onto it to the fall through it.
 void KeepTable(GameState& game) {
-    constexpr int toFetch = 20;
-    constexpr Range onFurniture{toFetch, 22};
-    const auto isReady = [&](const ItemRecord& item) { return IsWholeTable(item) && (game.gamTutorial == toFetch || item.iCarrier > 0 || HasRoomForTwo(game, item)); };
+    constexpr Range onFurniture{Practice::PickingUp, Practice::Tables};
+    const auto isReady = [&](const ItemRecord& item) { return IsWholeTable(item) && (game.gamTutorial == Practice::PickingUp || item.iCarrier > 0 || HasRoomForTwo(game, item)); };
     if (onFurniture.Has(game.gamTutorial) && std::ranges::none_of(game.items, isReady)) DropTable(game, game.players[game.matchPlayer]);
 }
 

@@ -10,6 +10,7 @@
 #include "promos/boasts.h"
 #include "promos/choices.h"
 #include "promos/happenings.h"
+#include "promos/lessons/practice.h"
 #include "promos/play_script.h"
 #include "promos/promo.h"
 #include "promos/speech_bubble.h"
@@ -85,8 +86,7 @@ void CaptureActors(GameState& game) {
 
 /// A drill goes on where the last one ended: without the praise that leads from one lesson to the next.
 int FirstPage(const GameState& game, int promo) {
-    constexpr int firstThings = 19;
-    const bool opensDrill = game.screen == Screen::Match && promo == game.matchStartPromo && game.gamTutorial > 1 && game.gamTutorial != firstThings;
+    const bool opensDrill = game.screen == Screen::Match && promo == game.matchStartPromo && game.gamTutorial > 1 && game.gamTutorial != Practice::Refereeing;
     return opensDrill ? 2 : 1;
 }
 

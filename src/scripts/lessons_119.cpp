@@ -1,5 +1,6 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "promos/lessons/practice.h"
 #include "promos/script.h"
 
 namespace {
@@ -36,8 +37,7 @@ void BreakDown(const Talk& talk) {
 
 /// Nobody has won: everybody may go home.
 void EndTraining(const Talk& talk) {
-    constexpr int allTaught = 24;
-    talk.game.gamTutorial = allTaught;
+    talk.game.gamTutorial = Practice::Nothing;
     talk.game.matchState = -1;
     talk.game.gotim = talk.game.matchPromo = 0;
 }
