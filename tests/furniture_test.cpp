@@ -258,6 +258,25 @@ TEST(Table, IsClimbedByWhoeverPushesOn) {
     EXPECT_NEAR(frames, 11, 2);
 }
 
+/// It is narrower than a step of the arrows is long.
+TEST(OfficeChair, IsClimbedWithWhateverPixelHeMeetsIt) {
+    for (const int dir : {1, -1}) {
+        for (int start = 60; start < 66; ++start) {
+            Hall hall;
+            hall.Put(ItemType::OfficeChair, 300, 560);
+            hall.Place(1, 300 - dir * start, 558);
+            hall.man.pControl = Control::Buttons;
+            hall.man.pAnim = Anim::Walk;
+            for (int frame = 0; frame < 60 && hall.man.pAnim == Anim::Walk; ++frame) {
+                hall.man.pTX = hall.man.pX + dir * 90;
+                hall.man.pX += dir * 6;
+                EnforceBlocks(hall, hall.man);
+            }
+            EXPECT_EQ(hall.man.pPlatform, Platform::Items + 1) << start << " px beside it, going " << dir;
+        }
+    }
+}
+
 TEST(Table, TakesBothWhenAPlayerPushesSomebodyAgainstIt) {
     Hall hall;
     hall.Put(ItemType::Table, 300, 560);

@@ -39,7 +39,8 @@ PlayerRecord& LeaderOf(GameState& game, PlayerRecord& body) {
 
 bool PushesAgainst(const PlayerRecord& body, const PlayerRecord& leader, const ItemRecord& item, const Footprint& foot, int x, int y) {
     const int enough = body.pControl == Control::Computer && body.pGrappling > 0 ? 0 : 10;
-    if (body.pFrictionX > enough && ((x > foot.left && leader.pTX > foot.left) || (x < foot.right && leader.pTX < foot.right))) return true;
+    const int edge = leader.pControl == Control::Computer ? 0 : 1;  // a player who just touches it would push for ever
+    if (body.pFrictionX > enough && ((x > foot.left - edge && leader.pTX > foot.left) || (x < foot.right + edge && leader.pTX < foot.right))) return true;
     return body.pFrictionY > enough && ((y > item.iGround && leader.pTY < item.iGround) || (y < item.iGround && leader.pTY > item.iGround - KindOf(item).iDepth));
 }
 
