@@ -5,6 +5,8 @@
 #include "arena/collision.h"
 #include "arena/platforms.h"
 #include "arena/prop_kinds.h"
+#include "arena/ring_geometry.h"
+#include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/animation.h"
 #include "bodies/body_moves.h"
@@ -162,6 +164,18 @@ TEST_F(Climber, StaysOnHighWhateverHeDoesThere) {
             EXPECT_EQ(man.pOverrideZ, depth) << "platform " << place.platform;
             man.pOverrideZ = 0;
         }
+}
+
+/// Once the fingers are off, nothing gets him down from the apron.
+TEST_F(Climber, StopsWhereNoWayLeadsToWhatAPinchMeant) {
+    AddWeapon(game, WeaponType::Fork, 700, 500);
+    game.Place(1, 700, FrontApronY(game));
+    man.pPlatform = Platform::FrontApron;
+    man.pControl = Control::Touch;
+    man.pPickUp = PickUp::Weapons + 1;
+    EXPECT_GT(FramesUntil([&] { return man.pAnim == Anim::Walk; }, 10), 0);
+    EXPECT_LT(FramesUntil([&] { return man.pAnim == Anim::Stance; }, 100), 100);
+    EXPECT_EQ(man.pPickUp, PickUp::Nothing);
 }
 
 TEST(Wanderers, NeverHangInTheAir) {

@@ -209,6 +209,26 @@ TEST(Weapons, ReachDependsOnWhereBothAre) {
     }
 }
 
+/// A finger sends him there, and at the ring's corners he cannot climb up.
+TEST(Weapons, BehindACornerAreNotFetchedFromBeforeIt) {
+    struct { const char* what; double bodyX, bodyY, weaponX, weaponY; bool found; } cases[] = {
+        {"behind the left post", 452, 445, 462, 339, false},
+        {"behind the right post", 948, 445, 938, 339, false},
+        {"between the posts he climbs up", 600, 445, 600, 339, true},
+        {"at the corner, but within reach", 452, 445, 462, 350, true},
+        {"he stands in the ring", 485, 339, 462, 339, true},
+        {"beside the ring he climbs up", 380, 339, 462, 339, true},
+    };
+    for (const auto& row : cases) {
+        Armoury scene;
+        scene.arenaRing = 1;
+        PlayerRecord& body = scene.Place(1, row.bodyX, row.bodyY);
+        body.pControl = Control::Touch;
+        AddWeapon(scene, WeaponType::Fork, row.weaponX, row.weaponY);
+        EXPECT_EQ(NearestWeapon(scene, body, body.pX, body.pY, 100), row.found ? 1 : 0) << row.what;
+    }
+}
+
 TEST(Weapons, WhatBlewUpIsGoneAndStaysGone) {
     Armoury scene;
     scene.LoadEffects();

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "arena/prop_kinds.h"
+#include "arena/ring_geometry.h"
 #include "arena/weapons.h"
 #include "core/game_state.h"
 
@@ -15,6 +16,15 @@ double Way(const GameState& game, const WeaponRecord& weapon, double x, double y
     return hardToTake ? 2 * way : way;
 }
 
+/// From before the ring: nobody climbs up at its corners, and no arm is long enough from there.
+bool LiesBehindCorner(const GameState& game, const PlayerRecord& body, const WeaponRecord& weapon) {
+    constexpr int shortOfIt = 10;  // so far aside he already stops
+    const double edge = FrontEdge(game), x = weapon.weapX;
+    const bool fromBefore = body.pPlatform == Platform::Floor && body.pGround >= edge, lies = weapon.weapHolder == 0 && weapon.weapStacked == 0 && weapon.weapGround < edge;
+    const bool atCorner = BeforeRing(game, x) && !(BetweenFrontPosts(game, x - shortOfIt) && BetweenFrontPosts(game, x + shortOfIt));
+    return fromBefore && lies && atCorner && !WeaponRange(game, body, weapon.id, x, edge, 0);
+}
+
 }  // namespace
 
 int NearestWeapon(const GameState& game, const PlayerRecord& body, double checkX, double checkY, int offset) {
@@ -23,6 +33,7 @@ int NearestWeapon(const GameState& game, const PlayerRecord& body, double checkX
     double least = 0;
     for (const WeaponRecord& weapon : game.weapons) {
         if (!WeaponRange(game, body, weapon.id, checkX, checkY, offset)) continue;
+        if (body.pControl == Control::Touch && LiesBehindCorner(game, body, weapon)) continue;  // he would walk on the spot
         const double way = Way(game, weapon, checkX, checkY);
         if (nearest != 0 && way >= least) continue;
         nearest = weapon.id;

@@ -149,7 +149,7 @@ int ThingNear(const GameState& game, const PlayerRecord& body, const WorldPoint&
 }
 
 void Pinch(GameState& game, PlayerRecord& body) {
-    body.pPickUp = 0;
+    body.pPickUp = body.pNowhere = 0;
     if (body.pGrappling == 0) Grapple(game, body);
     if (body.pGrapple > 0 || body.pPickUp > 0) return;
     const WorldPoint place = PinchedPlace(game);
@@ -177,7 +177,14 @@ void ApproachFocus(const GameState& game, PlayerRecord& body) {
     if (focus.pPlatform > Platform::FrontApron && body.pPlatform <= Platform::FrontApron) body.pTY = focus.pGround - game.optOffsetY;
 }
 
+/// He does not walk on the spot until the next touch, where ropes or an edge are in his way.
+void LeaveWhatIsOutOfReach(PlayerRecord& body) {
+    constexpr int patience = 30;
+    if (body.pPickUp > 0 && body.pNowhere > patience) body.pPickUp = 0;
+}
+
 void ApproachThing(const GameState& game, PlayerRecord& body) {
+    LeaveWhatIsOutOfReach(body);
     if (body.pPickUp == 0) return;
     body.pFollowX = 10;
     body.pFollowY = 5;
