@@ -147,6 +147,12 @@ Goal FrontRopes(const GameState& game, const PlayerRecord& student) {
     return {student.pX + student.pDir, line + beyond, line - height, student.pPlatform, anywhere};
 }
 
+/// A finger points at any part of a ladder, even across the ropes.
+bool HasFurnitureAtHand(const GameState& game, const PlayerRecord& student) {
+    const int item = NearestItem(game, student, student.pX, student.pGround, 30);
+    return item > 0 && IsBetweenRopes(game, game.items[item].iX, game.items[item].iGround) == IsInRing(game, student);
+}
+
 bool IsThere(const GameState& game, const PlayerRecord& student, Way way) {
     if (way == Way::ToTrainer && student.pGrappling > 0) return true;
     if (way == Way::ToTable && student.pGrappling > 0) return student.pPlatform > Platform::Items || !IsInRing(game, student);
@@ -155,7 +161,7 @@ bool IsThere(const GameState& game, const PlayerRecord& student, Way way) {
     const int nearest = NearestWeapon(game, student, student.pX, student.pY, 10);
     const bool weapon = nearest > 0 && IsWorthTheWay(game, game.weapons[nearest]);
     if (way == Way::ToWeapon) return weapon;
-    return way == Way::ToThing && student.pHolding == 0 && student.pCarrying == 0 && (weapon || NearestItem(game, student, student.pX, student.pGround, 30) > 0);
+    return way == Way::ToThing && student.pHolding == 0 && student.pCarrying == 0 && (weapon || HasFurnitureAtHand(game, student));
 }
 
 /// With his hands full he goes back to the trainer, and so he does where nothing is left to fetch.
@@ -182,7 +188,10 @@ ArenaSpot AroundCorner(const GameState& game, const PlayerRecord& student, const
     if (fromBefore == toBefore || InsideRing(game, student) || IsBetweenRopes(game, goal.x, goal.ground)) return straight;
     const int side = (fromBefore ? goal.x : student.pX) < game.ringX ? -1 : 1;
     const double corner = game.ringDimX[side < 0 ? Ring::ApronFrontLeft : Ring::ApronFrontRight];
-    if (side * ((fromBefore ? student.pX : goal.x) - corner) >= close) return straight;
+    if (side * ((fromBefore ? student.pX : goal.x) - corner) >= close) {
+        const double past = std::min(side * student.pX, side * corner + clear);  // so far aside he stays, or he would be sent round it again
+        return fromBefore ? ArenaSpot{side * std::max(side * goal.x, past), goal.ground} : straight;
+    }
     return {corner + side * clear, fromBefore ? student.pGround : std::max<double>(goal.ground, edge + close)};
 }
 
