@@ -4,6 +4,7 @@
 #include "match/way_out.h"
 #include "program.h"
 #include "promos/lessons/lesson_sign.h"
+#include "promos/lessons/lesson_way.h"
 #include "promos/lessons/training_card.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "adverts/app_wall_screen.h"
 
+#include "adverts/promotion_screen.h"
 #include "core/game_state.h"
-#include "core/sound.h"
 #include "ui/menus.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
@@ -17,11 +17,6 @@ void FollowLink(GameState& game) {
     if (!pressed || game.adURL.empty() || game.adLinked > 0) return;
     game.OpenAddress(game.adURL);
     game.adLinked = 1;
-}
-
-void Leave(GameState& game, Sound sound) {
-    ProduceSound(game, sound);
-    game.screen = Screen::Preview;
 }
 
 }  // namespace
@@ -43,8 +38,8 @@ void SetUpAdWall(GameState& game) {
 void AdWallScreen(GameState& game) {
     StartMenuFrame(game);
     FollowLink(game);
-    if (game.gotim > settled && PressedBox(game) == 1) Leave(game, sProceed);
-    if (game.gotim > settled && game.cExit > 0) Leave(game, sBack);
+    if (game.gotim > settled && PressedBox(game) == 1) LeaveAdvert(game, sProceed);
+    if (game.gotim > settled && game.cExit > 0) LeaveAdvert(game, sBack);
     if (game.adLinked > 0) game.screen = Screen::Preview;
     EndMenuFrame(game);
     if (game.screen != Screen::AdWall) LeaveScreen(game);

@@ -63,12 +63,12 @@ void OpenOutlet(GameState& game, const Page& page) {
     game.OpenAddress(game.*page.address);
 }
 
-void Leave(GameState& game, Sound sound) {
+}  // namespace
+
+void LeaveAdvert(GameState& game, Sound sound) {
     ProduceSound(game, sound);
     game.screen = Screen::Preview;
 }
-
-}  // namespace
 
 void SetUpAdvert(GameState& game) {
     StartScreen(game);
@@ -93,8 +93,8 @@ void AdvertScreen(GameState& game) {
     WriteWords(game, *view.page);
     const int ownScreen = game.screen, pressed = game.gotim > settled ? PressedBox(game) : 0;
     if (pressed == visit) OpenOutlet(game, *view.page);
-    if (pressed == proceed) Leave(game, sProceed);
-    if (game.cExit > 0 && game.gotim > settled) Leave(game, sBack);
+    if (pressed == proceed) LeaveAdvert(game, sProceed);
+    if (game.cExit > 0 && game.gotim > settled) LeaveAdvert(game, sBack);
     if (game.gotim < isOpen || game.gotim > patience) game.screen = Screen::Preview;
     CountDown(game.keytim);
     MenuCycle(game);

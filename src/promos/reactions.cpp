@@ -7,6 +7,7 @@
 #include "moves/move_ids.h"
 #include "promos/happenings.h"
 #include "promos/lessons/lesson_sign.h"
+#include "promos/lessons/lesson_way.h"
 #include "promos/lessons/practice.h"
 #include "promos/promo.h"
 #include "promos/speech.h"

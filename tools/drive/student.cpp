@@ -7,6 +7,7 @@
 #include "commands.h"
 #include "core/helpers.h"
 #include "promos/lessons/lesson_sign.h"
+#include "promos/lessons/lesson_way.h"
 #include "promos/lessons/lesson_signs_table.h"
 
 namespace {

@@ -35,14 +35,14 @@ void Hand::Fiddle(GameState& game) {
     if (chance.OneIn(game.screenPaused > 0 ? 10 : 400)) Disturb(game);
     const Tool now = tool == Tool::Everything ? static_cast<Tool>(chance.Below(4)) : tool;
     switch (now) {
-        case Tool::Keys: return chance.OneIn(12) ? Type() : PressKey(game);
+        case Tool::Keys: return chance.OneIn(12) ? Type() : PressKey();
         case Tool::Pads: return MovePads();
         case Tool::Fingers: return MoveFinger();
         default: return MoveMouse(game);
     }
 }
 
-void Hand::PressKey(GameState&) { SendKey(keys[chance.Below(static_cast<int>(std::size(keys)))], !chance.OneIn(2)); }
+void Hand::PressKey() { SendKey(keys[chance.Below(static_cast<int>(std::size(keys)))], !chance.OneIn(2)); }
 
 void Hand::Type() {
     SDL_Event event{};

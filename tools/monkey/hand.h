@@ -19,7 +19,7 @@ public:
 private:
     struct Pad { int device; _SDL_Joystick* joystick; };
 
-    void PressKey(GameState&);
+    void PressKey();
     void Type();
     void MovePads();
     void PlugPad();

@@ -8,11 +8,12 @@
 #include "core/helpers.h"
 #include "promos/control_names.h"
 #include "promos/lessons/lesson_signs_table.h"
+#include "promos/lessons/lesson_way.h"
+#include "promos/lessons/training_card.h"
 #include "ui/screen_flow.h"
 
 namespace {
 
-constexpr int trainersSlot = 2;
 constexpr double controlX = -76, controlY = -2;  // on the plate
 
 struct LessonPlate : ScreenMemory {

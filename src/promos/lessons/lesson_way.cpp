@@ -1,3 +1,5 @@
+#include "promos/lessons/lesson_way.h"
+
 #include <algorithm>
 #include <cmath>
 #include <numbers>
@@ -13,12 +15,10 @@
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "promos/lessons/lesson_sign.h"
 #include "promos/lessons/lesson_signs_table.h"
+#include "promos/lessons/training_card.h"
 
 namespace {
-
-constexpr int trainersSlot = 2;
 
 struct WayMarks : ScreenMemory {
     Clip trail, mark;

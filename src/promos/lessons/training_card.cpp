@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int trainer = 34, referee = 55, trainersSlot = 2;  // characters
+constexpr int trainer = 34, referee = 55;  // characters
 
 struct Hall { int background, ropes, canvas, apron, matting; };
 constexpr Hall school{2, 2, 4, 2, 2}, bigHall{1, 1, 1, 1, 1};

@@ -1,6 +1,8 @@
 #pragma once
 struct GameState;
 
+constexpr int trainersSlot = 2;  ///< in every drill
+
 /// A segment of a card becomes the next match: its rules, arena, cast and lesson. The cast was emptied before.
 void ReadCard(GameState&, int card, int segment);
 
