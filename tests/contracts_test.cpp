@@ -32,21 +32,31 @@ TEST_F(ContractTalks, AnOfferIsSignedAsItStands) {
     EXPECT_EQ(std::tuple(player.charContract, player.charSalary, game.gamBank), std::tuple(weeks, salary, before + fee));
 }
 
-TEST_F(ContractTalks, WhoeverSkipsTheTalkByAButtonHasNotSigned) {
-    GameState& game = Begin(Career::Booker);
-    const int pad = game.inputQueue.PlugPad("Some Pad");
-    const auto press = [&] {
-        for (double down : {1., 0.}) game.inputQueue.MovePad(pad, PadPlace::South, down), Run(2);
-    };
-    Run(2);
-    Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
-    for (int presses = 0; presses < 200 && game.negStage != TalkStage::ContractForm; ++presses) press();
-    for (int more = 0; more < 2; ++more) press();
-    EXPECT_EQ(std::pair(game.negStage, game.negSignTim), std::pair(int(TalkStage::ContractForm), 0));
-    Run(8);
-    press();
-    Run(12);
-    EXPECT_NE(game.negStage, int(TalkStage::ContractForm));
+/// By a click on the bubble, where the signature will be, by the key that leaves, or by a button.
+TEST_F(ContractTalks, WhoeverSkipsTheTalkHasNeitherSignedNorLeft) {
+    enum class Way { Click, Esc, Button };
+    for (const Way way : {Way::Click, Way::Esc, Way::Button}) {
+        SCOPED_TRACE(static_cast<int>(way));
+        GameState& game = Begin(Career::Booker);
+        const int pad = way == Way::Button ? game.inputQueue.PlugPad("Some Pad") : 0;
+        const auto press = [&] {
+            for (const bool down : {true, false}) {
+                if (way == Way::Click) game.inputQueue.Push({.kind = down ? InputKind::PointerDown : InputKind::PointerUp, .x = 300 * game.resX, .y = 360 * game.resY});
+                if (way == Way::Esc) game.inputQueue.Push({.kind = down ? InputKind::KeyDown : InputKind::KeyUp, .key = Key::Esc});
+                if (way == Way::Button) game.inputQueue.MovePad(pad, PadPlace::South, down);
+                Run(2);
+            }
+        };
+        Run(2);
+        Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
+        for (int presses = 0; presses < 200 && game.negStage != TalkStage::ContractForm; ++presses) press();
+        for (int more = 0; more < 2; ++more) press();
+        EXPECT_EQ(std::pair(game.negStage, game.negSignTim), std::pair(int(TalkStage::ContractForm), 0));
+        Run(8);
+        press();
+        Run(12);
+        EXPECT_NE(game.negStage, int(TalkStage::ContractForm));
+    }
 }
 
 TEST_F(ContractTalks, GreedEndsTheTalkOnceAllChancesAreGone) {

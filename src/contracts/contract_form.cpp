@@ -103,16 +103,10 @@ void ToggleClause(GameState& game, int clause) {
     game.keytim = 5;
 }
 
-/// Whoever skips the talk by a button meets the form with the signature in focus, and has not seen what he would sign.
-bool SignsInPassing(const GameState& game, const Press& press) {
-    constexpr int seen = 4;
-    return press.term == signature && game.cClick <= 0 && game.negStage == TalkStage::ContractForm && game.promoTim <= seen;
-}
-
 void TakePresses(GameState& game, const Form& form) {
     const bool ready = game.promoTim > -5 && game.keytim <= 0 && game.negSignTim == 0;
     const Press press = ready ? PressedTerm(game, form) : Press{};
-    if (SignsInPassing(game, press)) return;
+    if (press.term == signature && game.negStage == TalkStage::ContractForm && !HasReadForm(game)) return;
     if (press.term == 0 || (press.term != signature && game.negStage != TalkStage::ContractForm)) return;
     game.foc = press.term;
     if (press.term == signature) {
@@ -278,6 +272,12 @@ void LayOutForm(GameState& game) {
     form.gPen->scaleY = game.resY;
     form.gPen->visible = false;
     game.foc = game.oldFoc = game.optGamepad > 0 ? int(signature) : 1;
+}
+
+bool HasReadForm(GameState& game) {
+    constexpr int seen = 4;
+    const bool liesThere = game.promoTim > seen;
+    return !HeldFromBefore(game, liesThere) && liesThere;
 }
 
 void RunForm(GameState& game) {

@@ -65,14 +65,6 @@ bool PressesSomething(const GameState& game) {
     return game.cExit > 0 || game.cClick > 0 || key || (game.optGamepad > 0 && ButtonPressed(game));
 }
 
-/// Whoever still holds what skipped the last page has not read the question: an answer is a press of its own.
-bool HeldFromBefore(GameState& game, bool mayAnswer) {
-    const bool presses = PressesSomething(game);
-    bool& stillHeld = game.Own<SpeechMemory>().stillHeld;
-    if (!mayAnswer || !presses) stillHeld = presses;
-    return stillHeld;
-}
-
 /// The answer that was given, or the one on which the focus lies.
 int LeaningAnswer(const GameState& game) {
     const bool hasFocus = game.optGamepad > 0 || game.foc != nothing;
@@ -97,6 +89,13 @@ void NextStage(GameState& game, int newStage) {
     if (newStage != TalkStage::Choice) return;
     if (OnMatch(game) && game.promoFoc > 0) game.promoFoc = game.players[game.promoFoc].pFoc;  // who was spoken to
     game.foc = game.optGamepad > 0 ? 1 : int(nothing);  // who points sees both answers alike
+}
+
+bool HeldFromBefore(GameState& game, bool mayAnswer) {
+    const bool presses = PressesSomething(game);
+    bool& stillHeld = game.Own<SpeechMemory>().stillHeld;
+    if (!mayAnswer || !presses) stillHeld = presses;
+    return stillHeld;
 }
 
 void TakeAnswer(GameState& game) {
