@@ -477,6 +477,23 @@ TEST_F(Talks, AreWantedOnlyByPeopleWhoCanCome) {
     }
 }
 
+/// A successor is only appointed by the next magazine.
+TEST_F(Talks, AreNotHeldWithABossWhoHasDiedOrLeft) {
+    constexpr int bossComes = 2, elsewhere = 2;
+    const struct { int career, newHouse; } ends[] = {{Career::Wrestler, Fed::Legends}, {Career::Wrestler, elsewhere}, {Career::Booker, Fed::Legends}};
+    for (const auto& end : ends) {
+        SCOPED_TRACE(testing::Message() << "career " << end.career << ", house " << end.newHouse);
+        GameState& game = Begin(end.career);
+        const FederationRecord& house = game.feds[1];
+        const int boss = end.career == Career::Booker ? house.fedOwner : house.fedBooker;
+        game.gamMission = WrestlersMission::Savings, game.gamTarget = 1000000000, game.gamDeadline = game.gamDate;
+        ASSERT_TRUE(MoveChar(game, boss, end.newHouse));
+        game.gamMeetings = bossComes;
+        FindMeetings(game);
+        EXPECT_TRUE(game.screen != Screen::Meeting || game.negChar != boss) << "topic " << game.negTopic;
+    }
+}
+
 /// Draws that find nobody have to end.
 TEST_F(Talks, AreDroppedWhenThereIsNobodyToTalkAbout) {
     GameState& game = Begin(Career::Wrestler);

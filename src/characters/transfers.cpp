@@ -114,6 +114,11 @@ void BuryChar(GameState& game, int character) {
     MoveChar(game, character, Fed::Legends);
 }
 
+int FindBooker(const GameState& game, int fed) {
+    const int booker = game.feds[fed].fedBooker;
+    return game.characters[booker].charFed == fed ? booker : 0;
+}
+
 int FindTopFed(const GameState& game) { return ExtremeFed(game, 0, std::greater<int>{}); }
 int FindWorstFed(const GameState& game) { return ExtremeFed(game, 100, std::less<int>{}); }
 

@@ -8,6 +8,7 @@ bool MoveChar(GameState&, int character, int newFed);  ///< false when nobody mo
 void BuryChar(GameState&, int character);              ///< also the last of his federation, which then gets somebody else
 void JoinRoster(GameState&, int character, int fed);   ///< for the loaders: appended, whatever he was before
 
+int FindBooker(const GameState&, int fed);  ///< 0 while nobody has followed one who has died or left
 int FindTopFed(const GameState&);
 int FindWorstFed(const GameState&);
 /// The best wrestler of a promotion (0: all that compete) by a stat 1..8, by all (0) or by salary (9).

@@ -5,6 +5,7 @@
 #include "career/career.h"
 #include "career/missions.h"
 #include "career/records.h"
+#include "characters/transfers.h"
 #include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -40,7 +41,7 @@ int RangeOfOffers(GameState& game) {
 /// The school and his own house are not moved by friends.
 int BookerOfFriend(const GameState& game, int person) {
     if (person <= 0 || !IsElsewhere(game, person) || game.characters[person].charFed == Fed::School) return 0;
-    return game.feds[game.characters[person].charFed].fedBooker;
+    return FindBooker(game, game.characters[person].charFed);
 }
 
 int BookerOfBeaten(GameState& game) {
@@ -49,7 +50,7 @@ int BookerOfBeaten(GameState& game) {
     const int house = game.characters[beaten].House(), home = PlayersHouse(game);
     if (house == home || house == Fed::School) return 0;
     const bool impresses = Rnd(game, 0, 4) == 0 || (home == Fed::School && Rnd(game, 0, 1) == 0);
-    return impresses ? game.feds[house].fedBooker : 0;
+    return impresses ? FindBooker(game, house) : 0;
 }
 
 bool IsSerious(const GameState& game, int booker) {
@@ -67,7 +68,7 @@ int FindOffer(GameState& game) {
     const int range = RangeOfOffers(game);
     Trace(game, "Finding contract offers (chance=" + std::to_string(range) + ")");
     const int house = Rnd(game, 0, range);
-    if (house >= 1 && house <= houses && house != Fed::School) takes(game.feds[house].fedBooker);
+    if (house >= 1 && house <= houses && house != Fed::School) takes(FindBooker(game, house));
     const int friendOfHis = BookerOfFriend(game, TieOf(game, game.gamChar, Relation::RealFriend));
     if (friendOfHis > 0 && Rnd(game, 0, 10) == 0) takes(friendOfHis);
     const int admirer = Rnd(game, 1, game.no_chars);
@@ -75,7 +76,7 @@ int FindOffer(GameState& game) {
     takes(BookerOfBeaten(game));
     if (offer > 0 && !IsSerious(game, offer)) offer = 0;
     const int home = PlayersHouse(game);
-    if (home != Fed::School && game.characters[game.gamChar].charContract <= 0) offer = game.feds[home].fedBooker;
+    if (home != Fed::School && game.characters[game.gamChar].charContract <= 0) takes(FindBooker(game, home));
     return offer;
 }
 

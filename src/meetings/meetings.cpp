@@ -31,7 +31,7 @@ void FindBookerMeetings(GameState& game) {
     ExpectNobody(game);
     game.negSetting = MeetingPlace::Office;
     game.negView = 0;
-    game.negChar = Books(game) ? game.feds[game.fed].fedOwner : game.feds[game.fed].fedBooker;
+    game.negChar = FindBoss(game);
     Books(game) ? ThinkAsOwner(game) : ThinkAsBooker(game);
 }
 

@@ -1,7 +1,9 @@
 #include "meetings/wishes.h"
 
 #include "career/booking/booking_steps.h"
+#include "career/career.h"
 #include "career/missions.h"
+#include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
@@ -32,6 +34,12 @@ bool IsHere(const GameState& game, int character) {
 bool IsAfterMatch(const GameState& game) {
     constexpr int lastBeforeShow = 3;
     return game.gamMeetings > lastBeforeShow;
+}
+
+int FindBoss(const GameState& game) {
+    if (!Books(game)) return FindBooker(game, game.fed);
+    const int owner = game.feds[game.fed].fedOwner;
+    return game.characters[owner].charFed > Fed::Legends ? owner : 0;
 }
 
 int DrawVisitor(GameState& game, bool (*suits)(const GameState&, int member)) {

@@ -34,7 +34,7 @@ void LookForHelp(GameState& game, int booker) {
 }
 
 void ThinkOfWrestlersMatch(GameState& game) {
-    const int booker = game.feds[game.fed].fedBooker;
+    const int booker = FindBoss(game);
     if (IsBlamed(game, 10)) CallToOffice(game, WrestlersTopic::Damages, booker);
     LookForHelp(game, booker);
     if (game.matchBannedMove > 0 && game.matchBannedMove == game.matchPlayer) CallToOffice(game, WrestlersTopic::BannedMove, booker);
@@ -44,5 +44,5 @@ void ThinkOfWrestlersMatch(GameState& game) {
 
 void ThinkOfMatch(GameState& game) {
     if (game.gamMode == Career::Wrestler) return ThinkOfWrestlersMatch(game);
-    if (game.gamBank > 0 && IsBlamed(game, 100)) CallToOffice(game, BookersTopic::Damages, game.feds[game.fed].fedOwner);
+    if (game.gamBank > 0 && IsBlamed(game, 100)) CallToOffice(game, BookersTopic::Damages, FindBoss(game));
 }

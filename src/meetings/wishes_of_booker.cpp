@@ -2,6 +2,7 @@
 #include "career/records.h"
 #include "career/schedule.h"
 #include "career/titles.h"
+#include "characters/transfers.h"
 #include "contracts/contract_terms.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
@@ -108,7 +109,7 @@ void OfferMission(GameState& game) {
 /// Who has nothing to talk about with his booker may interest the film people.
 void ThinkAsProducer(GameState& game) {
     if (game.negTopic != 0) return;
-    const int whim = Rnd(game, 0, (110 - Fame(game)) * (AtSchool(game) ? 2 : 1)), producer = game.feds[Fed::Hollywood].fedBooker;
+    const int whim = Rnd(game, 0, (110 - Fame(game)) * (AtSchool(game) ? 2 : 1)), producer = FindBooker(game, Fed::Hollywood);
     if (whim == 0) Wish(game, Advert, producer);
     if (whim == 1) Wish(game, Rights, producer);
 }

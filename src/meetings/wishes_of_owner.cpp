@@ -69,7 +69,7 @@ bool IsRival(const GameState& game, int fed) {
 
 void ThinkAsChallenger(GameState& game) {
     if (game.negTopic != 0 || !IsUsualWeek(game, 4)) return;
-    if (const int house = Rnd(game, 0, 120); IsRival(game, house)) Wish(game, Guests, game.feds[house].fedBooker);
+    if (const int house = Rnd(game, 0, 120); IsRival(game, house)) Wish(game, Guests, FindBooker(game, house));
 }
 
 /// He looks for somebody who takes over his own house. The last member of a house cannot leave it.
@@ -77,12 +77,12 @@ void ThinkAsLeaver(GameState& game) {
     if (game.negTopic != 0 || House(game).fedSize <= 1) return;
     const int house = Rnd(game, 0, 200);
     if (!IsRival(game, house)) return;
-    Wish(game, Takeover, game.feds[house].fedBooker);
+    Wish(game, Takeover, FindBooker(game, house));
     if (game.negTopic == Takeover) game.fed = house;
 }
 
 void ThinkAsProducer(GameState& game) {
-    if (game.negTopic == 0 && Rnd(game, 0, 110 - House(game).fedPop) == 0) Wish(game, Rights, game.feds[Fed::Hollywood].fedBooker);
+    if (game.negTopic == 0 && Rnd(game, 0, 110 - House(game).fedPop) == 0) Wish(game, Rights, FindBooker(game, Fed::Hollywood));
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "career/schedule.h"
 #include "career/titles.h"
 #include "characters/relationships.h"
+#include "characters/transfers.h"
 #include "contracts/contract_terms.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
@@ -112,7 +113,7 @@ void LookAtOthers(GameState& game) {
 int DrawBidder(GameState& game) {
     constexpr int mostTries = 1000;
     for (int tries = 0; tries < mostTries; ++tries) {
-        const int bidder = game.feds[Rnd(game, 1, game.no_feds)].fedBooker;
+        const int bidder = FindBooker(game, Rnd(game, 1, game.no_feds));
         if (bidder > 0 && bidder != game.feds[game.fed].fedBooker && bidder != game.feds[Fed::School].fedBooker) return bidder;
     }
     return 0;
