@@ -131,6 +131,7 @@ TEST(Verdicts, OfWhoeverIsWanted) {
          [](GameState& g) { g.characters[him].charStat[Stat::Popularity] = 80, g.negClause[1] = 1, g.negSalary = 900; }},
         {36, [](GameState& g) { g.characters[him].charStat[Stat::Popularity] = 80, Clauses(g.negClause, 1, 1, 0), g.negSalary = 699; },
          [](GameState& g) { g.characters[him].charStat[Stat::Popularity] = 80, Clauses(g.negClause, 1, 1, 0), g.negSalary = 700; }},
+        {37, [](GameState& g) { g.negSalary = 999; }, [](GameState& g) { g.negClause[3] = 1, g.negSalary = 899; }},
         {41, [](GameState& g) { g.feds[his].fedChamp[Title::World] = him, g.characters[him].charStat[Stat::Happiness] = 70; }, [](GameState& g) { g.feds[his].fedChamp[Title::World] = him; }},
         {42, [](GameState& g) { g.characters[him].charRelationship[Relation::RealFriend] = 40, g.characters[40].charFed = his, g.characters[him].charStat[Stat::Happiness] = 70; },
          [](GameState& g) { g.characters[him].charRelationship[Relation::RealFriend] = 40, g.characters[40].charFed = 3, g.characters[him].charStat[Stat::Happiness] = 70; }},

@@ -68,7 +68,7 @@ int MissingClause(const GameState& game, int reason) {
 
 bool InsistsOnClause(GameState& game, int reason) {
     if (reason > Refusal::WantsClause && reason <= Refusal::DeservesClause) return Rnd(game, 0, 2) == 0;
-    return reason > Refusal::DeservesClause && reason < Refusal::NoBenefits && Rnd(game, 0, 1) == 0;
+    return reason > Refusal::DeservesClause && reason <= Refusal::NoBenefits && Rnd(game, 0, 1) == 0;
 }
 
 // ---- Money ----
