@@ -71,7 +71,7 @@ TEST(GimmickBooking, OffersNothingThatCannotBe) {
     game.optLighting = 0;
     std::set<int> seen;
     for (int i = 0; i < 20000; ++i) {
-        const int match = Rnd(game, Preset::Confrontation, Preset::NoDisqualification), gimmick = AssignGimmick(game, 10, match);
+        const int match = Rnd(game, Preset::Confrontation, Preset::last), gimmick = AssignGimmick(game, 10, match);
         seen.insert(gimmick);
         ASSERT_TRUE(match != Preset::EscapeToVictory || gimmick == Gimmick::SteelCage);
         ASSERT_TRUE(match != Preset::SumoContest || gimmick == Gimmick::RopelessRing);
@@ -142,7 +142,7 @@ TEST(PartnerBooking, PartnersComeFirstAndChampionsTogether) {
 TEST(BookedCast, HasEverybodyOnceHoweverSmallTheHouse) {
     for (int mode : {Career::None, Career::Wrestler, Career::Booker})
         for (int ownPeople : {1, 3, 40})
-            for (int preset = Preset::Confrontation; preset <= Preset::NoDisqualification; ++preset) {
+            for (int preset = Preset::Confrontation; preset <= Preset::last; ++preset) {
                 Business game(mode, ownPeople);
                 game.Week(10, preset % 7 == 0 ? Show::Charity : Show::Taping);
                 game.characters[2].charVacant = 3;

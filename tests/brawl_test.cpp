@@ -4,6 +4,7 @@
 #include <cstdlib>
 
 #include "arena/items.h"
+#include "arena/prop_kinds.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/helpers.h"
@@ -37,7 +38,7 @@ struct Brawl : Walkabout {
     void Furnish() {
         gotim = 1;
         no_items = 0;
-        for (int type = 1; type <= 15; ++type) AddItem(*this, type, 100 + 70 * type, type % 2 == 0 ? ringY + 20 : ringY + 240);
+        for (int type = 1; type <= itemKinds.last; ++type) AddItem(*this, type, 100 + 70 * type, type % 2 == 0 ? ringY + 20 : ringY + 240);
     }
     int AnyBlow() {
         constexpr Range blows[] = {{1001, 1020}, {1101, 1119}, {1190, 1194}, {1201, 1214}, {1201, 1214}, {200, 200}, {400, 400}};

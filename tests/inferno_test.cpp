@@ -28,7 +28,7 @@ struct Inferno : Walkabout {
         no_spurts = effects >= 2 ? 10 : 0;
         no_pools = effects >= 3 ? 10 : 0;
         for (int piece = 0; piece < 30; ++piece) AddItem(*this, 1 + piece % ItemType::Wheelchair, random.Below(arenaWidth), 250 + random.Below(arenaHeight - 250));
-        for (int type = WeaponType::WorldTitle; type <= WeaponType::Sword; ++type) AddWeapon(*this, type, random.Below(arenaWidth), 250 + random.Below(arenaHeight - 250));
+        for (int type = 1; type <= weaponKinds.last; ++type) AddWeapon(*this, type, random.Below(arenaWidth), 250 + random.Below(arenaHeight - 250));
         LoadExplosions(*this);
         LoadSpurts(*this);
         LoadPools(*this);

@@ -23,7 +23,7 @@ double Reach(const Box& box) { return std::max(-box.x, box.x + box.width); }
 
 /// Men stand on furniture, fall on it and see it burn, so the drawings must have the sizes that the rules count with.
 TEST(Props, FurnitureIsDrawnAsLargeAsItIs) {
-    for (int kind = 1; kind <= 15; ++kind) {
+    for (int kind = 1; kind <= itemKinds.last; ++kind) {
         const ItemKind& item = itemKinds[kind];
         SCOPED_TRACE(item.iName);
         for (int frame = 1; frame <= 4; ++frame) {
@@ -43,7 +43,7 @@ TEST(Props, FurnitureIsDrawnAsLargeAsItIs) {
 }
 
 TEST(Props, WeaponsAreDrawnOnTheFloorAndInTheHand) {
-    for (int kind = 1; kind <= 38; ++kind) {
+    for (int kind = 1; kind <= weaponKinds.last; ++kind) {
         const WeaponKind& weapon = weaponKinds[kind];
         SCOPED_TRACE(weapon.weapName);
         const int last = weapon.weapHold == Hold::Belt ? 4 : weapon.weapHold == Hold::TwoHanded || kind == WeaponType::Guitar ? 3 : 2;

@@ -9,7 +9,7 @@ struct Warehouse : Walkabout {
         gotim = 1;
         no_items = 0;
         for (int piece = 0; piece < 100; ++piece)
-            AddItem(*this, 1 + piece % ItemType::Wheelchair, random.Below(arenaWidth), 250 + random.Below(arenaHeight - 250));
+            AddItem(*this, 1 + piece % itemKinds.last, random.Below(arenaWidth), 250 + random.Below(arenaHeight - 250));
     }
     void Press(PadRecord& pad) {
         for (double* button : {&pad.padButtonA, &pad.padButtonS, &pad.padButtonX}) *button = random.OneIn(60);

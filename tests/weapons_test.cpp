@@ -177,7 +177,7 @@ TEST(Weapons, WhoeverThrowsOneIsNotHitByIt) {
 }
 
 TEST(Weapons, ComeToRestOnTheFloorWhereverTheyAreLetGo) {
-    for (int type = WeaponType::WorldTitle; type <= WeaponType::Sword; ++type) {
+    for (int type = 1; type <= weaponKinds.last; ++type) {
         SCOPED_TRACE(weaponKinds[type].weapName);
         for (double height : {1, 2, 40, 130}) {
             Armoury scene;

@@ -16,7 +16,7 @@ namespace Selection { enum : int { Mix = -1, Random = 0 }; }
 int DrawKind(GameState& game, int slot) {
     constexpr int december = 45;
     const bool yearsEnd = game.gamMode > Career::None && game.gamDate >= december;
-    const int kind = Rnd(game, ItemType::Table, ItemType::Wheelchair);
+    const int kind = Rnd(game, 1, itemKinds.last);
     if (yearsEnd && slot == 3) return ItemType::ChristmasTree;
     const bool unfit = kind == ItemType::Desk || kind == ItemType::Coffin || (kind == ItemType::ChristmasTree && !yearsEnd);
     return unfit ? int(ItemType::Table) : kind;

@@ -16,7 +16,7 @@ bool IsOnTable(const WeaponRecord& weapon) { return weapon.weapType == WeaponTyp
 
 /// Title belts never lie about.
 int AnyKind(GameState& game) {
-    const int kind = Rnd(game, 0, 38);
+    const int kind = Rnd(game, 0, weaponKinds.last);
     if (kind <= WeaponType::WorldTitle) return WeaponType::SteelChair;
     return kind <= WeaponType::TagTitle ? WeaponType::Sign : kind;
 }

@@ -35,7 +35,7 @@ bool HasLost(const GameState& game, const PlayerRecord& body) {
 /// Officials have their own language, and whoever lost does not feel like taunting.
 int ChooseGesture(GameState& game, const PlayerRecord& body) {
     const int slot = ChooseSlot(game, body);
-    if (game.gamTutorial == Practice::Taunts) return libTaunt[Rnd(game, 1, 86)];
+    if (game.gamTutorial == Practice::Taunts) return libTaunt[Rnd(game, 1, libTaunt.last)];
     if (HasLost(game, body)) return RndArray(game, libDisappoint, 0);
     if (body.pRole == Role::Manager && game.matchState > 0 && slot == TauntSlot::Taunt)
         return game.random.OneIn(2) ? RndArray(game, libReferee, 0) : RndArray(game, libDisappoint, 0);

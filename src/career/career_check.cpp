@@ -48,7 +48,7 @@ bool MayBeBooked(const GameState& game, int date) {
 
 /// In this career there is such a mission, and whoever is to be signed exists.
 bool MakesSense(const GameState& game, int mission) {
-    if (game.gamActive == Career::Wrestler) return mission <= WrestlersMission::Wins;
+    if (game.gamActive == Career::Wrestler) return mission <= WrestlersMission::last;
     return mission != BookersMission::Outsider || (game.gamTarget > 0 && game.gamTarget <= game.no_chars);
 }
 

@@ -4,6 +4,7 @@
 
 #include "career/career.h"
 #include "career/dates.h"
+#include "career/missions.h"
 #include "characters/people_store.h"
 #include "core/game_state.h"
 #include "core/stores.h"
@@ -32,7 +33,7 @@ constexpr SavedValue savedValues[] = {
     {"gamDate", &GameState::gamDate, 1, lastWeek},
     {"gamYear", &GameState::gamYear, 1, 9999},
     {"gamStartYear", &GameState::gamStartYear, 1, 9999},
-    {"gamMission", &GameState::gamMission, 0, 14},
+    {"gamMission", &GameState::gamMission, 0, BookersMission::last},
     {"gamTarget", &GameState::gamTarget, -mostMoney, mostMoney},
     {"gamDeadline", &GameState::gamDeadline, 0, lastWeek},
     {"gamAttendance", &GameState::gamAttendance, 0, 1'000'000},
@@ -94,7 +95,7 @@ void KeepAll(List& list, Value min, Value max, Value otherwise) {
 
 /// No list names anybody or anything that does not exist.
 void KeepLists(GameState& game) {
-    KeepAll(game.gamMatch, -1, int(Preset::NoDisqualification), -1);
+    KeepAll(game.gamMatch, -1, int(Preset::last), -1);
     KeepAll(game.gamRights, 0, mostMoney, 0);
     KeepAll(game.showPop, 0.0, 100.0, 75.0);
     KeepAll(game.showRanked, 0, TVChart::no_shows, 0);

@@ -2,10 +2,13 @@
 
 #include <cmath>
 
+#include "arena/prop_kinds.h"
+#include "bodies/taunts_table.h"
 #include "characters/appearance.h"
 #include "characters/names.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
+#include "core/sounds.h"
 
 namespace {
 
@@ -34,12 +37,12 @@ void KeepWithinRules(CharacterRecord& person) {
     Keep(person.charRole, Role::Wrestler, Role::Referee);
     Keep(person.charHeel, Alignment::Face, Alignment::Heel);
     Keep(person.charEyes, Demeanour::Angry, Demeanour::Docile);
-    Keep(person.charTheme, 0, 61);
-    Keep(person.charLight, 0, 12);
-    Keep(person.charProp, 0, 38);
-    Keep(person.charStance, 1, 6);
-    Keep(person.charWalk, 1, 3);
-    for (int taunt = 1; taunt <= 4; ++taunt) Keep(person.charTaunt[taunt], 1, 86);
+    Keep(person.charTheme, 0, no_themes);
+    Keep(person.charLight, 0, Lighting::White);
+    Keep(person.charProp, 0, weaponKinds.last);
+    Keep(person.charStance, 1, libStance.last);
+    Keep(person.charWalk, 1, libWalk.last);
+    for (int taunt = 1; taunt <= 4; ++taunt) Keep(person.charTaunt[taunt], 1, libTaunt.last);
     for (int tie = 1; tie <= 6; ++tie)
         if (person.charRelationship[tie] < 0 || person.charRelationship[tie] > 350 || person.charRelationship[tie] == person.id) person.charRelationship[tie] = 0;
     Keep(person.charScale[0], 74, 122);

@@ -1,5 +1,7 @@
 #include "characters/generation.h"
 
+#include "arena/prop_kinds.h"
+#include "bodies/taunts_table.h"
 #include "characters/appearance.h"
 #include "characters/hair.h"
 #include "characters/move_pools.h"
@@ -9,12 +11,12 @@
 #include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/sounds.h"
 #include "core/trace.h"
 
 namespace {
 
 constexpr int mostTries = 1000;  // a pool that holds nobody suitable must not hold the game
-constexpr int themes = 61, lights = 12, weapons = 38, taunts = 86;
 constexpr int adult = 18;
 
 /// Draws somebody of the pool until one passes; 0 when nobody does.
@@ -233,10 +235,10 @@ void GenerateGimmick(GameState& game, int character, int idol) {
     if (person.charStance == 5 && game.random.OneIn(2)) person.charStance = Rnd(game, 1, 4);
     person.charWalk = std::max(Rnd(game, -4, 3), 1);
     if (person.charWalk == 2 && game.random.OneIn(2)) person.charWalk = 3;
-    for (int taunt = 1; taunt <= 4; ++taunt) person.charTaunt[taunt] = Rnd(game, 1, taunts);
-    person.charTheme = Rnd(game, 1, themes);
-    person.charLight = Rnd(game, 0, lights);
-    person.charProp = game.random.Rounded(10) == 0 ? Rnd(game, 4, weapons) : 0;
+    for (int taunt = 1; taunt <= 4; ++taunt) person.charTaunt[taunt] = Rnd(game, 1, libTaunt.last);
+    person.charTheme = Rnd(game, 1, no_themes);
+    person.charLight = Rnd(game, 0, Lighting::White);
+    person.charProp = game.random.Rounded(10) == 0 ? Rnd(game, WeaponType::TagTitle + 1, weaponKinds.last) : 0;
 }
 
 void GenerateAttacks(GameState& game, int character, int idol) {

@@ -49,6 +49,7 @@ private:
 /// A fixed list whose entries count from 1 as the game does; entry 0 is there but means none.
 template <class Value, int count>
 struct ListFrom1 {
+    static constexpr int last = count;
     Value values[count + 1]{};
     constexpr Value& operator[](int i) { return values[Checked(i)]; }
     constexpr const Value& operator[](int i) const { return values[Checked(i)]; }

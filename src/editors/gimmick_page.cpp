@@ -1,5 +1,6 @@
 #include "bodies/anim.h"
 #include "bodies/taunts.h"
+#include "bodies/taunts_table.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "editors/editor_pages.h"
@@ -9,7 +10,7 @@
 namespace {
 
 enum Boxes { StanceOf = 1, Walk, FirstTaunt, LastTaunt = 6, Light, Theme };
-constexpr int stances = 6, walks = 3, taunts = 86, themes = 61;
+constexpr int stances = libStance.last, walks = libWalk.last, taunts = libTaunt.last;
 
 template <int taunt>
 int& TauntOf(CharacterRecord& person) { return person.charTaunt[taunt]; }
@@ -24,7 +25,7 @@ constexpr PageField fields[] = {
     {FirstTaunt + 2, TauntOf<3>, {1, 1, 1, taunts}, Count<taunts>},
     {LastTaunt, TauntOf<4>, {1, 1, 1, taunts}, Count<taunts>},
     {Light, [](CharacterRecord& person) -> int& { return person.charLight; }, {1, 2, 0, Lighting::White}, [](const GameState&, int light) { return std::string(textLight[static_cast<std::size_t>(light)]); }},
-    {Theme, [](CharacterRecord& person) -> int& { return person.charTheme; }, {1, 2, 0, themes}, Count<themes>},
+    {Theme, [](CharacterRecord& person) -> int& { return person.charTheme; }, {1, 2, 0, no_themes}, Count<no_themes>},
 };
 
 void LockFields(GameState& game) {

@@ -10,7 +10,6 @@
 namespace {
 
 enum Boxes { Age = 2, GenderOf, Height, RoleOf, Allegiance, Eyes, Prop };
-constexpr int lastProp = 38;
 constexpr auto stop = AtEnds::Stop, wrap = AtEnds::Wrap;
 
 template <auto words>
@@ -23,7 +22,7 @@ constexpr PageField fields[] = {
     {RoleOf, [](CharacterRecord& person) -> int& { return person.charRole; }, {1, 5, Role::Wrestler, Role::Referee, wrap}, Word<&GameState::textRole>},
     {Allegiance, [](CharacterRecord& person) -> int& { return person.charHeel; }, {1, 5, 0, 1, wrap}, Word<&GameState::textAllegiance>},
     {Eyes, [](CharacterRecord& person) -> int& { return person.charEyes; }, {1, 5, Demeanour::Angry, Demeanour::Docile, wrap}, Word<&GameState::textDemeanour>},
-    {Prop, [](CharacterRecord& person) -> int& { return person.charProp; }, {1, 2, 0, lastProp, wrap}, [](const GameState&, int prop) { return std::string(prop > 0 ? weaponKinds[prop].weapName : "None"); }},
+    {Prop, [](CharacterRecord& person) -> int& { return person.charProp; }, {1, 2, 0, weaponKinds.last, wrap}, [](const GameState&, int prop) { return std::string(prop > 0 ? weaponKinds[prop].weapName : "None"); }},
 };
 
 /// In a career people are what they are.

@@ -157,13 +157,13 @@ constexpr void (*gimmicks[])(GameState&) = {
 
 void ThemedItems(GameState& game) {
     GoHardcore(game);
-    const int kind = Rnd(game, 1, 15);
+    const int kind = Rnd(game, 1, itemKinds.last);
     LayItems(game, IsChristmas(game) ? int(ItemType::ChristmasTree) : kind, game.matchSmashes > 0 ? Layout::Random : Layout::Inside, 12);
 }
 
 void ThemedWeapons(GameState& game) {
     GoHardcore(game);
-    const int kind = Rnd(game, 4, 38);
+    const int kind = Rnd(game, WeaponType::TagTitle + 1, weaponKinds.last);
     LayWeapons(game, IsChristmas(game) ? int(WeaponType::Gift) : kind, Layout::Inside, std::max(game.no_weaps, 12));
 }
 

@@ -10,6 +10,7 @@ enum : int {
     TripleThreat, Handicap, TagTeam, TagElimination, SimultaneousTag, War, Elimination, BattleRoyal, CountdownBattleRoyal, CountdownElimination,
     EscapeToVictory, FurnitureSmash, SumoContest, NoDisqualification
 };
+constexpr int last = NoDisqualification;
 }
 namespace Aim {
 enum : int { Aimless, FirstFall, BestOfThree, MostFalls, LastFall, Elimination };

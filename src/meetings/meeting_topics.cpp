@@ -153,7 +153,7 @@ bool NameBully(GameState& game) {
 
 bool BringProduct(GameState& game) {
     CopyCharacter(game, game.gamChar, oldSelf);  // who declines gets his own back
-    Player(game).charProp = Rnd(game, WeaponType::TagTitle + 1, 38);
+    Player(game).charProp = Rnd(game, WeaponType::TagTitle + 1, weaponKinds.last);
     return true;
 }
 

@@ -20,7 +20,7 @@ void Deeds::TakeSong(const Talk& talk, const Deed& deed) {
     person.charTheme = talk.game.chThemePlaying;
     person.charDeviceTheme.clear();
     person.charThemeName = "None";
-    person.charLight = Rnd(talk.game, 0, 12);
+    person.charLight = Rnd(talk.game, 0, Lighting::White);
 }
 
 void Deeds::LearnGestures(const Talk& talk, const Deed& deed) {

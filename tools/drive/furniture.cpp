@@ -7,7 +7,7 @@
 namespace {
 
 int KindNamed(const std::string& name) {
-    for (int kind = ItemType::Table; kind <= ItemType::Wheelchair; ++kind)
+    for (int kind = 1; kind <= itemKinds.last; ++kind)
         if (name == itemKinds[kind].iName) return kind;
     throw Failure("no furniture has that name");
 }

@@ -8,7 +8,7 @@
 namespace {
 
 int KindNamed(const std::string& name) {
-    for (int kind = WeaponType::WorldTitle; kind <= WeaponType::Sword; ++kind)
+    for (int kind = 1; kind <= weaponKinds.last; ++kind)
         if (name == weaponKinds[kind].weapName) return kind;
     throw Failure("no weapon has that name");
 }

@@ -40,7 +40,7 @@ void ReadStats(CharacterRecord& person, const SourceLine& line) {
 }
 
 int FindProp(const SourceLine& line) {
-    for (int kind = 1; kind <= 38; ++kind)
+    for (int kind = 1; kind <= weaponKinds.last; ++kind)
         if (line.Rest() == weaponKinds[kind].weapName) return kind;
     throw Mistake(line, "nothing to carry is called " + line.Rest());
 }

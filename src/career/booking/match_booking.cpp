@@ -53,7 +53,7 @@ bool CallsPartner(GameState& game, const Choice& choice) {
 
 int DrawPreset(GameState& game, const Choice& choice) {
     int preset = Preset::OneOnOne;
-    if (choice.roll <= 3) preset = Rnd(game, Preset::Confrontation, Preset::NoDisqualification);
+    if (choice.roll <= 3) preset = Rnd(game, Preset::Confrontation, Preset::last);
     if (choice.roll == 4) preset = Preset::TagTeam;
     if (choice.show != Show::InterPromotional) return preset;
     if (choice.roll == 4 && !HoldsTitle(game, game.gamChar)) preset = Rnd(game, Preset::TagTeam, Preset::War);

@@ -43,13 +43,13 @@ constexpr AtEnds wrap = AtEnds::Wrap, stop = AtEnds::Stop;
 constexpr SettingRow rows[] = {
     {"Cage", 300, 115, &GameState::arenaCage, 0, 4, wrap, 3, Word<textCage>},
     {"Furniture", left, 165, &GameState::no_items, 0, mostThings, stop, 1, Number},
-    {"Selection", left, 210, &GameState::itemSelection, -1, 15, wrap, 2, Furniture},
+    {"Selection", left, 210, &GameState::itemSelection, -1, itemKinds.last, wrap, 2, Furniture},
     {"Layout", left, 255, &GameState::itemLayout, 0, 2, wrap, 3, Word<textLayout>},
     {"Weapons", right, 165, &GameState::no_weaps, 0, mostThings, stop, 1, Number},
-    {"Selection", right, 210, &GameState::weapSelection, 0, 38, wrap, 2, Weapons},
+    {"Selection", right, 210, &GameState::weapSelection, 0, weaponKinds.last, wrap, 2, Weapons},
     {"Layout", right, 255, &GameState::weapLayout, 0, 2, wrap, 3, Word<textLayout>},
     {"Inferno", 300, 305, &GameState::matchInferno, 0, 1, wrap, 3, OnOff},
-    {"Lighting", 300, 350, &GameState::arenaLighting, 0, 12, wrap, 2, Word<textLight>, HoldBlackout},
+    {"Lighting", 300, 350, &GameState::arenaLighting, 0, Lighting::White, wrap, 2, Word<textLight>, HoldBlackout},
     {"Ring", 300, 70, &GameState::arenaFilter, 0, 5, wrap, 3, Word<textArenaFilter>, FilterArena},
 };
 

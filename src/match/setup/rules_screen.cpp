@@ -39,7 +39,7 @@ std::string Stake(const GameState&, int stake) { return stake < 0 ? "Non-Title" 
 constexpr double left = 158, right = 442;
 constexpr AtEnds wrap = AtEnds::Wrap, stop = AtEnds::Stop;
 constexpr SettingRow rows[] = {
-    {"Preset", 300, 70, &GameState::matchPreset, 0, 25, wrap, 2, Word<textMatch>, LoadPreset},
+    {"Preset", 300, 70, &GameState::matchPreset, 0, Preset::last, wrap, 2, Word<textMatch>, LoadPreset},
     {"Wrestlers", left, 115, &GameState::no_wrestlers, 2, mostPeople, stop, 2, Number, LimitWrestlers},
     {"Referees", left, 157, &GameState::no_refs, 0, 2, stop, 3, Number, LimitReferees},
     {"Aim", left, 199, &GameState::matchType, 0, 5, wrap, 3, Word<textAim>},
