@@ -3,9 +3,9 @@
 #include "career/progress.h"
 #include "characters/people_store.h"
 #include "characters/transfers.h"
-#include "editors/character_pick.h"
-#include "editors/roster_strip.h"
-#include "editors/search_results.h"
+#include "editors/rosters/character_pick.h"
+#include "editors/rosters/roster_strip.h"
+#include "editors/rosters/search_results.h"
 #include "program.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "arena/collision.h"
+#include "arena/collision/collision.h"
 #include "arena/platforms.h"
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"

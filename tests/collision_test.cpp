@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "arena/arena_building.h"
-#include "arena/collision.h"
+#include "arena/collision/collision.h"
 #include "bodies/anim.h"
 #include "scene.h"
 

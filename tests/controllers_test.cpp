@@ -3,10 +3,10 @@
 #include <filesystem>
 
 #include "core/game_state.h"
-#include "ui/calibration.h"
-#include "ui/controllers.h"
-#include "ui/input.h"
-#include "ui/pad_types.h"
+#include "ui/controls/calibration.h"
+#include "ui/controls/controllers.h"
+#include "ui/controls/input.h"
+#include "ui/controls/pad_types.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "arena/arena_building.h"
-#include "arena/collision.h"
+#include "arena/collision/collision.h"
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"

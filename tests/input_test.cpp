@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "core/game_state.h"
-#include "ui/gestures.h"
-#include "ui/input.h"
+#include "ui/controls/gestures.h"
+#include "ui/controls/input.h"
 
 namespace {
 

@@ -2,10 +2,10 @@
 
 #include "bodies/anim.h"
 #include "scene.h"
-#include "ui/control_assignment.h"
-#include "ui/key_prompts.h"
+#include "ui/controls/control_assignment.h"
+#include "ui/controls/key_prompts.h"
+#include "ui/controls/prompt_words.h"
 #include "ui/player_marks.h"
-#include "ui/prompt_words.h"
 #include "ui/texts.h"
 
 namespace {

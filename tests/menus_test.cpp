@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "core/game_state.h"
-#include "ui/input.h"
+#include "ui/controls/input.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"

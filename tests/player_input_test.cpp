@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "scene.h"
-#include "ui/player_input.h"
-#include "ui/touched_body.h"
-#include "ui/virtual_controls.h"
+#include "ui/controls/player_input.h"
+#include "ui/controls/touched_body.h"
+#include "ui/controls/virtual_controls.h"
 
 namespace {
 

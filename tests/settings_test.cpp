@@ -1,5 +1,5 @@
 #include "program.h"
-#include "ui/input.h"
+#include "ui/controls/input.h"
 
 struct Settings : Program {
     void Open(int screen) {

@@ -1,6 +1,6 @@
 #include "bodies/player_cycle.h"
 
-#include "arena/collision.h"
+#include "arena/collision/collision.h"
 #include "arena/items.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
@@ -20,7 +20,7 @@
 #include "match/officials/automatic_referee.h"
 #include "match/officials/officials.h"
 #include "moves/links.h"
-#include "ui/player_input.h"
+#include "ui/controls/player_input.h"
 
 namespace {
 

@@ -10,7 +10,7 @@
 #include "core/options.h"
 #include "core/sound.h"
 #include "promos/choices.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/formatting.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"

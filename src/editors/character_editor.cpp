@@ -10,7 +10,7 @@
 #include "editors/editor_pages.h"
 #include "editors/move_preview.h"
 #include "editors/pick_list_view.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"

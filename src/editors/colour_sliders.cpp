@@ -5,7 +5,7 @@
 #include "core/sound.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
 

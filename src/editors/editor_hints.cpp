@@ -3,7 +3,7 @@
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "editors/page_fields.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
 

@@ -6,7 +6,7 @@
 #include "core/sound.h"
 #include "editors/editor_pages.h"
 #include "editors/pick_list_view.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/pick_lists.h"
 
 namespace {

@@ -17,7 +17,7 @@
 #include "match/officials/legal_men.h"
 #include "match/way_out.h"
 #include "promos/speech.h"
-#include "ui/control_assignment.h"
+#include "ui/controls/control_assignment.h"
 
 namespace {
 

@@ -28,15 +28,15 @@
 #include "promos/lessons/lesson_sign.h"
 #include "promos/speech.h"
 #include "ui/banner.h"
-#include "ui/control_assignment.h"
+#include "ui/controls/control_assignment.h"
+#include "ui/controls/gestures.h"
+#include "ui/controls/key_prompts.h"
+#include "ui/controls/legend.h"
+#include "ui/controls/virtual_controls.h"
 #include "ui/formatting.h"
-#include "ui/gestures.h"
-#include "ui/key_prompts.h"
-#include "ui/legend.h"
 #include "ui/player_marks.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
-#include "ui/virtual_controls.h"
 
 namespace {
 

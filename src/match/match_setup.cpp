@@ -23,11 +23,11 @@
 #include "promos/speech_bubble.h"
 #include "promos/speech_ids.h"
 #include "promos/speech_places.h"
-#include "ui/control_assignment.h"
-#include "ui/key_prompts.h"
+#include "ui/controls/control_assignment.h"
+#include "ui/controls/key_prompts.h"
+#include "ui/controls/virtual_controls.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
-#include "ui/virtual_controls.h"
 
 namespace {
 

@@ -10,8 +10,8 @@
 #include "match/simulated_result.h"
 #include "match/way_out.h"
 #include "promos/lessons/lesson_sign.h"
-#include "ui/controllers.h"
-#include "ui/legend.h"
+#include "ui/controls/controllers.h"
+#include "ui/controls/legend.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 

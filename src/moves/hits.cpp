@@ -10,7 +10,7 @@
 #include "core/trace.h"
 #include "moves/flights/dive.h"
 #include "moves/strikes/crush.h"
-#include "ui/player_input.h"
+#include "ui/controls/player_input.h"
 
 namespace {
 

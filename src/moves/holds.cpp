@@ -19,7 +19,7 @@
 #include "moves/moves.h"
 #include "promos/happenings.h"
 #include "promos/lessons/practice.h"
-#include "ui/player_input.h"
+#include "ui/controls/player_input.h"
 
 namespace {
 

@@ -15,8 +15,8 @@
 #include "moves/reach.h"
 #include "moves/strikes/strike.h"
 #include "promos/happenings.h"
-#include "ui/player_input.h"
-#include "ui/touched_body.h"
+#include "ui/controls/player_input.h"
+#include "ui/controls/touched_body.h"
 
 namespace {
 

@@ -8,7 +8,7 @@
 #include "core/trace.h"
 #include "match/officials/officials.h"
 #include "moves/hits.h"
-#include "ui/player_input.h"
+#include "ui/controls/player_input.h"
 
 namespace {
 

@@ -11,7 +11,7 @@
 #include "moves/hits.h"
 #include "moves/strikes/crush.h"
 #include "moves/strikes/strike.h"
-#include "ui/touched_body.h"
+#include "ui/controls/touched_body.h"
 
 namespace {
 

@@ -6,7 +6,7 @@
 #include "core/sound.h"
 #include "promos/speech.h"
 #include "promos/speech_memory.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 
 namespace {
 

@@ -15,8 +15,8 @@
 #include "promos/promo.h"
 #include "promos/speech_bubble.h"
 #include "promos/speech_memory.h"
-#include "ui/controllers.h"
-#include "ui/player_input.h"
+#include "ui/controls/controllers.h"
+#include "ui/controls/player_input.h"
 #include "ui/screen_flow.h"
 
 namespace {

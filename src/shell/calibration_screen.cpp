@@ -2,7 +2,7 @@
 
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "ui/calibration.h"
+#include "ui/controls/calibration.h"
 #include "ui/screen_flow.h"
 
 namespace {

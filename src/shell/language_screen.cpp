@@ -3,7 +3,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 #include "ui/screen_flow.h"

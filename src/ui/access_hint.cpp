@@ -4,7 +4,7 @@
 
 #include "core/game_state.h"
 #include "core/options.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/screen_flow.h"
 
 namespace {

@@ -9,7 +9,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "editors/edit_page.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/formatting.h"
 #include "ui/texts.h"
 #include "ui/translation.h"

@@ -8,7 +8,7 @@
 #include "core/options.h"
 #include "core/sound.h"
 #include "editors/edit_page.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/preview_navigation.h"
 
 namespace {

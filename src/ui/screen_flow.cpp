@@ -8,10 +8,10 @@
 #include "core/sound.h"
 #include "shell/data_files.h"
 #include "shell/scenes.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
+#include "ui/controls/player_events.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
-#include "ui/player_events.h"
 #include "ui/texts.h"
 
 namespace {

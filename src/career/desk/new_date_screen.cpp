@@ -8,7 +8,7 @@
 #include "core/helpers.h"
 #include "meetings/meetings.h"
 #include "news/weekly_news.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
 

@@ -14,7 +14,7 @@
 #include "match/match_rules.h"
 #include "promos/speech.h"
 #include "promos/speech_bubble.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 #include "ui/screen_flow.h"

@@ -11,7 +11,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/setup/setting_rows.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/formatting.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"

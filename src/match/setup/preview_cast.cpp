@@ -11,7 +11,7 @@
 #include "core/options.h"
 #include "core/sound.h"
 #include "match/setup/preview_steps.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/formatting.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"

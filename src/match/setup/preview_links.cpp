@@ -1,7 +1,7 @@
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "match/setup/preview_steps.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/screen_flow.h"
 
 namespace {

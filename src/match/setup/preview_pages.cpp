@@ -7,7 +7,7 @@
 #include "match/scene_cast.h"
 #include "match/setup/preview_steps.h"
 #include "promos/promo.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/texts.h"
 
 namespace {

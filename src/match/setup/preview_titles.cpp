@@ -4,7 +4,7 @@
 #include "match/setup/headline.h"
 #include "match/setup/preview_steps.h"
 #include "promos/promo_catalogue.h"
-#include "ui/controllers.h"
+#include "ui/controls/controllers.h"
 #include "ui/formatting.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"

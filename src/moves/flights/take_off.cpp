@@ -11,7 +11,7 @@
 #include "match/officials/legal_men.h"
 #include "moves/flights/dive.h"
 #include "moves/flights/flight.h"
-#include "ui/touch_points.h"
+#include "ui/controls/touch_points.h"
 
 namespace {
 

@@ -9,7 +9,7 @@
 #include "moves/move_ids.h"
 #include "moves/reach.h"
 #include "moves/victims.h"
-#include "ui/player_input.h"
+#include "ui/controls/player_input.h"
 
 namespace {
 

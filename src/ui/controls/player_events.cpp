@@ -1,0 +1,55 @@
+#include "ui/controls/player_events.h"
+
+#include <utility>
+
+#include "core/game_state.h"
+#include "core/lifecycle.h"
+#include "ui/controls/input.h"
+
+namespace {
+
+/// Whether the second event lets go of what the first one pressed.
+bool Releases(const InputEvent& press, const InputEvent& event) {
+    switch (event.kind) {
+        case InputKind::PointerUp: return press.kind == InputKind::PointerDown;
+        case InputKind::FingerUp: return press.kind == InputKind::FingerDown && press.id == event.id;
+        case InputKind::KeyUp: return press.kind == InputKind::KeyDown && press.key == event.key;
+        case InputKind::PadControl: return press.kind == event.kind && press.id == event.id && press.control == event.control && press.value != 0 && event.value == 0;
+        default: return false;
+    }
+}
+
+void Take(GameState& game, const InputEvent& event) {
+    switch (event.kind) {
+        case InputKind::Deactivate: return DeactivateDevice(game);
+        case InputKind::Activate: return ReactivateDevice(game);
+        case InputKind::Close: return QuitGame(game);
+        default: return TakeInputEvent(game, event);
+    }
+}
+
+/// A press on a page of the editor that does not take any yet waits for it. A double click was meant for the page before.
+bool ComesEarly(const GameState& game, const InputEvent& event) {
+    constexpr int doubleClick = 4, settles = 10;
+    return event.kind == InputKind::PointerDown && game.screen == Screen::Editor && game.gotim > doubleClick && game.gotim <= settles;
+}
+
+}  // namespace
+
+/// A press that is let go within the same frame lasts until the next one, or no screen would ever see it.
+void TakeEvents(GameState& game) {
+    std::vector<InputEvent> waiting = std::exchange(game.heldEvents, {}), taken;
+    game.cWheel = 0;
+    if (!waiting.empty() && waiting.front().kind == InputKind::PointerDown)  // it means the place where it was made
+        game.inputQueue.Push({.kind = InputKind::PointerMove, .x = waiting.front().x, .y = waiting.front().y});
+    for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
+    for (const InputEvent& event : waiting) {
+        const bool tooQuick = std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Releases(press, event); });
+        if (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty()) {
+            game.heldEvents.push_back(event);
+        } else {
+            taken.push_back(event);
+            Take(game, event);
+        }
+    }
+}
