@@ -24,7 +24,8 @@ void MayWalkOut(GameState& game) {
         game.menuArrow[0]->alpha = std::max(game.menuArrow[0]->alpha - 0.1, 0.0);
         return;
     }
-    if (!HasReadForm(game) || game.negSignTim > 0 || !GoesBack(game)) return;
+    if (!HasReadForm(game)) game.cExit = 0;
+    if (game.negSignTim > 0 || !GoesBack(game)) return;
     game.menuArrow[0]->alpha = 0;
     NextStage(game, TalkStage::ClosingWords);
     game.negVerdict = Verdict::WalkedOut;
