@@ -43,6 +43,9 @@ TEST_F(Progress, OutlastsARestart) {
         game.gamRights[3] = 5000;
         game.gamYear += 2;
         game.characters[player].charHealth = 33.25;
+        game.gamSchedule[21] = Show::InterPromotional, game.gamOpponent[21] = -4;
+        game.characters[player].charInjured = Injury::Arm, game.characters[player].charInjuryTime = 2;
+        AdjustSchedule(game);  // whoever is hurt meets no other house
         const int champion = game.feds[2].fedChamp[Title::World] = game.feds[2].fedRoster[9];
         const CareerState before = game;
         ASSERT_TRUE(SaveGame(game));

@@ -1,5 +1,7 @@
 #include "career/schedule.h"
 
+#include <algorithm>
+
 #include "career/career.h"
 #include "career/dates.h"
 #include "core/game_state.h"
@@ -29,8 +31,8 @@ int RecoveredWeek(GameState& game, int date) {
 void AdjustToInjury(GameState& game, int date) {
     const CharacterRecord& player = game.characters[game.gamChar];
     const int weeksOut = player.charInjured > Injury::None ? player.charInjuryTime : 0;
-    if (date < game.gamDate + weeksOut) game.gamSchedule[date] = Show::Injured;
-    else if (game.gamSchedule[date] == Show::Injured) game.gamSchedule[date] = RecoveredWeek(game, date);
+    if (date < game.gamDate + weeksOut) SetShow(game, date, Show::Injured);
+    else if (game.gamSchedule[date] == Show::Injured) SetShow(game, date, RecoveredWeek(game, date));
 }
 
 }  // namespace
@@ -41,6 +43,11 @@ bool IsShowWeek(const GameState& game) { return HasShow(game, game.gamDate); }
 void ResetDate(GameState& game, int date) {
     Clear(date, game.gamMatch, game.gamMatchSize, game.gamGimmick, game.gamPromo, game.gamPromoPerspective, game.gamPromoVariable, game.gamOpponent,
           game.gamResult, game.gamDraw, game.gamCity, game.gamBestMatchScore, game.gamBestMatchChar, game.gamBestMatchDescribe);
+}
+
+void SetShow(GameState& game, int date, int show) {
+    game.gamSchedule[date] = show;
+    game.gamOpponent[date] = std::max(game.gamOpponent[date], 0);
 }
 
 void ResetSchedule(GameState& game, int startDate) {

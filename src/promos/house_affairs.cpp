@@ -1,5 +1,6 @@
 #include "promos/house_affairs.h"
 
+#include "career/schedule.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "meetings/wishes.h"
@@ -24,12 +25,7 @@ void Deeds::ChangeMood(const Talk& talk, const Deed& deed) {
     }
 }
 
-/// Guests who were invited for that night stay at home.
-void Deeds::PlanShow(const Talk& talk, const Deed& deed) {
-    const int date = talk.game.gamDate + deed.least;
-    talk.game.gamSchedule[date] = deed.what;
-    talk.game.gamOpponent[date] = std::max(talk.game.gamOpponent[date], 0);
-}
+void Deeds::PlanShow(const Talk& talk, const Deed& deed) { SetShow(talk.game, talk.game.gamDate + deed.least, deed.what); }
 
 void Deeds::StayAway(const Talk& talk, const Deed& deed) {
     const int weeks = Draw(talk, deed);
@@ -38,4 +34,4 @@ void Deeds::StayAway(const Talk& talk, const Deed& deed) {
 
 void Deeds::MissShow(const Talk& talk, const Deed& deed) { StayAway(talk, Script::StayAway(deed.who, IsAfterMatch(talk.game) ? 2 : 1)); }
 
-void Script::MissTonight(const Talk& talk) { talk.game.gamSchedule[talk.game.gamDate] = Show::None; }
+void Script::MissTonight(const Talk& talk) { SetShow(talk.game, talk.game.gamDate, Show::None); }

@@ -32,7 +32,7 @@ void PutOnTonight(const Talk& talk) {
 
 void MissTwoWeeks(const Talk& talk) {
     MissTonight(talk);
-    talk.game.gamSchedule[talk.game.gamDate + 1] = Show::None;
+    SetShow(talk.game, talk.game.gamDate + 1, Show::None);
 }
 
 // ---- At the surgeon's ----

@@ -2,6 +2,7 @@
 
 #include "arena/prop_kinds.h"
 #include "career/dates.h"
+#include "career/schedule.h"
 #include "characters/transfers.h"
 #include "core/helpers.h"
 #include "moves/move_names.h"
@@ -26,7 +27,7 @@ std::string BannedMove(const Talk& talk) { return MoveName(talk.game.feds[talk.g
 
 /// The last week of the year has no next one.
 void MissNextShow(const Talk& talk) {
-    if (talk.game.gamDate < lastWeek) talk.game.gamSchedule[talk.game.gamDate + 1] = Show::None;
+    if (talk.game.gamDate < lastWeek) SetShow(talk.game, talk.game.gamDate + 1, Show::None);
 }
 
 // ---- Something to sell. He holds it already ----

@@ -11,12 +11,6 @@ namespace {
 
 constexpr int month = 4, mostPopular = 99;
 
-/// What was booked stays, but a house that was to come has no business there.
-void Plan(GameState& game, int date, int show) {
-    game.gamSchedule[date] = show;
-    game.gamOpponent[date] = std::max(game.gamOpponent[date], 0);
-}
-
 void MoveIndustry(const News& news, int by) {
     for (FederationRecord& house : news.game.feds)
         if (by < 0 || house.fedPop < mostPopular) house.fedPop += by;
@@ -62,10 +56,10 @@ void MeetOtherHouse(const News& news) {
     news.game.gamOpponent[date] = -news.Other().charFed;
 }
 
-void PlanCharity(const News& news) { Plan(news.game, news.game.gamDate + month, Show::Charity); }
+void PlanCharity(const News& news) { SetShow(news.game, news.game.gamDate + month, Show::Charity); }
 
 void GoOnTour(const News& news) {
-    for (int date = news.game.gamDate + month - 1; date <= news.game.gamDate + month + 1; ++date) Plan(news.game, date, Show::PayPerView);
+    for (int date = news.game.gamDate + month - 1; date <= news.game.gamDate + month + 1; ++date) SetShow(news.game, date, Show::PayPerView);
 }
 
 // ---- The whole industry ----
@@ -78,7 +72,7 @@ int FindBestOfWorld(const News& news) {
 void HoldMemorial(const News& news) {
     GameState& game = news.game;
     if (game.gamSchedule[game.gamDate] == Show::Injured) return;
-    Plan(game, game.gamDate, Show::Memorial);
+    SetShow(game, game.gamDate, Show::Memorial);
     GenerateArena(game, PlayersHouse(game));
 }
 
