@@ -267,8 +267,11 @@ TEST(WeeklyNews, OnlyLastNightsWoundsAreBlamedOnTheOpponent) {
         for (std::uint64_t seed = 1; seed <= 200; ++seed) {
             BusyWeek game(Career::Wrestler, seed);
             game.characters[game.gamChar].charInjured = Injury::Ribs;
+            constexpr int opponent = 12, stranger = 200;
+            AddEvent(game, opponent, Tale::NothingNew);
             AddEvent(game, game.gamChar, wasHurt ? Tale::Injured : Tale::WorksInjured);
             game.no_events = 0;
+            for (int signs = 0; signs < 3; ++signs) AddEvent(game, stranger, Week::Renews);  // which the magazine leaves out
             FindNewsOfMember(game, game.fed, game.gamChar);
             for (int page = 1; page <= game.no_events; ++page) blamed += game.articles[page].eEvent == Week::EndedCareer;
         }

@@ -1,5 +1,7 @@
 #include "news/week/member_news.h"
 
+#include <algorithm>
+
 #include "career/career.h"
 #include "career/dates.h"
 #include "career/missions.h"
@@ -322,14 +324,14 @@ void LoseNextMatch(const Member& player) {
     if (roll == 1) AddEvent(game, opponent, Week::OpponentBacksOut);
 }
 
-/// The match's own pages lie behind those of the new magazine. Who was hurt before, and had to wrestle all the same, is nobody's fault.
+/// The match's own pages lie behind the new magazine, and behind what was left out of it. Who was hurt before, and had to wrestle all the same, is nobody's fault.
 bool WasHurtLastNight(const GameState& game, int character) {
-    for (int page = game.no_events + 1; page <= game.articles.Count() && game.articles[page].eEvent < 0; ++page) {
-        const int event = game.articles[page].eEvent;
-        const bool tellsOfWound = event == Tale::Injured || event == Tale::BadlyInjured || event == Tale::Paralyzed;
-        if (tellsOfWound && game.articles[page].eChar[1] == character) return true;
-    }
-    return false;
+    const auto tellsOfWeek = [](const NewsArticle& page) { return page.eEvent > Tale::NothingNew; };
+    const auto tellsOfWound = [&](const NewsArticle& page) {
+        return page.eChar[1] == character && (page.eEvent == Tale::Injured || page.eEvent == Tale::BadlyInjured || page.eEvent == Tale::Paralyzed);
+    };
+    const auto first = std::find_if_not(game.articles.begin() + game.no_events, game.articles.end(), tellsOfWeek);
+    return std::any_of(first, std::find_if(first, game.articles.end(), tellsOfWeek), tellsOfWound);
 }
 
 /// Only who was hurt or died in that very match is laid to somebody's door.
