@@ -178,6 +178,7 @@ TEST(WeeklyNews, WhoeverRenewsStaysAlsoWhenNobodyReadsOfIt) {
         game.characters[person].charContract = 0;
         AddEvent(game, person, Week::Renews);
         EXPECT_GT(game.characters[person].charContract, 0);
+        EXPECT_EQ(game.articles[2].eText, "") << "its words are still new to everybody";
     }
     EXPECT_EQ(game.no_events, 1);
 }

@@ -144,6 +144,7 @@ int AddEvent(GameState& game, int character, int event) {
 
 void UnreportEvent(GameState& game, int character) {
     if (game.no_events <= 1) return;
+    game.articles.Renew(game.no_events);  // nobody has read it
     game.no_events -= 1;
     CharacterRecord& person = game.characters[character];
     person.charStat = person.charNewStat;
