@@ -5,6 +5,7 @@
 #include "career/schedule.h"
 #include "characters/relationships.h"
 #include "characters/transfers.h"
+#include "contracts/opening_terms.h"
 #include "match/scene_cast.h"
 #include "meetings/meeting_topics.h"
 #include "meetings/meetings.h"
@@ -396,6 +397,19 @@ TEST_F(Talks, AFailedMissionCostsTheJobOrTheCareer) {
         EXPECT_EQ(game.scene->screen == Screen::Title, isOver);
         EXPECT_TRUE(row.career == Career::Wrestler || game.feds[row.house].fedBooker == owner) << "the owner books his own shows again";
     }
+}
+
+TEST_F(Talks, NobodyIsSentAfterSomebodyWhomHeCannotHave) {
+    GameState& game = Begin(Career::Booker);
+    for (const int bank : {-5000, 0, 60000})
+        for (int draw = 0; draw < 100; ++draw) {
+            game.gamBank = bank;
+            game.negTopic = MissionTopic::Offered + int(BookersMission::Outsider);
+            ASSERT_TRUE(PrepareTopic(game));
+            const CharacterRecord& wanted = game.characters[game.negVariable];
+            ASSERT_LE(BuyOutOf(wanted), std::max(bank, 0)) << wanted.charName;
+            ASSERT_EQ(wanted.charVacant, 0) << "he is away and talks to nobody";
+        }
 }
 
 /// The page that was open in the talk before says nothing about this one.

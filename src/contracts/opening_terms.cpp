@@ -81,10 +81,7 @@ void OfferToPlayer(GameState& game) {
 
 // ---- What a booker starts from ----
 
-int PriceOf(const GameState& game, const CharacterRecord& other) {
-    if (other.charContract <= nearlyFree || other.charFed == game.fed || IsApproach(game)) return 0;
-    return other.charContract * (other.charSalary > 0 ? other.charSalary : other.charWorth);
-}
+int PriceOf(const GameState& game, const CharacterRecord& other) { return other.charFed == game.fed || IsApproach(game) ? 0 : BuyOutOf(other); }
 
 int DrawDelay(GameState& game, const CharacterRecord& other) {
     constexpr int longest = 2;
@@ -118,6 +115,11 @@ void StartFromPresent(GameState& game) {
 }
 
 }  // namespace
+
+int BuyOutOf(const CharacterRecord& person) {
+    if (person.charContract <= nearlyFree) return 0;
+    return person.charContract * (person.charSalary > 0 ? person.charSalary : person.charWorth);
+}
 
 void ContractContext(GameState& game) {
     game.fed = Books(game) ? PlayersHouse(game) : game.characters[game.negChar].House();

@@ -1,8 +1,10 @@
 #pragma once
+struct CharacterRecord;
 struct GameState;
 
 /// The deal that two sides talk about.
 
+int BuyOutOf(const CharacterRecord&);  ///< what his house wants for the weeks that he still owes it
 void ContractContext(GameState&);  ///< whose contract it is, and why they talk
 void PrepareContract(GameState&);  ///< what is offered first
 bool DealChanged(const GameState&);  ///< from that

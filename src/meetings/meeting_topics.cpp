@@ -11,6 +11,7 @@
 #include "characters/generation.h"
 #include "characters/hair.h"
 #include "characters/relationships.h"
+#include "contracts/opening_terms.h"
 #include "core/helpers.h"
 #include "core/trace.h"
 #include "meetings/two_who_talk.h"
@@ -126,6 +127,14 @@ bool IsOutsider(GameState& game, int person) {
 
 bool NameOutsider(GameState& game) {
     game.negVariable = Find([&] { return Anybody(game); }, [&](int person) { return IsOutsider(game, person); });
+    return game.negVariable > 0;
+}
+
+/// Nobody is sent after somebody whom he cannot meet, or cannot pay for.
+bool NameWanted(GameState& game) {
+    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) {
+        return IsOutsider(game, person) && IsHere(game, person) && BuyOutOf(game.characters[person]) <= std::max(game.gamBank, 0);
+    });
     return game.negVariable > 0;
 }
 
@@ -267,7 +276,7 @@ constexpr Row ofBooker[] = {
     {BookersTopic::StolenClothes, [](GameState& game) { return LoseClothes(game, game.negChar); }},
     {BookersTopic::Rights, OfferRights},
     {BookersTopic::PartnersLook, [](GameState& game) { return DressLike(game, game.negChar, Visitor(game).charRelationship[Relation::Partner]); }},
-    {MissionTopic::Offered + int(BookersMission::Outsider), NameOutsider},
+    {MissionTopic::Offered + int(BookersMission::Outsider), NameWanted},
 };
 
 template <class Rows>
