@@ -2,6 +2,7 @@
 #include "bodies/figure/rendering.h"
 #include "career/career.h"
 #include "career/desk/calendar_view.h"
+#include "career/mission_goal.h"
 #include "career/schedule.h"
 #include "career/titles.h"
 #include "characters/dressing.h"
@@ -71,9 +72,10 @@ std::string BookersDetails(const GameState& game, int date) {
     return DisplayFigure(today ? game.gamAttendance : game.gamDraw[date]) + " @ " + House(game).fedCity[today ? game.arenaBackground : game.gamCity[date]];
 }
 
-/// While a show is under way.
+/// What the owner waits for, until a show is under way.
 Line BookersProgress(const GameState& game, int date) {
-    if (game.gamMode != Career::Booker || date != game.gamDate || game.gamSegments == 0) return {};
+    if (game.gamMode != Career::Booker || date != game.gamDate) return {};
+    if (game.gamSegments == 0) return {DescribeMission(game), gold};
     if (game.gamSegments >= game.no_segments) return {"All matches played", gold};
     return {std::to_string(game.gamSegments) + " of " + std::to_string(game.no_segments) + " matches played", gold};
 }
@@ -82,7 +84,7 @@ Lines DescribeWeek(const GameState& game, int date) {
     constexpr const char* textInjury[] = {"", "Head", "Ribs", "Arm", "Leg"};
     const int type = game.gamSchedule[date];
     const CharacterRecord& player = game.characters[game.gamChar];
-    if (type == Show::None) return {{}, {"Empty", grey}, {"Nothing scheduled"}};
+    if (type == Show::None) return {BookersProgress(game, date), {"Empty", grey}, {"Nothing scheduled"}};
     if (type == Show::Injured)
         return {{}, {"Injured", red}, {date < game.gamDate ? "Unable to complete" : textInjury[player.charInjured] + std::string(" (") + CountWeeks(player.charInjuryTime) + ")"}};
     Lines lines{BookersProgress(game, date), {EventName(game, date), eventColours[type]}, {game.gamMode == Career::Wrestler ? WrestlersDetails(game, date) : BookersDetails(game, date)}};

@@ -1,0 +1,17 @@
+#pragma once
+#include <string>
+
+struct GameState;
+
+/// What the boss wants, in a few words. Where the player stands and where he has to get are parts of a whole bar; without an aim there is no bar.
+struct MissionGoal {
+    enum Icon : int { Body = 1, Savings, Title, Signature, Fame, Roster };
+    int icon;
+    std::string words;
+    std::string stands;  ///< "78%"; nothing where there is no bar
+    double now = 0, aim = 0;
+};
+MissionGoal GoalOf(const GameState&, int mission);  ///< it may be asked for only just now
+
+bool IsAboutChampion(const GameState&, int mission);
+std::string DescribeMission(const GameState&);  ///< the one that runs: how it stands, and how long it still may take
