@@ -50,6 +50,16 @@ TEST_F(CareerWeeks, AfterAMatchOthersAreSuggestedButWhatWasSetUpStays) {
     }
 }
 
+TEST_F(CareerWeeks, WhoHasWorkedTonightIsNotSuggestedAgain) {
+    OpenCareer(Career::Booker);
+    GameState& game = *running;
+    for (CharacterRecord& person : game.characters) person.charWorked = person.id % 2;
+    for (int tries = 0; tries < 200; ++tries) {
+        GenerateExhibition(game);
+        ASSERT_EQ(game.characters[game.players[game.matchPlayer].pChar].charWorked, 0);
+    }
+}
+
 TEST_F(CareerWeeks, ANewCareerBeginsWithoutTheAgesAndDealsOfTheLast) {
     GameState& game = StartAtTitle();
     game.gamMode = Career::Wrestler;

@@ -2,6 +2,7 @@
 
 #include "arena/arena_look.h"
 #include "career/booking/booking.h"
+#include "career/booking/booking_steps.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/match_rules.h"
@@ -11,14 +12,11 @@ namespace {
 
 bool IsFit(const CharacterRecord& person) { return person.charRole == Role::Wrestler && person.charVacant == 0 && person.charInjured == Injury::None; }
 
-/// Somebody of the roster who can wrestle; with none, anybody.
+/// Somebody of the roster who can wrestle, and has not yet done so tonight; with none, anybody.
 int DrawStar(GameState& game) {
-    const FederationRecord& fed = game.feds[game.fed];
-    int star = 0;
-    for (int tries = 0; tries < 1000 && fed.fedSize > 0; ++tries) {
-        star = fed.fedRoster[static_cast<std::size_t>(Rnd(game, 1, fed.fedSize))];
-        if (IsFit(game.characters[star])) break;
-    }
+    constexpr int mostTries = 1000;
+    int star = DrawMember(game, game.fed);
+    for (int tries = 1; tries < mostTries && !(IsFit(game.characters[star]) && IsStandingBy(game, star, tries)); ++tries) star = DrawMember(game, game.fed);
     return star;
 }
 
