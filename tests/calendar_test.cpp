@@ -1,5 +1,7 @@
+#include "career/career.h"
 #include "career/new_career.h"
 #include "match/exhibition.h"
+#include "match/scene_cast.h"
 #include "program.h"
 
 namespace {
@@ -57,6 +59,35 @@ TEST_F(CareerWeeks, WhoHasWorkedTonightIsNotSuggestedAgain) {
     for (int tries = 0; tries < 200; ++tries) {
         GenerateExhibition(game);
         ASSERT_EQ(game.characters[game.players[game.matchPlayer].pChar].charWorked, 0);
+    }
+}
+
+TEST_F(CareerWeeks, TheMainEventIsForTheTitleWhileTheOwnerWantsAnotherChampion) {
+    constexpr int weak = 60, wanted = 75;
+    const struct { int segment, strength; bool championIsHurt, forTitle; } nights[] = {
+        {6, weak, false, true}, {6, weak, true, true}, {6, wanted, false, false}, {5, weak, false, false}};
+    for (const auto& night : nights) {
+        SCOPED_TRACE(testing::Message() << "segment " << night.segment << ", strength " << night.strength << ", hurt " << night.championIsHurt);
+        OpenCareer(Career::Booker);
+        GameState& game = *running;
+        const int house = PlayersHouse(game), champion = game.feds[house].fedChamp[Title::World];
+        game.no_segments = 6, game.gamSegments = night.segment - 1;
+        game.gamMission = Stat::Strength, game.gamTarget = wanted, game.gamDeadline = 26;
+        game.characters[champion].charStat[Stat::Strength] = night.strength;
+        game.characters[champion].charInjured = night.championIsHurt ? int(Injury::Arm) : 0;
+        game.matchState = -1;
+        game.screen = Screen::CardSelect;
+        LeaveScreen(game);
+        Run(20);
+        Press(1);
+        ASSERT_EQ(game.screen, Screen::Preview);
+        ASSERT_EQ(game.matchReward == Reward::World, night.forTitle);
+        if (!night.forTitle) continue;
+        EXPECT_EQ(game.no_wrestlers, 2);
+        EXPECT_EQ(FindInCast(game, champion) > 0, !night.championIsHurt);
+        int goodEnough = 0;
+        for (int slot : {1, 2}) goodEnough += game.characters[game.matchCast[slot]].charStat[Stat::Strength] >= wanted;
+        EXPECT_EQ(goodEnough, night.championIsHurt ? 2 : 1);
     }
 }
 

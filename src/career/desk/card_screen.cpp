@@ -161,11 +161,12 @@ void RunEnd(GameState& game, CardView& view) {
 // ---- The button ----
 
 /// Those who have just fought are done for tonight, and after a restart strangers stand there: others are suggested.
-/// What the booker has set up himself stays.
+/// The main event is for the title when the owner wants another champion. What the booker has set up himself stays.
 void SuggestNextMatch(GameState& game) {
     const bool isOurs = game.characters[game.matchCast[1]].charFed == game.characters[game.gamChar].charFed;
     if (game.matchState == 0 && isOurs) return;
-    GenerateExhibition(game);
+    const bool isMainEvent = game.gamSegments + 1 == game.no_segments;
+    if (!isMainEvent || !GenerateTitleMatch(game)) GenerateExhibition(game);
     game.matchState = 0;
 }
 
