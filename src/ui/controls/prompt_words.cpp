@@ -24,10 +24,14 @@ bool PinsAtRopes(const GameState& game, const PlayerRecord& player) {
 }
 bool IsCountedOutside(const GameState& game, const PlayerRecord& player) { return player.pOutCount > 0 && !InsideRing(game, player); }
 /// Nobody leads him to the ring.
+bool IsOnHisWay(const GameState& game, const PlayerRecord& player) {
+    return game.matchState == 0 && game.matchEnter == player.id && player.pActive > 0 && game.arenaRing > 0 && !InsideRing(game, player);
+}
 bool Dawdles(const GameState& game, const PlayerRecord& player) {
     constexpr int patience = 60;
-    return game.matchEnter == player.id && player.pActive > 0 && game.arenaRing > 0 && !InsideRing(game, player) && player.pAnim == Anim::Stance && player.pAnimTim > patience;
+    return IsOnHisWay(game, player) && player.pAnim == Anim::Stance && player.pAnimTim > patience;
 }
+bool HangsOnCage(const GameState& game, const PlayerRecord& player) { return IsOnHisWay(game, player) && Platform::CageOutside.Has(player.pPlatform); }
 bool LocksUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::LockUp; }
 bool HoldsDown(const GameState&, const PlayerRecord& player) { return Anim::GroundHold.Has(player.pAnim); }  // by head or legs
 bool Pins(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinning; }
@@ -76,6 +80,7 @@ bool IsIdle(std::string_view word) { return word == held || word == dazed; }
 const char* WarningNow(const GameState& game) {
     const PlayerRecord& player = game.players[game.matchPlayer];
     if (game.matchState < 0 || game.matchPlayer == 0) return nullptr;
+    if (HangsOnCage(game, player)) return "Climb over the cage!";
     if (game.matchState == 0) return Dawdles(game, player) ? "Walk to the ring!" : nullptr;
     if (IsCountedOutside(game, player)) return "Back to the ring!";
     return Pins(game, player) && PinsAtRopes(game, player) ? "First drag your rival away!" : nullptr;
