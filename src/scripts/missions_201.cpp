@@ -123,7 +123,7 @@ const Scenes missions201{
 // Away from the school
 {210, {
     listen,
-    {Angry, "You can't bide your time at this school forever.", "The benches have begun to greet you by name.", SetAim},
+    {Angry, "You can't bide your time at this school forever.", "Companies call those who win. So win something!", SetAim},
     {Angry, "Sign with a major company by the {deadline}", "or I'll wipe your name off the blackboard!"},
     getToWork,
 }},
