@@ -143,11 +143,20 @@ bool BringOutsider(GameState& game) {
     return game.negVariable > 0;
 }
 
+bool IsColleague(GameState& game, int person) {
+    return WorksWithPlayer(game, person) && IsHere(game, person) && person != game.gamChar && person != game.negChar;
+}
+
 bool BringColleague(GameState& game) {
-    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) {
-        return WorksWithPlayer(game, person) && IsHere(game, person) && person != game.gamChar && person != game.negChar;
-    });
+    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) { return IsColleague(game, person); });
     return game.negVariable > 0;
+}
+
+/// Somebody whose contract ends soon, as long as there is one.
+bool BringWhoMayGo(GameState& game) {
+    constexpr int soon = 8;
+    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) { return IsColleague(game, person) && game.characters[person].charContract <= soon; });
+    return game.negVariable > 0 || BringColleague(game);
 }
 
 /// The visitor's own rival, if the player can get hold of him.
@@ -251,7 +260,7 @@ constexpr Row ofWrestler[] = {
     {WrestlersTopic::Sabotage, NameTarget},
     {WrestlersTopic::Advert, BringProduct},
     {WrestlersTopic::Outsider, BringOutsider},
-    {WrestlersTopic::Colleague, BringColleague},
+    {WrestlersTopic::Colleague, BringWhoMayGo},
     {WrestlersTopic::OutsidersLook, [](GameState& game) { return NameOutsider(game) && DressLike(game, game.gamChar, game.negVariable); }},
     {WrestlersTopic::Bully, NameBully},
     {WrestlersTopic::StolenClothes, [](GameState& game) { return LoseClothes(game, game.gamChar); }},
