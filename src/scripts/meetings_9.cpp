@@ -126,7 +126,7 @@ const Scenes meetings9{
     {If(Both<IsHostile, EveryOtherTime>), Angry, CutThroat, "Be ready, and leave your excuses at home! After", "what I'll do to you nobody will believe them.", Attitude(Player, 1)},
     {Else, If(IsHostile), Angry, CutThroat, "Then come prepared! I'll beat you, and I want no", "excuses afterwards. Hand them in now.", Attitude(Player, 1)},
     {Else, If(EveryOtherTime), Docile, "Thank you! I've told my knees about the", "{*date}. They send their regards.", Attitude(Player, 1)},
-    {Else, Docile, "Thank you! Then I'll see you on the", "{*date}. I'll bring the plasters.", Attitude(Player, 1)},
+    {Else, Docile, "Thank you! Then I'll see you in the", "{*date}. I'll bring the plasters.", Attitude(Player, 1)},
 
     IfNo("No, I'm not interested."),
     {If(EveryOtherTime), Angry, "Too scared, are you? You can't hide for long.", "You hum when you're nervous.", CallOff, RealEnemies(Player, Visitor), Attitude(Player, -1)},
