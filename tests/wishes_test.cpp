@@ -111,6 +111,7 @@ TEST(Wishes, AWrestlersColleagueComesAsOftenAsHeShould) {
         {HelpWithDebts, always, [](Week& w) { w.Ties(visitor)[Relation::Friend] = player, w.gamBank = -1; }},
         {GiveUpFriend, 1 / 4., [](Week& w) { w.Ties(visitor)[Relation::Enemy] = w.Ties(player)[Relation::Friend] = mate; }},
         {GiveUpFriend, 3 / 4., [](Week& w) { w.Ties(visitor)[Relation::Enemy] = w.Ties(player)[Relation::Friend] = mate, w.characters[visitor].charHeel = Alignment::Heel; }},
+        {GiveUpFriend, never, [](Week& w) { w.Ties(visitor)[Relation::Enemy] = w.Ties(player)[Relation::Friend] = mate, w.characters[mate].charFed = Fed::Legends; }},
         {ManagerLeaves, 1 / 24., [](Week& w) { w.Ties(player)[Relation::Manager] = mate, w.Annoy(mate), w.gamResult[today - 1] = -1; }},
         {ManagerLeaves, never, [](Week& w) { w.Ties(player)[Relation::Manager] = w.gamOpponent[today] = mate, w.Annoy(mate), w.gamResult[today - 1] = -1; }},
         {PartnerLeaves, 1 / 60., [](Week& w) { w.Ties(player)[Relation::Partner] = mate, w.Annoy(mate); }},

@@ -5,6 +5,7 @@
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
 #include "meetings/two_who_talk.h"
+#include "meetings/wishes.h"
 #include "promos/speech_ids.h"
 
 using namespace RecruitmentVerdict;
@@ -44,7 +45,7 @@ bool WorksElsewhere(GameState& game) { return Visitor(game).charFed != Player(ga
 
 bool HasFriendToLose(GameState& game) {
     const int mate = TieOf(Visitor(game), Relation::RealFriend);
-    return mate > 0 && (TieOf(Player(game), Relation::RealEnemy) == mate || TieOf(game.characters[mate], Relation::RealEnemy) == game.gamChar);
+    return IsInBusiness(game, mate) && (TieOf(Player(game), Relation::RealEnemy) == mate || TieOf(game.characters[mate], Relation::RealEnemy) == game.gamChar);
 }
 
 bool IsTooDear(GameState& game) { return game.gamBank < game.gamManagerCut * 10; }

@@ -26,10 +26,8 @@ void JudgeMission(GameState& game) {
     if (IsMissionMet(game)) Wish(game, MissionTopic::Met);
 }
 
-bool IsHere(const GameState& game, int character) {
-    const CharacterRecord& person = game.characters[character];
-    return character > 0 && person.charFed > Fed::Legends && person.charVacant == 0;
-}
+bool IsInBusiness(const GameState& game, int character) { return character > 0 && game.characters[character].charFed > Fed::Legends; }
+bool IsHere(const GameState& game, int character) { return IsInBusiness(game, character) && game.characters[character].charVacant == 0; }
 
 bool IsAfterMatch(const GameState& game) {
     constexpr int lastBeforeShow = 3;
@@ -39,7 +37,7 @@ bool IsAfterMatch(const GameState& game) {
 int FindBoss(const GameState& game) {
     if (!Books(game)) return FindBooker(game, game.fed);
     const int owner = game.feds[game.fed].fedOwner;
-    return game.characters[owner].charFed > Fed::Legends ? owner : 0;
+    return IsInBusiness(game, owner) ? owner : 0;
 }
 
 int DrawVisitor(GameState& game, bool (*suits)(const GameState&, int member)) {

@@ -17,7 +17,8 @@ void JudgeMission(GameState&);  ///< it is over once it is met, or its time is u
 
 // ---- What the wishes ask for ----
 
-bool IsHere(const GameState&, int character);  ///< in the business, and not away
+bool IsInBusiness(const GameState&, int character);  ///< neither dead nor retired
+bool IsHere(const GameState&, int character);  ///< and not away
 bool IsAfterMatch(const GameState&);
 int FindBoss(const GameState&);  ///< the player's; 0 while nobody has followed one who has died or left
 int DrawVisitor(GameState&, bool (*suits)(const GameState&, int member));  ///< of the player's house; 0 when nobody suits

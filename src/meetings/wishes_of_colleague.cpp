@@ -125,7 +125,7 @@ void TalkAboutMoney(GameState& game) {
 
 void ComplainOfFriend(GameState& game) {
     const int rival = TieOf(Visitor(game), Relation::Enemy);
-    if (Rnd(game, 0, 2) > Visitor(game).charHeel || !FindFriendship(game, game.gamChar, rival, 0)) return;
+    if (Rnd(game, 0, 2) > Visitor(game).charHeel || !IsInBusiness(game, rival) || !FindFriendship(game, game.gamChar, rival, 0)) return;
     Wish(game, GiveUpFriend);
     if (game.negTopic == GiveUpFriend) game.negVariable = rival;
 }
