@@ -133,7 +133,7 @@ const Scenes speeches280{
 
 // The new kid
 {290, {
-    {A2, A3, Angry, ThumbOut, "Why do I have to babysit a beginner, referee?", "{A1.He} doesn't belong in a ring with me. Or without me!", Yay(Speaker), TakeSides, Enemies(A2, A1)},
+    {A2, A3, Angry, ThumbOut, "Why do I have to babysit a beginner, referee?", "{A1.He} doesn't belong in a ring. Not even alone!", Yay(Speaker), TakeSides, Enemies(A2, A1)},
     {A3, A2, Angry, Point, "{A2}, I remember your own first time here.", "You shook hands with a ring post.", Laugh},
     {A3, A1, Docile, Offer, "We've all stood here once and didn't know what to", "do with our hands. Now it's your chance!", Applaud(Speaker)},
     {A2, A1, Angry, CutThroat, "Then it's {A1.his} first chance and {A1.his} last.", "{A1.He} should have signed up for pottery instead.", Murmur},
