@@ -76,6 +76,8 @@ TEST(Wishes, AWrestlersBookerCallsAsOftenAsHeShould) {
         {PayCut, noNewImage / 52, [](Week& w) { w.characters[player].charContract = 4, w.characters[player].charSalary = 100, w.gamResult[today - 1] = -1; }},
         {Dismissal, noNewImage / 80, [](Week& w) { w.characters[player].charContract = 4, w.characters[player].charSalary = 100, w.gamResult[today - 1] = 1; }},
         {Dismissal, never, [](Week& w) { w.characters[player].charContract = 3, w.characters[player].charSalary = 100; }},
+        {LeftOffCard, noNewImage / 30, [](Week& w) { w.feds[house].fedPop = 90, w.gamSchedule[today] = Show::Taping; }},
+        {LeftOffCard, never, [](Week& w) { w.feds[house].fedPop = 90; }},
         {DayOff, 3 / 40., [](Week& w) { w.characters[player].charHealth = 20, w.gamSchedule[today] = Show::Taping; }},
         {DayOff, never, [](Week& w) { w.characters[player].charHealth = 20; }},
         {WrestleHurt, 3 / 40., [](Week& w) { w.Hurt(player); }},

@@ -36,7 +36,7 @@ void PlanCareer(GameState& game) {
     const auto& ties = Player(game).charRelationship;
     if (whim == 0 && ties[Relation::Manager] == 0) Wish(game, NewManager);
     if (whim == 1 && game.fed <= Fed::School && ties[Relation::Partner] == 0) Wish(game, NewPartner);
-    if (whim == 2 && !HoldsTitle(game) && Fame(game) < FameOfHouse(game)) Wish(game, LeftOffCard);
+    if (whim == 2 && IsShowWeek(game) && !HoldsTitle(game) && Fame(game) < FameOfHouse(game)) Wish(game, LeftOffCard);
     if (whim == 3) Wish(game, Player(game).charHeel == Alignment::Face ? TurnHeel : TurnFace);
 }
 
