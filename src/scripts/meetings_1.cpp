@@ -23,8 +23,10 @@ const Scenes meetings1{
 
 // Protection money
 {1, {
-    {Visitor, Player, Neutral, "Good luck in tonight's match, {player}!", "You'll want some. It's a long way to the ring."},
-    {Angry, CutThroat, "Strange things happen back here. A lamp", "falls down. A locker falls on somebody."},
+    {Visitor, Player, Neutral, If(EveryOtherTime), "You're on tonight, {player}? Then good luck!", "The last one I said that to still limps."},
+    {Else, Neutral, "Good luck in tonight's match, {player}!", "You'll want some. It's a long way to the ring."},
+    {If(EveryOtherTime), Angry, CutThroat, "Things come down here without a warning. First", "a ladder, then whoever was standing on it."},
+    {Else, Angry, CutThroat, "Strange things happen back here. A lamp", "falls down. A locker falls on somebody."},
     {Angry, "For {sum} nothing falls on you.", "It's like insurance, but with fewer forms."},
 
     IfYes("Fine, here's your {sum}! Leave me alone."),
@@ -50,15 +52,19 @@ const Scenes meetings1{
 
 // Help at ringside. He pays when he has won, after the match.
 {3, {
-    {Visitor, Player, Neutral, "I'm on next, {player}. I've seen my opponent,", "and I'd feel better if there were two of me."},
-    {Docile, "Help me from ringside! If I win, you get {sum},", "and I get to use the stairs tomorrow."},
+    {Visitor, Player, Neutral, If(EveryOtherTime), "{player}, I'm on next. The doctor has already", "asked me how I spell my name."},
+    {Else, Neutral, "I'm on next, {player}. I've seen my opponent,", "and I'd feel better if there were two of me."},
+    {If(EveryOtherTime), Docile, "Help me at the ring! {sum} is yours if I win.", "If I don't, you may keep my towel."},
+    {Else, Docile, "Help me from ringside! If I win, you get {sum},", "and I get to use the stairs tomorrow."},
 
     IfYes("Alright, I'll help you win."),
-    {Docile, "Thank you! With you there I can't lose. And if", "I do, I'll tell everybody it was your plan.", Attitude(Player, 1), RealFriends(Player, Visitor)},
+    {If(EveryOtherTime), Docile, "Thank you! With you behind me I can only win.", "Or fall on you. That's softer than the floor.", Attitude(Player, 1), RealFriends(Player, Visitor)},
+    {Else, Docile, "Thank you! With you there I can't lose. And if", "I do, I'll tell everybody it was your plan.", Attitude(Player, 1), RealFriends(Player, Visitor)},
     End(MatchAtRingside),
 
     IfNo("No, you're on your own."),
-    {Angry, "You'd only have been in the way! And when you", "need help one day, go and cry to somebody else.", Attitude(Player, -1), Strangers(Player, Visitor)},
+    {If(EveryOtherTime), Angry, "You'd have been no use to me! And when it's you", "who needs help, I'll be busy. I've just decided.", Attitude(Player, -1), Strangers(Player, Visitor)},
+    {Else, Angry, "You'd only have been in the way! And when you", "need help one day, go and cry to somebody else.", Attitude(Player, -1), Strangers(Player, Visitor)},
 }},
 
 // A guest referee

@@ -55,8 +55,10 @@ const Scenes meetings25{
 
 // An opponent who hobbles
 {25, {
-    {Visitor, Player, Docile, "{player}, I hear that you meet {other}", "tonight. What if it weren't a fair fight?"},
-    {Angry, CutThroat, "For {sum} I'll get at {other.him} first. {other.He}'ll hobble", "to the ring, and {other.his} music will run out."},
+    {Visitor, Player, Docile, If(EveryOtherTime), "You've drawn {other} tonight, {player}!", "Some people would pay to have that made easier."},
+    {Else, Docile, "{player}, I hear that you meet {other}", "tonight. What if it weren't a fair fight?"},
+    {If(EveryOtherTime), Angry, CutThroat, "Give me {sum}, and {other.he} limps to the ring.", "The fans will take it for a new walk."},
+    {Else, Angry, CutThroat, "For {sum} I'll get at {other.him} first. {other.He}'ll hobble", "to the ring, and {other.his} music will run out."},
 
     IfYes("Alright, soften up {other} for {sum}!"),
     {Angry, CutThroat, "Then the match is as good as won! I'll leave you", "just enough of {other.him} to put a foot on.", PlayerPays, CrippleOpponent, RealFriends(Player, Visitor),
@@ -96,8 +98,10 @@ const Scenes meetings25{
 
 // To become a villain
 {28, {
-    {Visitor, Player, Neutral, "I'd like to talk about a new direction for you,", "{player}. The old one is a roundabout."},
-    {Angry, "Turn on the fans! Whoever loves you buys one", "shirt. Whoever hates you buys tomatoes weekly."},
+    {Visitor, Player, Neutral, If(EveryOtherTime), "Let's think about your career, {player}. Sit", "down! No, more like somebody who kicks chairs."},
+    {Else, Neutral, "I'd like to talk about a new direction for you,", "{player}. The old one is a roundabout."},
+    {If(EveryOtherTime), Angry, "Turn against the fans! They've cheered you for", "months, and not one of them has brought a cake."},
+    {Else, Angry, "Turn on the fans! Whoever loves you buys one", "shirt. Whoever hates you buys tomatoes weekly."},
 
     IfYes("Alright, I'll turn Heel."),
     {Docile, "I look forward to your dark side! Rile the fans,", "and they'll react. Park at the back from now on.", TurnHeel(Player), Lock(Player, EditLock::AllegianceOnly), Book(230, nextShow),
@@ -126,8 +130,10 @@ const Scenes meetings25{
 
 // A villain wants company
 {30, {
-    {Visitor, Player, Angry, "Doesn't it tire you to please fans, {player}?", "Last night you autographed a parking ticket."},
-    {Angry, Beckon, "Come over to the wild side! We never queue, and", "if we break something, it was like that."},
+    {Visitor, Player, Angry, If(EveryOtherTime), "Still waving to everybody, {player}? Yesterday", "you waved back at a man cleaning a window."},
+    {Else, Angry, "Doesn't it tire you to please fans, {player}?", "Last night you autographed a parking ticket."},
+    {If(EveryOtherTime), Angry, Beckon, "Join us on the wild side! Nobody asks us for a", "smile, and we always get the back seat of the bus."},
+    {Else, Angry, Beckon, "Come over to the wild side! We never queue, and", "if we break something, it was like that."},
 
     IfYes("Alright, I'll turn Heel!"),
     {Angry, "Good for you! Nice people get nowhere in this", "business. They hold the door, and we go in.", TurnHeel(Player), Lock(Player, EditLock::AllegianceOnly), RealFriends(Player, Visitor),
@@ -139,8 +145,10 @@ const Scenes meetings25{
 
 // So does a hero
 {31, {
-    {Visitor, Player, Neutral, "Why do you drag that grudge through your whole", "career, {player}? It hasn't even got wheels."},
-    {Docile, "If you lightened up, the fans would back you!", "You could begin by not growling at the coffee."},
+    {Visitor, Player, Neutral, If(EveryOtherTime), "Who are you so angry with, {player}? You've", "glared at that door all week. It's a nice door."},
+    {Else, Neutral, "Why do you drag that grudge through your whole", "career, {player}? It hasn't even got wheels."},
+    {If(EveryOtherTime), Docile, "Lighten up, and the fans will be behind you! At", "the moment they're behind you with umbrellas."},
+    {Else, Docile, "If you lightened up, the fans would back you!", "You could begin by not growling at the coffee."},
 
     IfYes("Alright, I'll turn Face."),
     {Docile, "I'm glad! Your life will change for the better.", "Somebody may even sit next to you at lunch.", TurnFace(Player), Lock(Player, EditLock::AllegianceOnly), RealFriends(Player, Visitor),

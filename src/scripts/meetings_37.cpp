@@ -94,8 +94,10 @@ const Scenes meetings37{
 
 // Somebody who bullies people. He is fought at once.
 {41, {
-    {Visitor, Player, Angry, "{other} acts like the owner of this place", "and makes us all miserable. Owners do it by post."},
-    {Docile, CutThroat, "Will you take {other.him} out for {sum}?", "We've had a collection. Some gave twice."},
+    {Visitor, Player, Angry, If(EveryOtherTime), "{other} thinks that this place is {other.his}!", "Whoever wants to sit down has to ask {other.him}."},
+    {Else, Angry, "{other} acts like the owner of this place", "and makes us all miserable. Owners do it by post."},
+    {If(EveryOtherTime), Docile, CutThroat, "Teach {other.him} some manners, and {sum} is yours!", "We put up a notice first. {other.He} corrected it."},
+    {Else, Docile, CutThroat, "Will you take {other.him} out for {sum}?", "We've had a collection. Some gave twice."},
 
     IfYes("Alright, I'll teach {other} a lesson!"),
     {Angry, "Thank you! Now the bully gets what {other.he} deserves.", "{other.He}'s in the next room, eating my lunch.", PlayerEarns, RealFriends(Player, Visitor), RealEnemies(Player, Other),
@@ -103,7 +105,8 @@ const Scenes meetings37{
     End(Brawl),
 
     IfNo("No, I have no problem with {other.him}."),
-    {Angry, Point, "Whoever defends {other} is my enemy!", "Now we'll need a second collection.", RealEnemies(Player, Visitor), RealFriends(Visitor, Other), Attitude(Player, 1)},
+    {If(EveryOtherTime), Angry, Point, "Whoever defends {other} is my enemy!", "You'll be named on the next notice.", RealEnemies(Player, Visitor), RealFriends(Visitor, Other), Attitude(Player, 1)},
+    {Else, Angry, Point, "Whoever defends {other} is my enemy!", "Now we'll need a second collection.", RealEnemies(Player, Visitor), RealFriends(Visitor, Other), Attitude(Player, 1)},
 }, {.other = ThirdParty}},
 
 // The player has been robbed
