@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 #include <numbers>
 
 #include "stage/art.h"
@@ -9,13 +10,30 @@
 
 namespace {
 
+/// Where a drawing is more than faint, row by row.
+struct Ink {
+    int width = 0;
+    std::vector<bool> dots;
+};
+
+/// Whoever asks for one place asks for a thousand, and shapes take long to draw.
+const Ink& InkOf(const Drawing& drawing) {
+    thread_local std::map<int, Ink> known;
+    const auto [found, isNew] = known.try_emplace(drawing.id);
+    Ink& ink = found->second;
+    if (!isNew) return ink;
+    constexpr int faint = 60;
+    const Pixels pixels = Rasterise(drawing, {});
+    ink.width = pixels.width;
+    for (std::size_t alpha = 3; alpha < pixels.bytes.size(); alpha += 4) ink.dots.push_back(pixels.bytes[alpha] > faint);
+    return ink;
+}
+
 bool IsInked(const Drawing& drawing, double x, double y) {
     if (drawing.layers.empty() || !drawing.box.Has(x, y)) return false;
-    Pixels pixels = RoomFor(drawing, {});
     const int column = static_cast<int>(x - drawing.box.x), row = static_cast<int>(y - drawing.box.y);
-    RasteriseRows(drawing, {}, pixels, row, row + 1);
-    constexpr int faint = 60;
-    return pixels.bytes[(static_cast<std::size_t>(row) * pixels.width + column) * 4 + 3] > faint;
+    const Ink& ink = InkOf(drawing);
+    return ink.dots[static_cast<std::size_t>(row) * ink.width + column];
 }
 
 }  // namespace
