@@ -69,6 +69,19 @@ TEST_F(Question, IsAnsweredByAnyHand) {
     }
 }
 
+TEST_F(Question, ShowsWhatEnterWouldAnswerBeforeItDoes) {
+    GameState& game = Ask(false);
+    Run(30);
+    game.inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Enter});
+    Run(20);
+    EXPECT_EQ(game.negVerdict, 0);
+    EXPECT_EQ(game.promoColourA, 0) << "the upper one is marked";
+    game.inputQueue.Push({.kind = InputKind::KeyUp, .key = Key::Enter});
+    Run(2);
+    PressKey(Key::Enter);
+    EXPECT_EQ(game.negVerdict, 1);
+}
+
 TEST_F(Question, IsNotAnsweredByWhatSkippedThePage) {
     GameState& game = Ask(false);
     game.inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc});
