@@ -107,6 +107,10 @@ TEST_F(Cast, ReadBelowAKeyWhatItDoesJustNow) {
         player.pDT = row.down;
         EXPECT_STREQ(WordNow(game, row.usual), row.now) << "state " << row.state << ", down for " << row.down;
     }
+    player.pAnim = Anim::Held;
+    EXPECT_STREQ(WordNow(game, "Move"), "Held");
+    player.pStretched = 1;
+    EXPECT_STREQ(WordNow(game, "Move"), "Crawl") << "out of a hold the ropes save him";
 }
 
 TEST_F(Cast, ARingGoesWithTheControl) {

@@ -36,6 +36,7 @@ bool LocksUp(const GameState&, const PlayerRecord& player) { return player.pAnim
 bool HoldsDown(const GameState&, const PlayerRecord& player) { return Anim::GroundHold.Has(player.pAnim); }  // by head or legs
 bool Pins(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinning; }
 bool IsHeld(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Held; }
+bool IsInHold(const GameState& game, const PlayerRecord& player) { return IsHeld(game, player) && player.pStretched != 0; }
 bool MayStandUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Groggy && player.pDT <= 0; }
 bool IsOnAllFours(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::AllFours || player.pAnim == Anim::Crawl; }
 bool MayRise(const GameState& game, const PlayerRecord& player) { return IsOnAllFours(game, player) && player.pDT < game.optCrawlTim; }
@@ -62,7 +63,7 @@ constexpr Moment moments[] = {
     {HoldsDown, "Attack", "Hold"}, {HoldsDown, "Run", "Hold"}, {HoldsDown, "Pick up", "Hold"}, {HoldsDown, "Grapple", "Let go"}, {Pins, "Grapple", "Let go"},
     {MayStandUp, "Move", "Get up"},
     {IsOnAllFours, allButMove, dazed}, {MayRise, allButMove, "Get up"},  // meanwhile he crawls
-    {IsHeld, allDeeds, held},
+    {IsHeld, allDeeds, held}, {IsInHold, "Move", "Crawl"},  // to the ropes
     {Lies, allDeeds, dazed}, {MayGetUp, allDeeds, "Get up"}, {MayKickOut, allDeeds, "Kick out"}};
 
 }  // namespace
