@@ -68,7 +68,7 @@ void ShowInjury(GameState& game, NewsArticle& page, int portrait) {
 
 /// Behind the new magazine lie the pages of former ones, the latest first.
 NewsArticle& AddPage(GameState& game) {
-    constexpr int remembered = 80;
+    constexpr int remembered = 200;
     auto& pages = game.articles;
     game.no_events += 1;
     pages.SetCount(std::max({pages.Count(), game.no_events, remembered}));
