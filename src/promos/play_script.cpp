@@ -173,6 +173,8 @@ void ReactToAnswer(const Talk& talk) {
         if (row.kind == Row::Answer && row.stage == TalkStage::Reply && row.from == talk.game.negVerdict) Act(talk, row);
 }
 
+constexpr Range speeches{201, 299};
+
 // ---- The end ----
 
 /// The next lesson waits for what the student does. After an angle the hall does not wait for long any more.
@@ -185,7 +187,7 @@ void Close(GameState& game) {
         return;
     }
     if (lessons.Has(game.matchPromo)) game.gamTutorial += 1;
-    if (angles.Has(game.matchPromo)) ChangeWords(game, game.matchPromo);
+    if (speeches.Has(game.matchPromo) || angles.Has(game.matchPromo)) ChangeWords(game, game.matchPromo);
     if (angles.Has(game.matchPromo) && game.matchState < 0) game.gotim = soon;
     game.matchPromo = 0;
 }
@@ -226,7 +228,6 @@ void LeadIn(const Talk& talk, Rows rows) {
 // ---- Whoever speaks for the booker may lose his thread, the less popular the sooner ----
 
 bool LosesThread(GameState& game) {
-    constexpr Range speeches{201, 299};
     if (game.gamMode != Career::Booker || !speeches.Has(game.matchPromo) || game.promoFoc == 0 || game.promoTim <= 0) return false;
     return Rnd(game, 1, 300 * Whole(game.players[game.promoFoc].pPop)) == 1;
 }

@@ -136,23 +136,31 @@ const Scenes speeches200{
 
 // Memorial tribute
 {209, {
-    {A1, If(HasOther), Docile, "{other} has died. I still look for", "{other.him} in the corridor. Tonight is for {other.him}.", Applaud},
+    {A1, If(Both<HasOther, EveryOtherTime>), Docile, "{other} isn't with us any more. Nobody", "has taken {other.his} locker. Tonight is for {other.him}.", Applaud},
+    {Else, If(HasOther), Docile, "{other} has died. I still look for", "{other.him} in the corridor. Tonight is for {other.him}.", Applaud},
     {Else, Docile, "Tonight is in memory of a dear colleague.", "We've lost the note with the name.", Applaud, Needs(HasOther)},
-    {A2, If(HasOther), Docile, "{other} could throw you out of any ring,", "and was the first to help you back in.", YesChant},
+    {A2, If(Both<HasOther, EveryOtherTime>), Docile, "Nobody hit harder than {other}, and", "nobody asked sooner whether it had hurt.", YesChant},
+    {Else, If(HasOther), Docile, "{other} could throw you out of any ring,", "and was the first to help you back in.", YesChant},
     {Else, Docile, "A great wrestler, and an even better friend!", "I'm fairly sure. We have so many of them.", YesChant},
-    {A1, If(HasOther), Docile, "What you give tonight goes to {other.his} family.", "I hope it's a comfort. {other.He} was one to us.", Murmur},
+    {A1, If(Both<HasOther, EveryOtherTime>), Docile, "Whatever you leave at the door tonight goes to", "{other.his} family. It can't replace {other.him}. It may help.", Murmur},
+    {Else, If(HasOther), Docile, "What you give tonight goes to {other.his} family.", "I hope it's a comfort. {other.He} was one to us.", Murmur},
     {Else, Docile, "What you give tonight goes to the family,", "as soon as we know which one.", Murmur},
-    {A2, A1, If(HasOther), Docile, Point, "{other} is watching us, and never could", "sit through a dull match. Let's be worth it!", Excite},
+    {A2, A1, If(Both<HasOther, EveryOtherTime>), Docile, Point, "{other} has the best seat tonight, and", "doesn't have to pay. Let's show {other.him} something!", Excite},
+    {Else, If(HasOther), Docile, Point, "{other} is watching us, and never could", "sit through a dull match. Let's be worth it!", Excite},
     {Else, Docile, Point, "And if anybody is watching us from above,", "let's not be dull. It might be the booker.", Excite},
 }, {.other = FindDeceased}},
 
 // Return from injury
 {210, {
-    {A1, If(KnowsInjury), Neutral, "When I hurt my {*part}, I wasn't sure I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
+    {A1, If(Both<KnowsInjury, EveryOtherTime>), Neutral, "The doctor saw my {*part} and sighed. I", "wasn't sure that I'd ever wrestle again.", MessedUpChant},
+    {Else, If(KnowsInjury), Neutral, "When I hurt my {*part}, I wasn't sure I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
     {Else, Neutral, "When I got hurt, I wasn't sure that I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
-    {A1, Docile, "But you kept writing to me, and here I am:", "stronger, unbroken and behind with my mail.", AnyLoud(Speaker)},
-    {A2, A1, Angry, "Nobody missed you, and nobody cares that", "you're back. I came out specially to say so.", AnyLoud(Speaker), FeudForBooker},
-    {A2, A1, Angry, Point, "I hope you've kept the hospital pyjamas.", "You'll be back in them before midnight.", Excite},
+    {A1, If(EveryOtherTime), Docile, "Your cheers got me through it. I'm back, and", "stronger! The crutches gave up before I did.", AnyLoud(Speaker)},
+    {Else, Docile, "But you kept writing to me, and here I am:", "stronger, unbroken and behind with my mail.", AnyLoud(Speaker)},
+    {A2, A1, If(EveryOtherTime), Angry, "You were away? I only noticed that it was", "quieter. Nobody asked for you. I'd remember.", AnyLoud(Speaker), FeudForBooker},
+    {Else, Angry, "Nobody missed you, and nobody cares that", "you're back. I came out specially to say so.", AnyLoud(Speaker), FeudForBooker},
+    {A2, A1, If(EveryOtherTime), Angry, Point, "I hope you haven't given the crutches away.", "You'll need them tonight, to get to your car.", Excite},
+    {Else, Angry, Point, "I hope you've kept the hospital pyjamas.", "You'll be back in them before midnight.", Excite},
 }, {.words = {{"part", [](const Talk& talk) { return std::string(InjuredPart(talk)); }}}}},
 
 // Drug scandal
