@@ -9,6 +9,7 @@
 #include "core/sound.h"
 #include "match/officials/officials.h"
 #include "promos/promo.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -68,11 +69,10 @@ bool PowerFails(GameState& game) {
 }
 
 void BlameSomebody(GameState& game) {
-    constexpr int whoTurnedOffTheLights = 350;
     if (game.matchPromo > 0) return;
     const PlayerRecord& first = game.players[game.matchPlayer > 0 ? game.matchPlayer : 1];
     const int referee = FirstReferee(game);
-    PlayScene(game, whoTurnedOffTheLights, first.id, referee > 0 ? referee : Counterpart(game, first));
+    PlayScene(game, AngleId::PowerCut, first.id, referee > 0 ? referee : Counterpart(game, first));
 }
 
 void CutPower(GameState& game) {

@@ -6,6 +6,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "promos/promo.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -68,13 +69,12 @@ void AwardTitle(GameState& game, const PlayerRecord& winner) {
 }
 
 void ShaveLosers(GameState& game, const PlayerRecord& winner) {
-    constexpr int hairIsGone = 325;
     if (game.matchReward != Reward::Hair) return;
     Pop(game, 0, Crowd::Laugh, 1);
     for (int slot = 1; slot <= game.no_wrestlers; ++slot)
         if (game.players[slot].pTeam != winner.pTeam) Shave(game, game.players[slot]);
     if (Rnd(game, 0, 1) != 0 || game.matchLoser == 0 || game.players[game.matchLoser].pTeam == winner.pTeam) return;
-    PlayScene(game, hairIsGone, game.matchLoser, winner.id);
+    PlayScene(game, AngleId::HairIsGone, game.matchLoser, winner.id);
     game.promoTim = -50;
 }
 

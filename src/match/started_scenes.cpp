@@ -6,6 +6,7 @@
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 #include "promos/promo.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -38,7 +39,7 @@ int PartnerOf(GameState& game, const PlayerRecord& body) {
 
 void FallOut(GameState& game, const PlayerRecord& body, int roll) {
     const int partner = PartnerOf(game, body);
-    if (partner > 0 && game.players[partner].pEliminated == 0) PlayScene(game, roll == 0 ? SceneId::TurnOnPartner : SceneId::LeavePartner, partner, body.id);
+    if (partner > 0 && game.players[partner].pEliminated == 0) PlayScene(game, roll == 0 ? AngleId::TurnsOnPartner : AngleId::LeavesPartner, partner, body.id);
 }
 
 // ---- Between opponents ----
@@ -51,8 +52,8 @@ bool MayDemandToConcede(const GameState& game, const PlayerRecord& body) {
 }
 
 void StartAsReferee(GameState& game, const PlayerRecord& referee, int roll) {
-    if (Range(2, 3).Has(roll) && game.no_managers > 0) PlayScene(game, SceneId::ClearRingside, referee.id, 0);
-    if (roll == 4) PlayScene(game, SceneId::RefereeLeaves, referee.id, 0);
+    if (Range(2, 3).Has(roll) && game.no_managers > 0) PlayScene(game, AngleId::ClearsRingside, referee.id, 0);
+    if (roll == 4) PlayScene(game, AngleId::RefereeLeaves, referee.id, 0);
 }
 
 }  // namespace
@@ -64,6 +65,6 @@ void StartScene(GameState& game, PlayerRecord& body) {
     if (roll <= 1) return FallOut(game, body, roll);
     if (body.pRole == Role::Referee) return StartAsReferee(game, body, roll);
     if (!Fights(body)) return;
-    if (roll == 2) PlayScene(game, SceneId::WalkOut, body.id, 0);
-    if (roll == 3 && MayDemandToConcede(game, body)) PlayScene(game, SceneId::DemandToConcede, body.pFoc, body.id);
+    if (roll == 2) PlayScene(game, AngleId::HasHadEnough, body.id, 0);
+    if (roll == 3 && MayDemandToConcede(game, body)) PlayScene(game, AngleId::DemandsToConcede, body.pFoc, body.id);
 }

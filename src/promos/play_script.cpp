@@ -13,6 +13,7 @@
 #include "promos/script_texts.h"
 #include "promos/speech.h"
 #include "promos/speech_bubble.h"
+#include "promos/speech_ids.h"
 #include "promos/speech_memory.h"
 
 using namespace Script;
@@ -173,22 +174,19 @@ void ReactToAnswer(const Talk& talk) {
         if (row.kind == Row::Answer && row.stage == TalkStage::Reply && row.from == talk.game.negVerdict) Act(talk, row);
 }
 
-constexpr Range speeches{201, 299};
-
 // ---- The end ----
 
 /// The next lesson waits for what the student does. After an angle the hall does not wait for long any more.
 void Close(GameState& game) {
-    constexpr Range lessons{101, 123}, angles{301, 350};
     constexpr int soon = 50;
     if (OnContract(game)) return GoOnWithContract(game);
     if (!InRing(game)) {
         game.go = Ending::Over;
         return;
     }
-    if (lessons.Has(game.matchPromo)) game.gamTutorial += 1;
-    if (speeches.Has(game.matchPromo) || angles.Has(game.matchPromo)) ChangeWords(game, game.matchPromo);
-    if (angles.Has(game.matchPromo) && game.matchState < 0) game.gotim = soon;
+    if (lessonSpeeches.Has(game.matchPromo)) game.gamTutorial += 1;
+    if (openingSpeeches.Has(game.matchPromo) || angleSpeeches.Has(game.matchPromo)) ChangeWords(game, game.matchPromo);
+    if (angleSpeeches.Has(game.matchPromo) && game.matchState < 0) game.gotim = soon;
     game.matchPromo = 0;
 }
 
@@ -228,7 +226,7 @@ void LeadIn(const Talk& talk, Rows rows) {
 // ---- Whoever speaks for the booker may lose his thread, the less popular the sooner ----
 
 bool LosesThread(GameState& game) {
-    if (game.gamMode != Career::Booker || !speeches.Has(game.matchPromo) || game.promoFoc == 0 || game.promoTim <= 0) return false;
+    if (game.gamMode != Career::Booker || !openingSpeeches.Has(game.matchPromo) || game.promoFoc == 0 || game.promoTim <= 0) return false;
     return Rnd(game, 1, 300 * Whole(game.players[game.promoFoc].pPop)) == 1;
 }
 

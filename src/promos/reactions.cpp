@@ -11,6 +11,7 @@
 #include "promos/lessons/practice.h"
 #include "promos/promo.h"
 #include "promos/speech.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -77,14 +78,12 @@ constexpr Lesson lessons[] = {
     {Practice::Weapons, Event::WeaponLands, 0, 1, 5},
 };
 
-constexpr int praise = 100;
-
 void TellTrainer(GameState& game, const Happening& happening) {
     if (happening.what == Event::MoveBegins && IsStudent(game, happening)) game.Own<StudentsMove>().begun = game.players[happening.who].pAnim;
     for (const Lesson& lesson : lessons) {
         const bool due = lesson.step == game.gamTutorial && lesson.what == happening.what && happening.force >= lesson.force;
         if (!due || !lesson.counts(game, happening)) continue;
-        if (game.random.Below(lesson.of) < lesson.chance) return TriggerPromo(game, praise + lesson.step);
+        if (game.random.Below(lesson.of) < lesson.chance) return TriggerPromo(game, SpeechOfLesson(lesson.step));
         AskForMore(game);
     }
 }
@@ -136,8 +135,8 @@ struct Angle {
     int chance, of, promo;
 };
 constexpr Angle angles[] = {
-    {Event::IsHit, HitsReferee, 1, 200, 329},  // he walks out, or threatens
-    {Event::IsHit, HitsPartner, 3, 100, 327},  // he changes sides, or walks out
+    {Event::IsHit, HitsReferee, 1, 200, AngleId::RefereeWalksOut},  // or he threatens
+    {Event::IsHit, HitsPartner, 3, 100, AngleId::ChangesSides},     // or he goes home
 };
 
 bool MayStart(const GameState& game, const Happening& happening) {
@@ -155,10 +154,9 @@ void TellStories(GameState& game, const Happening& happening) {
 
 /// A referee who runs in after the bell may have something to say, whoever is speaking.
 void HearReferee(GameState& game, const Happening& happening) {
-    constexpr int refereeRunsIn = 301;
     const bool comesLate = happening.what == Event::Arrives && game.matchState > 0 && game.players[happening.who].pRole == Role::Referee;
     if (!comesLate || Rnd(game, 0, 1) != 0) return;
-    PlayScene(game, refereeRunsIn, happening.who, 0);
+    PlayScene(game, AngleId::RefereeRunsIn, happening.who, 0);
 }
 
 }  // namespace
@@ -173,5 +171,5 @@ void Tell(GameState& game, const Happening& happening) {
 void AwaitStudent(GameState& game) {
     if (game.screen == Screen::Match) KeepTable(game);
     const bool mayBegin = game.screen == Screen::Match && game.matchPromo == 0 && game.matchStartPromo == 0 && game.gamTutorial > 0 && game.matchPlayer > 0;
-    if (mayBegin && IsWhereHeShould(game, game.players[game.matchPlayer])) TriggerPromo(game, praise + game.gamTutorial);
+    if (mayBegin && IsWhereHeShould(game, game.players[game.matchPlayer])) TriggerPromo(game, SpeechOfLesson(game.gamTutorial));
 }

@@ -1,14 +1,14 @@
 #include "promos/lessons/practice.h"
 #include "promos/script.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
 /// Keys and buttons know no zig-zag: with those the trainer goes on at once.
 void LeaveOutZigZag(const Talk& talk) {
-    constexpr int speeches = 100;
     if (talk.game.optControl != Scheme::Buttons && talk.game.optGamepad <= 0) return;
     talk.game.gamTutorial = Practice::ZigZags;
-    talk.game.matchPromo = speeches + Practice::ZigZags;
+    talk.game.matchPromo = SpeechOfLesson(Practice::ZigZags);
 }
 
 }  // namespace

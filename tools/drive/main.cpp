@@ -9,9 +9,10 @@
 #include "drive.h"
 #include "match/computer/computer.h"
 #include "match/computer/computer_steps.h"
-#include "promos/lessons/training_card.h"
-#include "ui/screen_flow.h"
 #include "meetings/meeting_topics.h"
+#include "promos/lessons/training_card.h"
+#include "promos/speech_ids.h"
+#include "ui/screen_flow.h"
 
 namespace {
 
@@ -75,11 +76,10 @@ void Drive::Frame() {
     if (stays > 0 && Range(90, 99).Has(running.players[stays].pAnim)) running.players[stays].pDT = 500;
     if (!wills) KeepStill(running);
     running.ReadInput();
-    constexpr int firstAngle = 301;
     const int screen = running.screen, promo = running.matchPromo;
     PlayFrame(running);
     if (!world) {
-        if (running.screen == Screen::Match && promo == 0 && running.matchPromo >= firstAngle) {  // nobody breaks into a match but whom the script calls
+        if (running.screen == Screen::Match && promo == 0 && angleSpeeches.Has(running.matchPromo)) {  // nobody breaks into a match but whom the script calls
             running.matchPromo = 0;
             if (running.matchState < 0) PraiseStudent(running);
         }

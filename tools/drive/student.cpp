@@ -7,8 +7,9 @@
 #include "commands.h"
 #include "core/helpers.h"
 #include "promos/lessons/lesson_sign.h"
-#include "promos/lessons/lesson_way.h"
 #include "promos/lessons/lesson_signs_table.h"
+#include "promos/lessons/lesson_way.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -137,7 +138,7 @@ bool IsAboutGrapples(const LessonSign& sign) {
 
 /// Until the trainer goes on, for at most so many frames between two speeches: study 4 5000
 void Study(Drive& drive, Words& words) {
-    constexpr int praise = 100, thinks = 8, toHold = 16;
+    constexpr int thinks = 8, toHold = 16;
     constexpr Range getsUp{90, 97};
     GameState& game = drive.Game();
     const int lesson = Take<int>(words, "a lesson"), begun = game.gotim, frames = Take<int>(words, "a number of frames");
@@ -169,7 +170,7 @@ void Study(Drive& drive, Words& words) {
         }
     }
     if (game.matchPaused > 0) Resume(drive);
-    if (game.matchPromo != praise + lesson) throw Failure("the trainer has not noticed it");
+    if (game.matchPromo != SpeechOfLesson(lesson)) throw Failure("the trainer has not noticed it");
 }
 
 }  // namespace

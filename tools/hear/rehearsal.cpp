@@ -9,6 +9,7 @@
 #include "newsroom.h"
 #include "promos/choices.h"
 #include "promos/speech.h"
+#include "promos/speech_ids.h"
 #include "shell/start_up.h"
 #include "ui/screen_flow.h"
 
@@ -16,12 +17,13 @@ namespace {
 
 constexpr int framesOfStart = 60, tooLong = 20000, anyWeek = 10, firstAfterMatch = 315, lastRefusal = 17;
 
-bool IsLesson(int scene) { return scene >= 101 && scene <= 123; }
+bool IsLesson(int scene) { return lessonSpeeches.Has(scene); }
 /// Speeches open a match; of the angles these interrupt it, the others follow it.
 int MatchStateIn(int scene) {
-    constexpr int interruptions[] = {301, 305, 306, 307, 308, 327, 328, 329, 330, 344, 345, 350};
+    constexpr int interruptions[] = {AngleId::RefereeRunsIn, AngleId::TurnsOnPartner, AngleId::LeavesPartner, AngleId::ClearsRingside, AngleId::RefereeLeaves, AngleId::ChangesSides,
+                                     AngleId::GoesHome, AngleId::RefereeWalksOut, AngleId::RefereeThreatens, AngleId::HasHadEnough, AngleId::DemandsToConcede, AngleId::PowerCut};
     if (IsLesson(scene) || FindInArray(interruptions, scene)) return 1;
-    return scene >= 300 ? -1 : 0;
+    return angleSpeeches.Has(scene) ? -1 : 0;
 }
 bool InRing(Shelf shelf) { return shelf == Shelf::Ring; }
 

@@ -10,6 +10,7 @@
 #include "match/match_end.h"
 #include "match/match_rules.h"
 #include "match/officials/legal_men.h"
+#include "promos/speech_ids.h"
 #include "season.h"
 #include "shell/start_up.h"
 #include "ui/screen_flow.h"
@@ -90,8 +91,7 @@ void StayToTheLast(GameState& game, Watch& watch, Result& result) {
         PlayFrame(game);
         ++result.frames;
         watch.Look(game, result);
-        constexpr int firstAngle = 301;
-        if (game.matchPromo != heard && game.matchPromo >= firstAngle) result.angles.push_back(game.matchPromo);
+        if (game.matchPromo != heard && angleSpeeches.Has(game.matchPromo)) result.angles.push_back(game.matchPromo);
         heard = game.matchPromo;
     }
     result.ended = game.screen != Screen::Match;

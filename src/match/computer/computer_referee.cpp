@@ -7,8 +7,8 @@
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 #include "match/officials/officials.h"
-#include "match/started_scenes.h"
 #include "promos/promo.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -67,7 +67,7 @@ void Reproach(GameState& game, PlayerRecord& referee, const PlayerRecord& body) 
     if (std::abs(referee.pX - body.pX) >= reachX || std::abs(referee.pGround - body.pGround) > reachY) return;
     if (referee.pReaction == 0 && referee.pTaunt <= 0) referee.pReaction = RndArray(game, libReferee, 0);
     const bool intrudes = body.pRole == Role::Manager ? body.pEliminated == 0 : body.pRole == Role::Wrestler && body.pEliminated > 0;
-    if (intrudes && Rnd(game, 0, 10000) == 0) PlayScene(game, SceneId::ClearRingside, referee.id, body.id);
+    if (intrudes && Rnd(game, 0, 10000) == 0) PlayScene(game, AngleId::ClearsRingside, referee.id, body.id);
 }
 
 }  // namespace

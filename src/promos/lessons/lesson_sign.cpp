@@ -10,6 +10,7 @@
 #include "promos/lessons/lesson_signs_table.h"
 #include "promos/lessons/lesson_way.h"
 #include "promos/lessons/training_card.h"
+#include "promos/speech_ids.h"
 #include "ui/screen_flow.h"
 
 namespace {
@@ -202,9 +203,8 @@ bool HidesFace(const GameState& game, const Picture& plate) {
 
 /// The lesson that is told, and until the next one what was told last; 0 none.
 int LessonNow(const GameState& game) {
-    constexpr Range speeches{101, 100 + lastLesson};
     if (game.gamTutorial == 0 || game.matchState < 0) return 0;
-    if (speeches.Has(game.matchPromo)) return game.matchPromo - 100;
+    if (lessonSpeeches.Has(game.matchPromo)) return game.matchPromo - SpeechOfLesson(0);
     return game.matchStartPromo > 0 ? 0 : std::min(game.gamTutorial - 1, lastLesson);
 }
 

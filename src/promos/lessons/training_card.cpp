@@ -6,6 +6,7 @@
 #include "match/match_rules.h"
 #include "match/scene_cast.h"
 #include "promos/speech.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -46,9 +47,8 @@ void DecorateHall(GameState& game, const Hall& hall) {
 
 /// The very first words are for somebody who has just come in. Without an entrance they open the match.
 void BeginLesson(GameState& game, int lesson) {
-    constexpr int speeches = 100;
     game.gamTutorial = lesson;
-    game.matchStartPromo = lesson > 1 || game.optEntrances == 0 ? speeches + lesson : 0;
+    game.matchStartPromo = lesson > 1 || game.optEntrances == 0 ? SpeechOfLesson(lesson) : 0;
 }
 
 void MeetTrainer(GameState& game) {

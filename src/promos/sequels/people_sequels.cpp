@@ -9,29 +9,27 @@ namespace {
 // ---- The loser has something to say ----
 
 void ComplainOfWeapons(const Outcome& o) {
-    constexpr int hitWithWeapon = 337, throughFurniture = 338;
     const int style = o.game.matchWinStyle;
     if (!o.AreRivals() || !o.IsHere(o.loser) || (style != WinStyle::Pinfall && style != WinStyle::KnockOut && style != WinStyle::Blood)) return;
     const int draw = Rnd(o.game, 0, o.game.matchRules >= Rules::Strict ? 10 : 20);
-    if (draw == 0 && o.At(o.loser).pWeaponVictim > 0) Begin(o, hitWithWeapon, Pause::Short, {o.winner, o.loser});
-    if (draw == 1 && o.At(o.loser).pItemVictim > 0) Begin(o, throughFurniture, Pause::Short, {o.winner, o.loser});
+    if (draw == 0 && o.At(o.loser).pWeaponVictim > 0) Begin(o, AngleId::HitWithWeapon, Pause::Short, {o.winner, o.loser});
+    if (draw == 1 && o.At(o.loser).pItemVictim > 0) Begin(o, AngleId::ThroughFurniture, Pause::Short, {o.winner, o.loser});
 }
 
 void SpeakOfStreak(const Outcome& o) {
-    constexpr int anotherVictim = 334, streakIsOver = 336, streak = 4;
+    constexpr int streak = 4;
     if (!o.Wrestles() || o.human == 0 || !o.IsHere(o.loser) || FindStreak(o.game) < streak) return;
-    if (o.OneIn(10, 1) && o.PlayerWon()) Begin(o, anotherVictim, Pause::Short, {o.winner, o.loser});
-    if (o.OneIn(1) && o.PlayerLost()) Begin(o, streakIsOver, Pause::Short, {o.loser, o.winner});
+    if (o.OneIn(10, 1) && o.PlayerWon()) Begin(o, AngleId::AnotherVictim, Pause::Short, {o.winner, o.loser});
+    if (o.OneIn(1) && o.PlayerLost()) Begin(o, AngleId::StreakIsOver, Pause::Short, {o.loser, o.winner});
 }
 
 void BlameReferee(const Outcome& o) {
-    constexpr int badReferee = 314;
     if (o.referee == 0 || !o.IsHere(o.loser) || !o.IsDecidedOnMat() || o.game.matchPromo > 0) return;
     const CharacterRecord& referee = o.Who(o.referee);
     const bool isGuest = referee.charRole == Role::Wrestler && o.game.feds[referee.House()].fedBooker != referee.id && o.game.matchReward < Reward::WorldShot;
     if (!isGuest) return;
     const int range = o.isCorrupt || (o.Wrestles() && o.human == o.referee) ? 10 : 20;
-    if (o.OneIn(range, 1)) Begin(o, badReferee, Pause::Long, {o.referee, o.loser});
+    if (o.OneIn(range, 1)) Begin(o, AngleId::BadReferee, Pause::Long, {o.referee, o.loser});
     if (o.OneIn(range, 1) && o.HumanLost() && o.IsColleague(o.referee)) MeetNextWeek(o, referee.id);
 }
 
@@ -41,16 +39,15 @@ bool IsAlone(const Outcome& o, int slot) { return o.Who(slot).charRelationship[R
 
 /// What one of four thinks of his partner now, 0 nothing.
 int ThinkOfPartner(const Outcome& o, int slot) {
-    constexpr int formsTeam = 315, dropsPartner = 316, blamesPartner = 317;
     const CharacterRecord& player = o.game.characters[o.game.gamChar];
     if (o.At(slot).pTeam == o.At(o.winner).pTeam) {
-        if (o.Books()) return IsAlone(o, slot) ? int(formsTeam) : 0;
+        if (o.Books()) return IsAlone(o, slot) ? int(AngleId::FormsTeam) : 0;
         const bool areFree = IsAlone(o, slot) && player.charRelationship[Relation::Partner] == 0;
         const bool holdNothing = TitleHolder(o.game, o.At(slot).pChar) == Belt::None && TitleHolder(o.game, player.id) == Belt::None;
-        return o.Wrestles() && areFree && holdNothing && o.IsColleague(slot) ? int(formsTeam) : 0;
+        return o.Wrestles() && areFree && holdNothing && o.IsColleague(slot) ? int(AngleId::FormsTeam) : 0;
     }
-    int thought = o.OneIn(1) && slot != o.loser ? int(dropsPartner) : 0;
-    if (o.OneIn(1) && o.OnHumansSide(slot) && slot == o.loser) thought = blamesPartner;
+    int thought = o.OneIn(1) && slot != o.loser ? int(AngleId::DropsLoser) : 0;
+    if (o.OneIn(1) && o.OnHumansSide(slot) && slot == o.loser) thought = AngleId::BlamesPartner;
     return thought;
 }
 
@@ -74,10 +71,9 @@ void SpeakToPartner(const Outcome& o) {
 }
 
 void LoseManager(const Outcome& o) {
-    constexpr int dropsLoser = 316;
     const int manager = o.At(o.loser).pManager;
     if (!o.IsHere(o.loser) || !o.IsHere(manager) || !o.IsDecided()) return;
-    if (o.OneIn(20, o.HumanLost() && o.Wrestles() ? 1 : 0)) Begin(o, dropsLoser, Pause::Long, {o.loser, manager});
+    if (o.OneIn(20, o.HumanLost() && o.Wrestles() ? 1 : 0)) Begin(o, AngleId::DropsLoser, Pause::Long, {o.loser, manager});
 }
 
 /// Next week he faces his own manager or partner, who thinks that it was all his doing, or whom he has to carry.
@@ -102,13 +98,12 @@ void FallOutWithCorner(const Outcome& o) {
 // ---- Managers, and people who came only to be seen ----
 
 void SpeakOfVictory(const Outcome& o, int manager, int draw) {
-    constexpr int offersHimself = 318, threatensLoser = 319, isBlamed = 320, gloats = 321;
     if (o.winner == 0 || o.At(manager).pTeam != o.At(o.winner).pTeam || !o.IsHere(o.loser)) return;
     const bool isFree = o.At(manager).pClient == 0 && o.OnHumansSide(manager) && o.IsColleague(manager);
-    if (draw == 0 && isFree && o.Who(o.human).charRelationship[Relation::Manager] == 0) Begin(o, offersHimself, Pause::Long, {o.human, manager});
-    if (draw == 1) Begin(o, threatensLoser, Pause::Long, {o.winner, o.loser, manager});
-    if (draw == 2) Begin(o, isBlamed, Pause::Long, {manager, o.loser});
-    if (draw == 3 && !o.OnHumansSide(manager)) Begin(o, gloats, Pause::Long, {o.loser, manager});
+    if (draw == 0 && isFree && o.Who(o.human).charRelationship[Relation::Manager] == 0) Begin(o, AngleId::OffersToManage, Pause::Long, {o.human, manager});
+    if (draw == 1) Begin(o, AngleId::ThreatensLoser, Pause::Long, {o.winner, o.loser, manager});
+    if (draw == 2) Begin(o, AngleId::ManagerIsBlamed, Pause::Long, {manager, o.loser});
+    if (draw == 3 && !o.OnHumansSide(manager)) Begin(o, AngleId::ManagerGloats, Pause::Long, {o.loser, manager});
 }
 
 /// One of the wrestlers who are there and not on his side.
@@ -120,21 +115,21 @@ int DrawTarget(const Outcome& o, int guest) {
 }
 
 void ChallengeSomebody(const Outcome& o, int guest, int draw) {
-    constexpr int challenge = 322, betweenHouses = 343, wantsToJoin = 348, joinsBooker = 349, lastWeekForIt = 44;
+    constexpr int lastWeekForIt = 44;
     if (o.At(guest).pClient != 0 || o.game.gamMode == Career::None) return;
     const int show = o.game.gamSchedule[o.game.gamDate];
     const bool inTime = o.game.gamDate <= lastWeekForIt;
     if (o.Wrestles() && show <= Show::PayPerView) {
         const bool isStranger = !o.IsColleague(guest);
-        if ((draw == 4 || (draw == 5 && isStranger)) && inTime) Begin(o, challenge, Pause::Long, {o.human, guest});
-        if ((draw == 6 || draw == 7) && isStranger) Begin(o, wantsToJoin, Pause::Long, {o.human, guest});
+        if ((draw == 4 || (draw == 5 && isStranger)) && inTime) Begin(o, AngleId::Challenge, Pause::Long, {o.human, guest});
+        if ((draw == 6 || draw == 7) && isStranger) Begin(o, AngleId::WantsToJoin, Pause::Long, {o.human, guest});
     }
     if (!o.Books() || show == Show::InterPromotional) return;
     if (draw > 6) draw = Rnd(o.game, 5, 6);
     const bool isOurs = o.IsColleague(guest);
-    if (draw == 4 && isOurs && inTime) Begin(o, challenge, Pause::Long, {DrawTarget(o, guest), guest});
-    if (draw == 5 && !isOurs && inTime) Begin(o, betweenHouses, Pause::Long, {DrawTarget(o, guest), guest});
-    if (draw == 6 && !isOurs) Begin(o, joinsBooker, Pause::Long, {o.human > 0 ? o.human : DrawTarget(o, guest), guest});
+    if (draw == 4 && isOurs && inTime) Begin(o, AngleId::Challenge, Pause::Long, {DrawTarget(o, guest), guest});
+    if (draw == 5 && !isOurs && inTime) Begin(o, AngleId::BetweenHouses, Pause::Long, {DrawTarget(o, guest), guest});
+    if (draw == 6 && !isOurs) Begin(o, AngleId::JoinsBooker, Pause::Long, {o.human > 0 ? o.human : DrawTarget(o, guest), guest});
 }
 
 void FaceManager(const Outcome& o, int manager, int range) {

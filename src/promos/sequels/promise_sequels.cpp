@@ -10,30 +10,27 @@ namespace {
 // ---- What was promised before the bell is kept ----
 
 void GrantTitleShot(const Outcome& o) {
-    constexpr int shotIsGranted = 313;
     GameState& game = o.game;
     if (game.matchReward < Reward::WorldShot || o.winner == 0) return;
-    Begin(o, shotIsGranted, Pause::Long, {o.winner, o.referee});
+    Begin(o, AngleId::ShotIsGranted, Pause::Long, {o.winner, o.referee});
     if (!o.Wrestles() || !o.OnHumansSide(o.winner) || game.gamNextDate <= 0 || o.referee == 0) return;
     game.gamOpponent[game.gamNextDate] = o.At(o.referee).pChar;
     game.gamMatch[game.gamNextDate] = game.matchReward == Reward::TagShot ? Preset::TagTeam : game.fed == Fed::IronWill ? Preset::ShootFight : Preset::OneOnOne;
 }
 
 void SettleBets(const Outcome& o) {
-    constexpr int paysBribe = 339, keepsBribe = 340, betIsWon = 341, betIsLost = 342;
     const int promo = o.game.gamPromo[o.game.gamDate];
     if (!o.Wrestles() || o.human == 0 || o.game.gamPromoVariable[o.game.gamDate] <= 0) return;
     const int rival = Counterpart(o.game, o.At(o.human));
     const bool rivalWon = o.winner > 0 && o.At(o.winner).pChar == o.game.gamOpponent[o.game.gamDate];
-    if (promo == SpeechId::BribedByOpponent) Begin(o, rivalWon ? paysBribe : keepsBribe, Pause::Long, {o.human, rival});
-    if (promo == SpeechId::Wager) Begin(o, o.HumanWon() ? betIsWon : betIsLost, Pause::Long, {o.human, rival});
+    if (promo == SpeechId::BribedByOpponent) Begin(o, rivalWon ? AngleId::BribeIsPaid : AngleId::BribeIsKept, Pause::Long, {o.human, rival});
+    if (promo == SpeechId::Wager) Begin(o, o.HumanWon() ? AngleId::BetIsWon : AngleId::BetIsLost, Pause::Long, {o.human, rival});
 }
 
 /// Nobody has promised a booker anything.
 void PayGuestManager(const Outcome& o) {
-    constexpr int isPaid = 311, isNotPaid = 312;
     if (!o.Wrestles() || o.game.matchGimmick != Gimmick::GuestManager || o.human == 0) return;
-    Begin(o, o.OnHumansSide(o.winner) ? isPaid : isNotPaid, Pause::Long, {o.human, o.At(o.human).pClient});
+    Begin(o, o.OnHumansSide(o.winner) ? AngleId::ManagerIsPaid : AngleId::ManagerIsNotPaid, Pause::Long, {o.human, o.At(o.human).pClient});
 }
 
 // ---- New champions celebrate next week ----
