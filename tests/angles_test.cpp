@@ -1,5 +1,5 @@
+#include "promos/casting.h"
 #include "promos/choices.h"
-#include "promos/promo.h"
 #include "promos/speech.h"
 #include "scene.h"
 

@@ -1,4 +1,4 @@
-#include "promos/promo.h"
+#include "promos/casting.h"
 #include "promos/promo_catalogue.h"
 #include "scene.h"
 

@@ -8,7 +8,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/officials/officials.h"
-#include "promos/promo.h"
+#include "promos/casting.h"
 #include "promos/speech_ids.h"
 
 namespace {

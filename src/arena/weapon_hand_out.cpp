@@ -3,7 +3,7 @@
 #include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "promos/promo.h"
+#include "promos/casting.h"
 #include "promos/speech_ids.h"
 
 namespace {

@@ -9,7 +9,7 @@
 #include "core/sound.h"
 #include "core/trace.h"
 #include "match/stakes.h"
-#include "promos/promo.h"
+#include "promos/sequels/after_match.h"
 #include "ui/banner.h"
 
 void RingBell(GameState& game) {

@@ -5,7 +5,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "promos/promo.h"
+#include "promos/casting.h"
 #include "promos/speech_ids.h"
 
 namespace {

@@ -5,7 +5,7 @@
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
-#include "promos/promo.h"
+#include "promos/casting.h"
 #include "promos/speech_ids.h"
 
 namespace {

@@ -1,6 +1,8 @@
+#include "promos/casting.h"
+
 #include "core/game_state.h"
-#include "promos/promo.h"
 #include "promos/promo_catalogue.h"
+#include "promos/speech.h"
 
 namespace {
 
@@ -55,4 +57,10 @@ int FindActor(const GameState& game, int cyc) {
     for (int part = 1; part <= parts; ++part)
         if (game.promoActor[part] == cyc) playedPart = part;
     return playedPart;
+}
+
+void PlayScene(GameState& game, int promo, int firstActor, int secondActor) {
+    TriggerPromo(game, promo);
+    game.promoActor[1] = firstActor;
+    game.promoActor[2] = secondActor;
 }

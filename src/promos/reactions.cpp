@@ -5,11 +5,11 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"
+#include "promos/casting.h"
 #include "promos/happenings.h"
 #include "promos/lessons/lesson_sign.h"
 #include "promos/lessons/lesson_way.h"
 #include "promos/lessons/practice.h"
-#include "promos/promo.h"
 #include "promos/speech.h"
 #include "promos/speech_ids.h"
 

@@ -6,7 +6,7 @@
 #include "arena/ring_geometry.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "promos/promo.h"
+#include "promos/casting.h"
 
 namespace {
 

@@ -7,7 +7,7 @@
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 #include "match/officials/officials.h"
-#include "promos/promo.h"
+#include "promos/casting.h"
 #include "promos/speech_ids.h"
 
 namespace {

@@ -6,7 +6,7 @@
 #include "match/exhibition.h"
 #include "match/scene_cast.h"
 #include "match/setup/preview_steps.h"
-#include "promos/promo.h"
+#include "promos/casting.h"
 #include "ui/controls/controllers.h"
 #include "ui/texts.h"
 

@@ -3,7 +3,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/setup/preview_steps.h"
-#include "promos/promo.h"
+#include "promos/casting.h"
 #include "promos/promo_catalogue.h"
 #include "ui/access_hint.h"
 #include "ui/menus.h"

@@ -1,10 +1,11 @@
+#include "promos/sequels/after_match.h"
+
 #include <algorithm>
 
 #include "career/booking/booking.h"
 #include "match/officials/officials.h"
 #include "match/scene_cast.h"
 #include "promos/lessons/training_card.h"
-#include "promos/promo.h"
 #include "promos/sequels/sequels.h"
 #include "promos/speech.h"
 
