@@ -8,7 +8,7 @@
 #include "news/carrying_over.h"
 #include "news/match_marks.h"
 #include "news/match_news.h"
-#include "news/stories.h"
+#include "news/match_stories.h"
 #include "news/tales.h"
 #include "promos/speech.h"
 #include "scene.h"

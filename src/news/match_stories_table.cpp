@@ -1,6 +1,6 @@
 #include "career/career.h"
 #include "core/game_state.h"
-#include "news/stories.h"
+#include "news/match_stories.h"
 #include "news/tales.h"
 
 namespace {

@@ -4,7 +4,7 @@
 
 #include "bodies/anim.h"
 #include "core/game_state.h"
-#include "news/stories.h"
+#include "news/match_stories.h"
 #include "news/week/telling.h"
 #include "promos/scene_list.h"
 

@@ -4,7 +4,7 @@
 #include "meetings/meeting_topics.h"
 #include "meetings/wishes.h"
 #include "news/deaths.h"
-#include "news/stories.h"
+#include "news/match_stories.h"
 #include "news/tales.h"
 
 namespace {

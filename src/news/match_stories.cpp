@@ -1,4 +1,4 @@
-#include "news/stories.h"
+#include "news/match_stories.h"
 
 #include <algorithm>
 #include <cctype>

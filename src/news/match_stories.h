@@ -27,4 +27,4 @@ std::span<const Story> MatchStories();
 /// Fills the page, as far as there is anything to tell.
 void WriteStory(GameState&, NewsArticle&, const Subject&);
 /// What a match's story does beyond its words, once these are written.
-void TakeConsequences(GameState&, CharacterRecord&, int event);
+void TakeConsequences(GameState&, CharacterRecord&, int event);  // match_consequences.cpp
