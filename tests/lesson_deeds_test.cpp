@@ -9,7 +9,7 @@
 #include "bodies/player_cycle.h"
 #include "characters/move_pools.h"
 #include "match/officials/declarations.h"
-#include "moves/choices.h"
+#include "moves/move_choice.h"
 #include "pose_source.h"
 #include "promos/happenings.h"
 #include "scene.h"

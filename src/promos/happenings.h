@@ -16,7 +16,7 @@ struct Happening {
     double force = 0;  ///< the pain of a blow, the count of a pin
 };
 
-/// Told to whoever waits for it, at once. The rules say what happened and never name a lesson.
+/// Told to whoever waits for it (reactions.cpp), at once. The rules say what happened and never name a lesson.
 void Tell(GameState&, const Happening&);
 
 /// Some lessons begin as soon as the student stands where he should. Asked once a frame.

@@ -5,7 +5,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
-#include "moves/choices.h"
+#include "moves/move_choice.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
 #include "moves/standing_moves.h"
