@@ -3,6 +3,7 @@
 #include <cstdio>
 
 #include "characters/appearance_table.h"
+#include "characters/character_rules.h"
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/trace.h"
@@ -165,7 +166,7 @@ void CopyCostumes(GameState& game, int sourceChar, int targetChar) {
 }
 
 void GrowMuscles(CharacterRecord& person) {
-    constexpr int widest = 150, trunk = 5, arms = 10;
+    constexpr int widest = Limits::width.last, trunk = 5, arms = 10;
     auto& widths = person.charScale;
     widths[Slot::Body] = std::min(widths[Slot::Body] + trunk, widest);
     if (const int slimmest = widths[Slot::Body] - trunk; widths[Slot::Hips] < slimmest) {

@@ -12,7 +12,6 @@
 
 namespace {
 
-constexpr int adult = 18;
 constexpr int mostWeeks = 1000, mostMoney = 10000000;  // far above what any rule gives
 
 void KeepColour(double& multiplier) { multiplier = std::isfinite(multiplier) ? std::clamp(multiplier, 0.01, 4.0) : 1; }
@@ -26,13 +25,14 @@ void KeepCostume(CharacterRecord& person, int coz) {
 }
 
 void Keep(int& value, int min, int max) { value = std::clamp(value, min, max); }
+void Keep(int& value, const Range& range) { Keep(value, range.first, range.last); }
 
 }  // namespace
 
 void KeepWithinRules(CharacterRecord& person) {
     person.charName = CleanName(person.charName);
     Keep(person.charGender, Gender::Male, Gender::Female);
-    Keep(person.charAge, adult, 99);
+    Keep(person.charAge, Limits::age);
     Keep(person.charDebut, 0, 9999);
     Keep(person.charRole, Role::Wrestler, Role::Referee);
     Keep(person.charHeel, Alignment::Face, Alignment::Heel);
@@ -45,8 +45,8 @@ void KeepWithinRules(CharacterRecord& person) {
     for (int taunt = 1; taunt <= 4; ++taunt) Keep(person.charTaunt[taunt], 1, libTaunt.last);
     for (int tie = 1; tie <= 6; ++tie)
         if (person.charRelationship[tie] < 0 || person.charRelationship[tie] > 350 || person.charRelationship[tie] == person.id) person.charRelationship[tie] = 0;
-    Keep(person.charScale[0], 74, 122);
-    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) Keep(person.charScale[limb], 60, 150);
+    Keep(person.charScale[0], Limits::height);
+    for (int limb = Slot::Hips; limb <= Slot::LeftHand; ++limb) Keep(person.charScale[limb], Limits::width);
     for (int coz = 1; coz <= 3; ++coz) KeepCostume(person, coz);
     Keep(person.charInjured, Injury::None, Injury::Leg);
     if (person.charTraining < Stat::Strength || person.charTraining > Stat::Toughness) person.charTraining = 0;

@@ -3,6 +3,7 @@
 #include "arena/prop_kinds.h"
 #include "bodies/taunts_table.h"
 #include "characters/appearance.h"
+#include "characters/character_rules.h"
 #include "characters/hair.h"
 #include "characters/move_pools.h"
 #include "characters/names.h"
@@ -17,7 +18,6 @@
 namespace {
 
 constexpr int mostTries = 1000;  // a pool that holds nobody suitable must not hold the game
-constexpr int adult = 18;
 
 /// Draws somebody of the pool until one passes; 0 when nobody does.
 template <class Test>
@@ -162,7 +162,7 @@ void GenerateCharacter(GameState& game, int character) {
     CharacterRecord& person = game.characters[character];
     person.charGender = Rnd(game, 0, 10) == 0 ? Gender::Female : Gender::Male;
     person.charName = person.charSlogan = CleanName(GenerateName(game, character));
-    person.charAge = std::max(game.random.OneIn(2) ? Rnd(game, 21, 45) : Rnd(game, 16, 60), adult);
+    person.charAge = std::max(game.random.OneIn(2) ? Rnd(game, 21, 45) : Rnd(game, 16, 60), Limits::age.first);
     person.charRole = Role::Wrestler;
     person.charHeel = game.random.OneIn(2) ? Alignment::Heel : Alignment::Face;
     person.charEyes = person.charHeel == Alignment::Heel ? Demeanour::Angry : Rnd(game, Demeanour::Neutral, Demeanour::Docile);

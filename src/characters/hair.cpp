@@ -1,6 +1,7 @@
 #include "characters/hair.h"
 
 #include "characters/appearance.h"
+#include "characters/character_rules.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
@@ -8,7 +9,6 @@
 namespace {
 
 constexpr int mostTries = 1000;  // a pool that holds nobody suitable must not hold the game
-constexpr int adult = 18;
 
 bool IsWoman(const CharacterRecord& person) { return person.charGender == Gender::Female; }
 
@@ -103,7 +103,7 @@ void ChooseHairColour(GameState& game, CharacterRecord& person) {
 void ChooseBeard(GameState& game, CharacterRecord& person) {
     int& beard = person.charLimb[1][Slot::Beard];
     beard = 0;
-    if (Rnd(game, 0, 2) != 0 || IsWoman(person) || person.charAge <= adult) return;
+    if (Rnd(game, 0, 2) != 0 || IsWoman(person) || person.charAge <= Limits::age.first) return;
     const int idol = Rnd(game, 0, 2) != 0 ? 0 : FindHairIdol(game, person.id, [](const CharacterRecord& other) { return other.charLimb[1][Slot::Beard] != 0; });
     beard = idol > 0 ? game.characters[idol].charLimb[1][Slot::Beard] : Rnd(game, 0, CostumeVariants(Slot::Beard));
 }

@@ -1,6 +1,7 @@
 #include "arena/prop_kinds.h"
 #include "bodies/figure/portrait_props.h"
 #include "career/dates.h"
+#include "characters/character_rules.h"
 #include "core/game_state.h"
 #include "editors/editor_pages.h"
 #include "editors/gender_change.h"
@@ -16,9 +17,9 @@ template <auto words>
 std::string Word(const GameState& game, int value) { return (game.*words)[static_cast<std::size_t>(value)]; }
 
 constexpr PageField fields[] = {
-    {Age, [](CharacterRecord& person) -> int& { return person.charAge; }, {1, 1, 18, 99, stop}, [](const GameState& game, int) { return std::to_string(CareerAge(game, 0)) + " yrs"; }},
+    {Age, [](CharacterRecord& person) -> int& { return person.charAge; }, {1, 1, Limits::age.first, Limits::age.last, stop}, [](const GameState& game, int) { return std::to_string(CareerAge(game, 0)) + " yrs"; }},
     {GenderOf, [](CharacterRecord& person) -> int& { return person.charGender; }, {1, 5, 0, 1, wrap}, Word<&GameState::textGender>},
-    {Height, [](CharacterRecord& person) -> int& { return person.charScale[0]; }, {1, 1, 74, 122, stop}, [](const GameState&, int height) { return DescribeHeight(height); }},
+    {Height, [](CharacterRecord& person) -> int& { return person.charScale[0]; }, {1, 1, Limits::height.first, Limits::height.last, stop}, [](const GameState&, int height) { return DescribeHeight(height); }},
     {RoleOf, [](CharacterRecord& person) -> int& { return person.charRole; }, {1, 5, Role::Wrestler, Role::Referee, wrap}, Word<&GameState::textRole>},
     {Allegiance, [](CharacterRecord& person) -> int& { return person.charHeel; }, {1, 5, 0, 1, wrap}, Word<&GameState::textAllegiance>},
     {Eyes, [](CharacterRecord& person) -> int& { return person.charEyes; }, {1, 5, Demeanour::Angry, Demeanour::Docile, wrap}, Word<&GameState::textDemeanour>},

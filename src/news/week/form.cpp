@@ -2,6 +2,7 @@
 
 #include "career/dates.h"
 #include "career/gym/training_results.h"
+#include "characters/character_rules.h"
 #include "characters/stats.h"
 #include "news/week/events.h"
 #include "ui/formatting.h"
@@ -11,9 +12,8 @@ namespace {
 constexpr int lowest = 50, highest = 99;  // of a stat
 
 void ChangeHeight(const News& news, int change) {
-    constexpr int smallest = 74, tallest = 122;
     int& height = news.Person().charScale[0];
-    height = std::clamp(height + change, smallest, tallest);
+    height = std::clamp(height + change, Limits::height.first, Limits::height.last);
 }
 
 void Pursue(const News& news, int stat, int target) {

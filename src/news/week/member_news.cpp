@@ -7,6 +7,7 @@
 #include "career/missions.h"
 #include "career/schedule.h"
 #include "career/titles.h"
+#include "characters/character_rules.h"
 #include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -163,11 +164,11 @@ void FeelDifferent(const Member& who) {
 
 void ChangeShape(const Member& who) {
     if (!who.WorksWithPlayer()) return;
-    constexpr int tallest = 122, smallest = 74, widest = 150, slimmest = 75;
+    constexpr int widest = Limits::width.last, slimmest = 75;
     const int height = who.person.charScale[0], hips = who.person.charScale[Slot::Hips], body = who.person.charScale[Slot::Body];
     const int roll = who.Draw(500);
-    if (roll == 0 && who.age < 30 && height < tallest) who.Tell(Week::Grows);
-    if (roll == 1 && who.age > 40 && height > smallest) who.Tell(Week::Shrinks);
+    if (roll == 0 && who.age < 30 && height < Limits::height.last) who.Tell(Week::Grows);
+    if (roll == 1 && who.age > 40 && height > Limits::height.first) who.Tell(Week::Shrinks);
     if (roll == 2 && hips < widest && body < widest) who.Tell(Week::GainsWeight);
     if (roll == 3 && hips > slimmest && body > slimmest) who.Tell(Week::LosesWeight);
 }
