@@ -7,6 +7,7 @@
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/trace.h"
+#include "meetings/meeting_topics.h"
 
 namespace {
 
@@ -42,8 +43,9 @@ bool StandsBare(const CharacterRecord& person, int coz) {
 /// Somebody who is stripped for a talk backstage.
 bool IsStrippedInMeeting(const GameState& game, const PlayerRecord& body) {
     if (game.screen != Screen::Meeting) return false;
-    if (game.gamMode == Career::Wrestler && game.negTopic == 42) return body.id == game.matchPlayer;
-    const bool visitorStrips = (game.gamMode == Career::Wrestler && game.negTopic == 43) || (game.gamMode == Career::Booker && game.negTopic == 35);
+    const bool wrestles = game.gamMode == Career::Wrestler, books = game.gamMode == Career::Booker;
+    if (wrestles && game.negTopic == WrestlersTopic::StolenClothes) return body.id == game.matchPlayer;
+    const bool visitorStrips = (wrestles && game.negTopic == WrestlersTopic::VisitorsStolenClothes) || (books && game.negTopic == BookersTopic::StolenClothes);
     return visitorStrips && body.id == game.negVisitor;
 }
 

@@ -10,6 +10,7 @@
 #include "characters/character_rules.h"
 #include "characters/generation.h"
 #include "characters/hair.h"
+#include "characters/known_people.h"
 #include "characters/relationships.h"
 #include "contracts/opening_terms.h"
 #include "core/helpers.h"
@@ -176,17 +177,15 @@ bool BringProduct(GameState& game) {
 }
 
 int DrawProduct(GameState& game) {
-    constexpr int videogame = 2, fragrance = 7;
-    const int product = Rnd(game, 1, fragrance);
-    return Books(game) && product == fragrance ? videogame : product;
+    const int product = Rnd(game, Product::Movie, Product::Fragrance);
+    return Books(game) && product == Product::Fragrance ? int(Product::Videogame) : product;
 }
 
 /// One man makes all the games. While he is away there are none.
 bool OfferRights(GameState& game) {
-    constexpr int videogame = 2, developer = 13;
-    const bool isColleague = WorksWithPlayer(game, developer);
-    game.negVariable = Find([&] { return DrawProduct(game); }, [&](int product) { return product != videogame || isColleague || IsHere(game, developer); });
-    if (game.negVariable == videogame && !isColleague) game.negChar = developer;
+    const bool isColleague = WorksWithPlayer(game, KnownPerson::GameMaker);
+    game.negVariable = Find([&] { return DrawProduct(game); }, [&](int product) { return product != Product::Videogame || isColleague || IsHere(game, KnownPerson::GameMaker); });
+    if (game.negVariable == Product::Videogame && !isColleague) game.negChar = KnownPerson::GameMaker;
     return true;
 }
 

@@ -26,6 +26,9 @@ enum : int {
 }
 namespace MissionTopic { enum : int { Offered = 200, Met = 250, Failed }; }  // in both; a mission is offered by Offered + its number
 
+/// For what a player or a house gives its name; negVariable of Rights.
+namespace Product { enum : int { Movie = 1, Videogame, Book, Music, Toy, Clothing, Fragrance }; }
+
 /// And what talks about a contract are about.
 namespace ContractTopic {
 enum : int { None = 0, Renewal = 1, Offer, Films, ManagersAdvice = 5, FilmsAreOver, NoRenewal, BeatTheirs, ThroughFriend };  // a wrestler's own

@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "meetings/meeting_topics.h"
 #include "meetings/recruitment.h"
 #include "promos/script.h"
 
@@ -9,8 +10,6 @@ namespace Script {
 /// What the talks of a wrestler and those of a booker have in common.
 
 // ---- A product with a name on it ----
-
-namespace Product { enum : int { Movie = 1, Videogame, Book, Music, Toy, Clothing, Fragrance }; }
 
 template <int product>
 bool IsAbout(const Talk& talk) { return talk.game.negVariable == product; }

@@ -8,13 +8,11 @@
 #include "career/missions.h"
 #include "career/records.h"
 #include "characters/generation.h"
+#include "characters/known_people.h"
 #include "characters/names.h"
 #include "characters/transfers.h"
 
 namespace {
-
-/// Lessons and meetings call these by number.
-constexpr int videogameMaker = 13, trainer = 34, trainersReferee = 55;
 
 bool HasOffice(const GameState& game, int character) {
     return std::ranges::any_of(game.feds, [&](const FederationRecord& house) {
@@ -45,7 +43,7 @@ bool IsSpokenOf(const GameState& game, int character) {
 }
 
 bool IsNeeded(const GameState& game, int character) {
-    const bool isKnownByNumber = character == videogameMaker || character == trainer || character == trainersReferee;
+    const bool isKnownByNumber = character == KnownPerson::GameMaker || character == KnownPerson::Trainer || character == KnownPerson::TrainersReferee;
     return isKnownByNumber || character == game.eFatality || HasOffice(game, character) || IsDearToPlayer(game, character) || HasMemorial(game, character) ||
            IsSpokenOf(game, character);
 }

@@ -1,5 +1,6 @@
 #include "promos/lessons/training_card.h"
 
+#include "characters/known_people.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
@@ -9,8 +10,6 @@
 #include "promos/speech_ids.h"
 
 namespace {
-
-constexpr int trainer = 34, referee = 55;  // characters
 
 struct Hall { int background, ropes, canvas, apron, matting; };
 constexpr Hall school{2, 2, 4, 2, 2}, bigHall{1, 1, 1, 1, 1};
@@ -66,7 +65,7 @@ void SetUpSegment(GameState& game, int number) {
     AddGimmick(game, segment.gimmick);
     if (segment.lesson > 0) BeginLesson(game, segment.lesson);
     if (number == trainersMatch) MeetTrainer(game);
-    if (number <= trainersMatch) game.players[trainersSlot].pChar = trainer;
+    if (number <= trainersMatch) game.players[trainersSlot].pChar = KnownPerson::Trainer;
 }
 
 // ---- The cast ----
@@ -90,7 +89,7 @@ int DrawEmployed(GameState& game) {
 
 /// The referee comes first, or he might be drawn to fight the match that he counts.
 void CastSegment(GameState& game) {
-    if (game.no_refs > 0) game.players[game.no_wrestlers + 1].pChar = referee;
+    if (game.no_refs > 0) game.players[game.no_wrestlers + 1].pChar = KnownPerson::TrainersReferee;
     game.matchCast.assign(std::max<std::size_t>(game.matchCast.size(), static_cast<std::size_t>(game.no_plays) + 1), 0);
     for (int slot = 1; slot <= game.no_plays; ++slot) {
         int& character = game.players[slot].pChar;
