@@ -178,6 +178,8 @@ void GrowMuscles(CharacterRecord& person) {
     for (int arm = Slot::RightBicep; arm <= Slot::LeftHand; ++arm) widths[arm] = std::min(widths[arm] + arms, widest);
 }
 
+bool IsStripped(const CharacterRecord& person) { return person.charLimb[CostumeKind::Wrestling][Slot::Hips] == underwear; }
+
 void StripCostume(GameState& game, int character, int coz) {
     CharacterRecord& person = game.characters[character];
     auto& worn = person.charLimb[coz];

@@ -11,6 +11,8 @@ struct PlayerRecord;
 /// Which pictures suit whom, and how costumes are copied, converted and stripped.
 /// `limb` is a costume slot, `coz` a costume 1..3, `c` a picture's number.
 
+constexpr int oldSelf = 0;  ///< the character that keeps who somebody was, while a talk shows him in another look
+
 int CostumeVariants(int slot);                  ///< how many pictures it has to choose from
 std::string CostumeArt(int limb, int variant);  ///< the picture's name; a wrong number shows the first
 
@@ -30,6 +32,7 @@ bool AgeCompatible(const GameState&, int character, int coz, int limb);
 void ConsistentSkin(GameState&, int character, int coz);    ///< all bare skin takes the colour of that costume's head
 void ConformToGender(GameState&, int character, int coz);   ///< the torso suits the character
 void StripCostume(GameState&, int character, int coz);      ///< down to the underwear
+bool IsStripped(const CharacterRecord&);                    ///< of what he wrestles in
 void GrowMuscles(CharacterRecord&);                          ///< by a step, as far as bodies go
 /// `appearance` also copies head, hair and beard.
 void CopyCostume(GameState&, int sourceChar, int sourceCoz, int targetChar, int targetCoz, bool appearance);

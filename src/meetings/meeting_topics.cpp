@@ -20,7 +20,7 @@
 
 namespace {
 
-constexpr int mostTries = 1000, oldSelf = 0;
+constexpr int mostTries = 1000;
 
 bool WorksWithPlayer(GameState& game, int character) { return game.characters[character].charFed == Player(game).charFed; }
 
@@ -302,7 +302,6 @@ bool PrepareTopic(GameState& game) { return game.gamMode == Career::Booker ? Pre
 
 /// Whoever was robbed finds something in his bag, unless he has bought the player's things.
 void CloseTopic(GameState& game) {
-    constexpr int underwear = 3;
     const bool isRobbed = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::VisitorsStolenClothes});
-    if (isRobbed && Visitor(game).charLimb[CostumeKind::Wrestling][Slot::Hips] == underwear) CopyCostumes(game, oldSelf, game.negChar);
+    if (isRobbed && IsStripped(Visitor(game))) CopyCostumes(game, oldSelf, game.negChar);
 }

@@ -1,6 +1,7 @@
 #include "career/dates.h"
 #include "career/schedule.h"
 #include "career/titles.h"
+#include "characters/appearance.h"
 #include "characters/relationships.h"
 #include "contracts/contract_terms.h"
 #include "core/helpers.h"
@@ -11,8 +12,6 @@
 using namespace WrestlersTopic;
 
 namespace {
-
-constexpr int underwear = 3;  // the hips of somebody who has nothing else on
 
 bool HoldsTitle(const GameState& game) { return ::HoldsTitle(game, game.gamChar); }
 
@@ -35,8 +34,7 @@ void WantMischief(GameState& game) {
 }
 
 void MissClothes(GameState& game) {
-    const bool isDressed = Player(game).charLimb[CostumeKind::Wrestling][Slot::Hips] != underwear;
-    if (Rnd(game, 0, 50) == 0 && isDressed && game.gamBank > 0) WishOneOf(game, StolenClothes, VisitorsStolenClothes);
+    if (Rnd(game, 0, 50) == 0 && !IsStripped(Player(game)) && game.gamBank > 0) WishOneOf(game, StolenClothes, VisitorsStolenClothes);
 }
 
 void WinHimOver(GameState& game) {

@@ -2,6 +2,7 @@
 #include "career/missions.h"
 #include "career/schedule.h"
 #include "career/titles.h"
+#include "characters/appearance.h"
 #include "characters/relationships.h"
 #include "characters/transfers.h"
 #include "contracts/contract_terms.h"
@@ -13,8 +14,6 @@
 using namespace BookersTopic;
 
 namespace {
-
-constexpr int underwear = 3;  // the hips of somebody who has nothing else on
 
 int StatOf(const GameState& game, int stat) { return Visitor(game).charStat[stat]; }
 int HipsOf(const CharacterRecord& person) { return person.charLimb[CostumeKind::Wrestling][Slot::Hips]; }
@@ -90,7 +89,7 @@ void NeedMoney(GameState& game) {
     if (game.gamBank <= 0) return;
     if (IsShowWeek(game) && (whim == 0 || (whim <= 1 && HoldsTitle(game)))) Wish(game, Recognition);
     if (whim == 2) Wish(game, Bail);
-    if (whim == 3 && IsShowWeek(game) && HipsOf(Visitor(game)) != underwear) Wish(game, StolenClothes);
+    if (whim == 3 && IsShowWeek(game) && !IsStripped(Visitor(game))) Wish(game, StolenClothes);
 }
 
 void WantOut(GameState& game) {

@@ -9,7 +9,6 @@
 using namespace Script;
 
 void Deeds::WearOldLook(const Talk& talk, const Deed& deed) {
-    constexpr int oldSelf = 0;
     for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual, CostumeKind::Referee}) CopyCostume(talk.game, oldSelf, costume, talk.Char(deed.who), costume, true);
 }
 

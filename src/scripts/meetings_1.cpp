@@ -6,8 +6,6 @@
 
 namespace {
 
-constexpr int oldSelf = 0;  // who the player was when he came in
-
 void WearOldOutfits(const Talk& talk) { CopyCostumes(talk.game, oldSelf, talk.Char(Player)); }
 void BeOldSelf(const Talk& talk) { CopyCharacter(talk.game, oldSelf, talk.Char(Player)); }
 

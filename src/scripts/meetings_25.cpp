@@ -3,6 +3,7 @@
 #include "arena/prop_kinds.h"
 #include "career/dates.h"
 #include "career/schedule.h"
+#include "characters/appearance.h"
 #include "characters/transfers.h"
 #include "core/helpers.h"
 #include "moves/move_names.h"
@@ -39,10 +40,7 @@ std::string Product(const Talk& talk) {
     return (name.ends_with('s') ? "these " : "this ") + name;
 }
 
-void TakeOldProp(const Talk& talk) {
-    constexpr int oldSelf = 0;  // who the player was when he came in
-    talk[Player].charProp = talk.game.characters[oldSelf].charProp;
-}
+void TakeOldProp(const Talk& talk) { talk[Player].charProp = talk.game.characters[oldSelf].charProp; }
 
 // ---- The contract ----
 

@@ -6,8 +6,6 @@
 
 namespace {
 
-constexpr int oldSelf = 0;  // who the player was when he came in
-
 /// Whom the talk is about.
 int ThirdParty(const Talk& talk) { return talk.game.negVariable; }
 

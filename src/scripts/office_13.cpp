@@ -3,8 +3,6 @@
 
 namespace {
 
-constexpr int oldSelf = 0;  // who the visitor was before he put on his partner's clothes
-
 // ---- The division without them ----
 
 int TagChampion(const Talk& talk, int place) { return talk.game.feds[talk.game.fed].fedChamp[place]; }

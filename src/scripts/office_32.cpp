@@ -44,7 +44,6 @@ void LoseVenues(const Talk& talk) {
 
 // ---- His clothes ----
 
-constexpr int oldSelf = 0;  // who he was before he was robbed
 void WearOwnClothes(const Talk& talk) { CopyCostumes(talk.game, oldSelf, talk.Char(Visitor)); }
 
 // ---- What a colleague has ----
