@@ -12,7 +12,6 @@ namespace {
 constexpr int step = 50;  // the floor beside the cage lies so far in front of the apron
 
 bool IsSideInside(int platform) { return platform == Platform::CageLeftInside || platform == Platform::CageRightInside; }
-bool IsSideOutside(int platform) { return platform == Platform::CageLeftOutside || platform == Platform::CageRightOutside; }
 
 void Climb(PlayerRecord& body, int newPlatform, PlatformPoint point) {
     body.pOldPlatform = body.pPlatform;
@@ -62,6 +61,8 @@ void DismountPlatform(PlayerRecord& body, int newPlatform, PlatformPoint point) 
     body.pPlatformZ = point.z;
     ChangeAnim(body, Anim::DismountPlatform);
 }
+
+bool IsSideOutside(int platform) { return platform == Platform::CageLeftOutside || platform == Platform::CageRightOutside; }
 
 void DismountCage(GameState& game, PlayerRecord& body, int newPlatform) {
     const double backY = game.ringDimY[Ring::BackRight], frontY = game.ringDimY[Ring::FrontRight];

@@ -11,4 +11,5 @@ struct PlatformPoint { int x, y, z; };
 void MountPlatform(GameState&, PlayerRecord&, int newPlatform, PlatformPoint);     ///< a climb; the man he grapples comes along
 void DismountPlatform(PlayerRecord&, int newPlatform, PlatformPoint);  ///< a step down; y is the floor line below
 void DismountCage(GameState&, PlayerRecord&, int newPlatform);                     ///< to another side of a wall
+bool IsSideOutside(int platform);                                                 ///< of the cage: its left or right wall
 void RiskSlip(GameState&, PlayerRecord&);                                          ///< the less his skill, the sooner he slips

@@ -53,6 +53,10 @@ bool Facing(const PlayerRecord& body, double targetX) {
     return body.pDir > 0 ? target > body.pX : target < body.pX;
 }
 
+void StepToLine(PlayerRecord& body, double line) {
+    if (std::abs(line - body.pY) >= 1) body.pY += line < body.pY ? -1 : 1;
+}
+
 bool StandsOrWalks(const PlayerRecord& body) { return body.pAnim == Anim::Stance || body.pAnim == Anim::Walk; }
 
 bool IsForcedRun(const PlayerRecord& body) { return body.pRun > 1; }

@@ -24,6 +24,7 @@ void BounceUp(PlayerRecord&, int height);         ///< the floor throws a landin
 void BounceOn(PlayerRecord&);                      ///< a frame of it; each bounce is half as high
 void FaceTarget(PlayerRecord&, double targetX);   ///< turns toward a place; within a pixel he stays as he is
 bool Facing(const PlayerRecord&, double targetX);
+void StepToLine(PlayerRecord&, double line);       ///< a pixel nearer to that floor line
 
 // ---- What several states ask of a body ----
 bool StandsOrWalks(const PlayerRecord&);

@@ -154,7 +154,7 @@ void LoadProgress(GameState& game) {
     const auto read = [&](const char* key, auto field) { store.Get(key, game.*field); };
     ForEachCareerList(read);
     store.Get("gamSegments", game.gamSegments);
-    game.gamSegments = std::clamp(game.gamSegments, 0, 8);
+    game.gamSegments = std::clamp(game.gamSegments, 0, game.segScore.last);
     ForEachSegmentList(read);
     ForEachChart(read);
     KeepLists(game);

@@ -6,8 +6,7 @@
 void ResetCard(GameState& game) { Reset<PlayedSegments>(game); }
 
 int GetShowScore(const GameState& game) {
-    constexpr int mostSegments = 8;
-    const int segments = std::clamp(game.no_segments, 1, mostSegments);
+    const int segments = std::clamp(game.no_segments, 1, game.segScore.last);
     int sum = game.segScore[segments];
     for (int segment = 1; segment <= segments; ++segment) sum += game.segScore[segment];
     return sum / (segments + 1);

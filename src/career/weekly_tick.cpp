@@ -13,6 +13,7 @@
 #include "characters/relationships.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
+#include "contracts/contract_terms.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/exhibition.h"
@@ -75,12 +76,6 @@ void CountPresence(CharacterRecord& person) {
     CountDown(person.charVacant);
     if (person.charVacant == 0) person.charArrived += 1;
     if (person.charArrived > 0) CountDown(person.charContract);
-}
-
-/// A booker is his own master.
-void FreeFromContract(CharacterRecord& booker) {
-    booker.charContract = booker.charSalary = 0;
-    booker.charClause = {{0, 1, 0, 0}};
 }
 
 // ---- A person's ties ----
@@ -170,7 +165,7 @@ void PassWeek(GameState& game, CharacterRecord& person) {
     Heal(person);
     Rest(game, person, house);
     CountPresence(person);
-    if (Books(game) && IsPlayer(game, person)) FreeFromContract(person);
+    if (Books(game) && IsPlayer(game, person)) WorkFreely(person);
     KeepTies(game, person, house);
     FollowHouse(person, house);
     if (LivesElsewhere(game, person) && Coin(game)) {

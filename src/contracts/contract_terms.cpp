@@ -28,12 +28,6 @@ void DrawClauses(GameState& game, CharacterRecord& person, int fed) {
     }
 }
 
-/// No salary, no weeks, his own master.
-void WorkFreely(CharacterRecord& person) {
-    person.charContract = person.charSalary = 0;
-    person.charClause = {{0, 1, 0, 0}};
-}
-
 }  // namespace
 
 int StatAverage(const GameState& game, int character, int bias) {
@@ -90,6 +84,11 @@ int ClauseFilter(const GameState& game, int character, int sum, int clauseA, int
     for (int clause = 1; clause <= 3; ++clause)
         if (held[clause - 1] > 0) factor -= (ClauseEntitled(game, character, clause, promotion) ? entitled : demanded)[clause - 1];
     return Rounded(sum * factor);
+}
+
+void WorkFreely(CharacterRecord& person) {
+    person.charContract = person.charSalary = 0;
+    person.charClause = {{0, 1, 0, 0}};
 }
 
 void GenerateContract(GameState& game, int character) {

@@ -1,5 +1,6 @@
 #pragma once
 
+struct CharacterRecord;
 struct GameState;
 
 /// What a character is worth and on what terms he works. Money is dollars a week.
@@ -12,3 +13,4 @@ int PolicyOnClause(const GameState&, int fed, int clause);  ///< what the house 
 bool ClauseEntitled(const GameState&, int character, int clause, int promotion);
 int ClauseFilter(const GameState&, int character, int sum, int clauseA, int clauseB, int clauseC, int promotion);
 void GenerateContract(GameState&, int character);  ///< fresh terms in his present federation
+void WorkFreely(CharacterRecord&);                 ///< no salary, no weeks, his own master: students and bookers

@@ -5,6 +5,7 @@
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "ui/controls/controllers.h"
+#include "ui/formatting.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
 
@@ -13,12 +14,10 @@ namespace {
 constexpr int nameBox = 1;
 constexpr std::string_view letters = " ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'-.";
 
-bool IsLetterStart(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) != 0x80; }
-
-std::size_t CountLetters(const std::string& name) { return static_cast<std::size_t>(std::ranges::count_if(name, IsLetterStart)); }
+std::size_t CountLetters(const std::string& name) { return static_cast<std::size_t>(std::ranges::count_if(name, StartsLetter)); }
 
 void DropLastLetter(std::string& name) {
-    while (!name.empty() && !IsLetterStart(name.back())) name.pop_back();
+    while (!name.empty() && !StartsLetter(name.back())) name.pop_back();
     if (!name.empty()) name.pop_back();
 }
 

@@ -55,8 +55,7 @@ void RememberBestMatch(GameState& game, int segment) {
 }
 
 void AddSegment(GameState& game) {
-    constexpr int mostSegments = 8;
-    if (game.gamSegments >= mostSegments) return;
+    if (game.gamSegments >= game.segScore.last) return;
     const int segment = game.gamSegments += 1;
     game.segScore[segment] = game.entTotal;
     game.segHardcore[segment] = game.entHardcore / std::max(game.entWorkers, 1);

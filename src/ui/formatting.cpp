@@ -7,8 +7,6 @@
 
 namespace {
 
-bool StartsLetter(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) != 0x80; }
-
 /// Chinese and Japanese letters are as wide as two others.
 bool StartsWideLetter(char byte) { return static_cast<unsigned char>(byte) >= 0xE3; }
 
@@ -35,6 +33,8 @@ bool IsUncounted(std::string name) {
 bool IsVowel(char letter) { return std::string_view("aeiouAEIOU").find(letter) != std::string_view::npos; }
 
 }  // namespace
+
+bool StartsLetter(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) != 0x80; }
 
 std::string DescribeNumber(int number) { return std::to_string(number) + OrdinalSuffix(number); }
 

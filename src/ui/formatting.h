@@ -13,6 +13,7 @@ const char* Article(std::string_view name);  ///< "an" before "Inferno" and "8 M
 
 std::string FillIn(std::string text, std::string_view mark, std::string_view words);  ///< puts the words wherever the mark stands
 std::string RemoveSpaces(std::string_view text);
+bool StartsLetter(char byte);  ///< of several that make a letter the first
 std::string FirstLetter(std::string_view text);
 std::string LastLetter(std::string_view text);
 enum class NamePart { First, Last };

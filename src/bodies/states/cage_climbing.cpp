@@ -29,7 +29,6 @@ const WallPoses& PosesOf(int wall) {
 }
 
 bool IsSide(int wall) { return &PosesOf(wall) == &side; }
-bool IsSideOutside(int wall) { return wall == Platform::CageLeftOutside || wall == Platform::CageRightOutside; }
 
 /// The crowd follows who may win by it.
 bool IsFollowed(const GameState& game, const PlayerRecord& body) { return game.matchState > 0 && Platform::CageInside.Has(body.pPlatform) && LegalMan(game, body); }

@@ -37,10 +37,6 @@ void GripHighItem(PlayerRecord& body, const ItemRecord& item) {
     else ShowPose(body, squats, 4);
 }
 
-void StepToLine(PlayerRecord& body, double line) {
-    if (std::abs(line - body.pY) >= 1) body.pY += line < body.pY ? -1 : 1;
-}
-
 // ---- The lift ----
 
 /// Whoever stands on it may fall.

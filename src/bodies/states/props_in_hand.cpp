@@ -21,10 +21,6 @@ bool KneltBefore(const PlayerRecord& body) { return body.pOldAnim == Anim::Grogg
 
 void EaseToTarget(PlayerRecord& body) { body.pX += (body.pStagger - body.pX) / 10; }
 
-void StepToLine(PlayerRecord& body, double line) {
-    if (std::abs(line - body.pY) >= 1) body.pY += line < body.pY ? -1 : 1;
-}
-
 // ---- Taking it ----
 
 WeaponRecord* Wanted(GameState& game, const PlayerRecord& body) {
