@@ -208,10 +208,10 @@ std::string ShareOfOldHouse(const GameState& game) {
 }
 
 void WriteAround(GameState& game) {
-    constexpr int leaving = 1, share = 3, ink = 0x1C1410, amber = 0xFFAD19;
+    constexpr int leaving = 1, share = 3, ink = 0x1C1410;
     const auto price = PriceOfLeaving(game);
     for (int line = 0; line < 2 && !price[line].empty(); ++line)
-        DisplayText(game, leaving + line, price[line], 90 * game.resX, (29 + 17 * line) * game.resY, {.size = 17, .colour = amber, .framed = true, .room = 160 * game.resX});
+        DisplayText(game, leaving + line, price[line], 90 * game.resX, (29 + 17 * line) * game.resY, {.size = 17, .colour = Ink::amber, .framed = true, .room = 160 * game.resX});
     if (const std::string part = ShareOfOldHouse(game); !part.empty())
         DisplayText(game, share, part, 262 * game.resX, game.gContract->y + 88 * game.resY, {.size = 12, .colour = ink, .centred = true, .outline = ink, .room = 200 * game.resX});
 }

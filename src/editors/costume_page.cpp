@@ -44,7 +44,7 @@ bool IsPressed(const GameState& game, int number) {
 }
 
 void NameArrows(GameState& game) {
-    const TextStyle small{.size = 12, .colour = 0xFFF1CF, .centred = true};
+    const TextStyle small{.size = 12, .colour = Ink::cream, .centred = true};
     const struct { double x, y; } places[] = {{430, 167}, {462, 265}};
     int id = game.menuTextCount;
     for (const auto& [x, y] : places) DisplayText(game, ++id, "Copy", x * game.resX, y * game.resY, small);

@@ -70,11 +70,11 @@ std::string HintOfPage(const GameState& game, const EditorView& view) {
 }  // namespace
 
 void GiveHint(GameState& game, EditorView& view) {
-    constexpr int lastText = 10, cream = 0xFFF1CF, amber = 0xFFAD19;
+    constexpr int lastText = 10;
     if (game.screenPage == EditPage::PickList) return;
     NoteRefusal(game, view);
     const bool refused = view.refusalTim > 0, low = game.screenPage == EditPage::Attributes || game.screenPage == EditPage::Relationships;
     const std::string text = refused ? view.refusal : HintOfPage(game, view);
     const double x = (game.optTV > 0 ? 420 : 430) * game.resX, y = (low ? 380 : 18) * game.resY;
-    if (!text.empty()) DisplayText(game, game.menuTextCount + lastText, text, x, y, {.size = 13, .colour = refused ? amber : cream, .centred = true, .room = 270 * game.resX});
+    if (!text.empty()) DisplayText(game, game.menuTextCount + lastText, text, x, y, {.size = 13, .colour = refused ? Ink::amber : Ink::cream, .centred = true, .room = 270 * game.resX});
 }

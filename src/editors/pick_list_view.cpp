@@ -76,13 +76,12 @@ Caption CaptionPlaces(const GameState& game) {
 }
 
 void WriteCaption(GameState& game, const PickListView& view) {
-    constexpr int amber = 0xFFAD19, cream = 0xFFF1CF;
     const Caption at = CaptionPlaces(game);
     const double x = at.x * game.resX;
     const int id = game.menuTextCount + game.no_options;
-    DisplayText(game, id + 1, view.slot, at.slotX * game.resX, at.slot * game.resY, {.size = 18, .colour = amber, .centred = true, .font = Font::Title, .room = 150 * game.resX});
+    DisplayText(game, id + 1, view.slot, at.slotX * game.resX, at.slot * game.resY, {.size = 18, .colour = Ink::amber, .centred = true, .font = Font::Title, .room = 150 * game.resX});
     DisplayText(game, id + 2, GetListName(game, game.foc), x, at.name * game.resY, {.size = at.size, .centred = true, .font = Font::Title, .room = at.room * game.resX});
-    DisplayText(game, id + 3, "Press again to take it", x, at.hint * game.resY, {.size = 12, .colour = cream, .centred = true});
+    DisplayText(game, id + 3, "Press again to take it", x, at.hint * game.resY, {.size = 12, .colour = Ink::cream, .centred = true});
 }
 
 }  // namespace

@@ -18,10 +18,9 @@ void NameTies(GameState& game) {
 }
 
 void WriteHeadings(GameState& game) {
-    constexpr int cream = 0xFFF1CF;
     const struct { const char* text; double y; } headings[] = {{"In the business", 52}, {"On the show", 152}, {"In real life", 252}};
     int id = game.menuTextCount;
-    for (const auto& [text, y] : headings) DisplayText(game, ++id, text, game.menuBoxes[1].menuX, y * game.resY, {.size = 13, .colour = cream, .centred = true});
+    for (const auto& [text, y] : headings) DisplayText(game, ++id, text, game.menuBoxes[1].menuX, y * game.resY, {.size = 13, .colour = Ink::cream, .centred = true});
 }
 
 /// A partner comes dressed to wrestle, everybody else as he goes out.

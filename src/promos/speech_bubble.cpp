@@ -100,11 +100,10 @@ void WriteLine(GameState& game, int field, const std::string& line, double y, in
 }
 
 void WriteLines(GameState& game) {
-    constexpr int cream = 0xFFF1CF;
     if (game.promoLineB.empty()) return WriteLine(game, 2, game.promoLineA, game.promoY, game.promoColourA);
     const bool isOpen = game.negStage == TalkStage::Choice && game.promoColourA != 0 && game.promoColourB != 0;  // grey would look as if neither could be given
-    WriteLine(game, 2, game.promoLineA, game.promoY - between * game.resY, isOpen ? cream : game.promoColourA);
-    WriteLine(game, 3, game.promoLineB, game.promoY + between * game.resY, isOpen ? cream : game.promoColourB);
+    WriteLine(game, 2, game.promoLineA, game.promoY - between * game.resY, isOpen ? Ink::cream : game.promoColourA);
+    WriteLine(game, 3, game.promoLineB, game.promoY + between * game.resY, isOpen ? Ink::cream : game.promoColourB);
 }
 
 /// It pops up, trembles and fades.

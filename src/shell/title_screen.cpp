@@ -159,7 +159,7 @@ const char* Translated(const GameState& game, const char* question) {
 void WriteTexts(GameState& game) {
     WriteVersion(game, game.menuTextCount + 1);
     const std::string& trouble = game.faultyFiles.empty() ? game.notice : game.faultyFiles;
-    DisplayText(game, game.menuTextCount + 3, trouble, 300 * game.resX, 388 * game.resY, {.size = SqueezeFont(trouble, 12, 85), .colour = 0xFFAD19, .centred = true});
+    DisplayText(game, game.menuTextCount + 3, trouble, 300 * game.resX, 388 * game.resY, {.size = SqueezeFont(trouble, 12, 85), .colour = Ink::amber, .centred = true});
     if (const char* question = CurrentPage(game).question; *question)
         DisplayText(game, game.menuTextCount + 2, Translated(game, question), 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
 }

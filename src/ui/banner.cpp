@@ -45,7 +45,7 @@ void PostMessage(GameState& game, std::string_view script) {
     game.comText = script;
     game.comSubText.clear();
     game.comColour = 0xFFFFFF;
-    game.comSubColour = 0xFFAD19;
+    game.comSubColour = Ink::amber;
     game.comTextX = 615;
     game.comTextY = 375;
     game.comIconX = 35;

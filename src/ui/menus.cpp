@@ -163,7 +163,7 @@ std::string AnswerOf(GameState& game, const MenuBoxRecord& box) {
 }
 
 void WriteTexts(GameState& game, const MenuBoxRecord& box) {
-    constexpr int amber = 0xFFAD19, darkRed = 0x7A0F18, black = 0;  // on cream a black shadow would look like a second word
+    constexpr int darkRed = 0x7A0F18, black = 0;  // on cream a black shadow would look like a second word
     const bool bright = box.menuColoured > 0, beside = box.menuType == BoxType::ValueBeside, below = box.menuType == BoxType::ValueBelow;
     const int aside = beside ? Whole(halfPlate * box.menuBox->scaleX) : 0;
     const double room = (beside ? roomOnHalf : roomOnButton) * box.menuBox->scaleX;
@@ -171,11 +171,11 @@ void WriteTexts(GameState& game, const MenuBoxRecord& box) {
     const bool answers = !answer.empty(), byTitle = answers && !beside && !below;
     const std::string &title = byTitle ? answer : box.menuTitle, &value = answers ? answer : box.menuVariable;
     DisplayText(game, box.menuTitleID, title, box.menuX - aside, box.menuY + (below ? -15 : -2),
-                {.size = SqueezeFont(title, 20, 15), .colour = byTitle ? amber : bright ? game.menuActiveColourA : game.menuInactiveColourA, .centred = true,
+                {.size = SqueezeFont(title, 20, 15), .colour = byTitle ? Ink::amber : bright ? game.menuActiveColourA : game.menuInactiveColourA, .centred = true,
                  .outline = bright && (beside || below) ? darkRed : black, .room = room});
     if (!beside && !below) return;
     DisplayText(game, box.menuVariableID, value, box.menuX + aside, box.menuY + (below ? 11 : -2),
-                {.size = SqueezeFont(value, 20, 15), .colour = answers ? amber : bright ? game.menuActiveColourB : game.menuInactiveColourB, .centred = true, .room = room});
+                {.size = SqueezeFont(value, 20, 15), .colour = answers ? Ink::amber : bright ? game.menuActiveColourB : game.menuInactiveColourB, .centred = true, .room = room});
 }
 
 // ---- Settings ----

@@ -7,6 +7,9 @@
 
 struct GameState;
 
+/// Beside white: what wants to be noticed, and what only explains.
+namespace Ink { constexpr int amber = 0xFFAD19, cream = 0xFFF1CF; }
+
 struct TextStyle {
     int size = 20;  ///< design units
     int colour = 0xFFFFFF;

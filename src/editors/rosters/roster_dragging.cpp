@@ -71,11 +71,11 @@ bool OnSign(const GameState& game) { return LiesOn(*game.gFed[0], game.cMouseX, 
 
 /// Over the sign stands where it leads: to the other houses, or there with whoever is carried.
 void WriteOverSign(GameState& game) {
-    constexpr int above = 52, cream = 0xFFF1CF, amber = 0xFFAD19;
+    constexpr int above = 52;
     const bool dragging = game.moveFoc > 0;
     if (dragging ? !InFreeEditor(game) : !MayChangeRoster(game)) return;
     DisplayText(game, game.menuTextCount + 2, dragging ? "Drop here to move" : "Other rosters", game.gFed[0]->x, game.gFed[0]->y - above * game.resY,
-                {.size = 12, .colour = dragging ? amber : cream, .centred = true});
+                {.size = 12, .colour = dragging ? Ink::amber : Ink::cream, .centred = true});
 }
 
 void PlaceOn(const GameState& game, Picture& picture, int place, bool shown) {

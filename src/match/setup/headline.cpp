@@ -64,7 +64,6 @@ int StakeOf(const GameState& game) {
 }
 
 void ShowHeadline(GameState& game, int firstText) {
-    constexpr int amber = 0xFFAD19;
     const bool tellsRules = HasRoomForRules(game);
     const int y = tellsRules ? 34 : 26;
     const double room = 380 * game.resX, gap = 10 * game.resX;
@@ -73,12 +72,12 @@ void ShowHeadline(GameState& game, int firstText) {
     const auto write = [&](int text, const std::string& words, double x, int size, int colour, double width) {
         DisplayText(game, text, words, x, y * game.resY, {.size = size, .colour = colour, .font = Font::Title, .room = width});
     };
-    write(firstText, caption, 0, 20, amber, 0);
+    write(firstText, caption, 0, 20, Ink::amber, 0);
     write(firstText + 1, name, 0, 30, 0xFFFFFF, 0);
     const double captions = caption.empty() ? 0 : WidthOf(game, firstText), names = WidthOf(game, firstText + 1), between = caption.empty() ? 0 : gap;
     const double shrunk = std::min(1.0, (room - between) / (captions + names));
     const double left = game.screenWidth / 2.0 - ((captions + names) * shrunk + between) / 2;
-    write(firstText, caption, left, 20, amber, captions * shrunk);
+    write(firstText, caption, left, 20, Ink::amber, captions * shrunk);
     write(firstText + 1, name, left + captions * shrunk + between, 30, 0xFFFFFF, names * shrunk);
     if (tellsRules) TellRules(game, settled, firstText + 2);
 }

@@ -12,7 +12,7 @@
 namespace {
 
 constexpr int middle = 300, nameY = 66, theMatch = 0;
-constexpr int white = 0xFFFFFF, amber = 0xFFAD19, yellow = 0xFFFF00;
+constexpr int white = 0xFFFFFF, yellow = 0xFFFF00;
 
 void Write(GameState& game, int text, std::string_view words, double y, TextStyle style) {
     style.centred = true;
@@ -64,7 +64,7 @@ void WriteRules(GameState& game) {
 void WriteTitles(GameState& game) {
     const std::string name = DescribeMatch(game);
     const bool focused = LeadsByFocus(game) && game.foc == theMatch;
-    Write(game, PreviewText::Caption, DescribeGimmick(game), 29, {.size = 25, .colour = amber, .font = Font::Title, .room = 220 * game.resX});
+    Write(game, PreviewText::Caption, DescribeGimmick(game), 29, {.size = 25, .colour = Ink::amber, .font = Font::Title, .room = 220 * game.resX});
     Write(game, PreviewText::Name, name, nameY, {.size = SqueezeFont(name, 45, 14), .colour = focused ? yellow : white, .font = Font::Title, .room = 325 * game.resX});
     WriteRules(game);
 }
