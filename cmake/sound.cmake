@@ -2,7 +2,6 @@
 # `cmake --build <dir> --target sounds` makes data/sounds/*.ogg and data/music/*.ogg in the build folder.
 
 find_package(PkgConfig REQUIRED)
-find_package(Threads REQUIRED)
 pkg_check_modules(VORBIS REQUIRED IMPORTED_TARGET vorbis vorbisenc vorbisfile ogg)
 pkg_check_modules(FFTW REQUIRED IMPORTED_TARGET fftw3f)
 pkg_check_modules(FLUIDSYNTH REQUIRED IMPORTED_TARGET fluidsynth)
@@ -88,6 +87,4 @@ find_program(SOX sox)
 if(RECOGNISER AND SOX)
     add_test(NAME referee COMMAND ${SOUND_TOOLS}/understand ${SOUND_OUT})
 endif()
-if(TARGET game_data)
-    add_dependencies(game_data sounds)
-endif()
+add_dependencies(game_data sounds)
