@@ -1,9 +1,11 @@
 #include "ui/controls/legend.h"
 
+#include <string>
 #include <vector>
 
 #include "core/game_state.h"
 #include "core/options.h"
+#include "match/match_descriptions.h"
 #include "ui/controls/key_prompts.h"
 #include "ui/screen_flow.h"
 
@@ -60,17 +62,19 @@ void NameGestures(GameState& game, std::vector<Clip>& pictures) {
 
 // ---- What several controls do together, and what matters now ----
 
-const char* AdviceNow(const GameState& game) {
+std::string AdviceNow(const GameState& game) {
     if (game.matchState == 0 && game.players[game.matchPlayer].pActive < Active::TakesPart) return "Walk to the ring yourself";
     if (game.matchTeams == Teams::Tag) return "To tag, walk to your partner at the ropes";
+    if (game.matchCountOuts == CountOuts::Elimination) return "Drag rivals to the ropes and throw them out";
+    if (game.matchPins == 0) return DescribeRules(game, 1);
     return game.matchRules == Rules::Strict ? "Drag a rival off the ropes before you pin" : "Who is down can be pinned";
 }
 
 void Advise(GameState& game, std::vector<Clip>& pictures) {
-    std::vector<const char*> lines{"Arrow + Attack: high blow.  Run + Attack: big attack", "After a grapple: an arrow and a button choose the move", AdviceNow(game)};
+    std::vector<std::string> lines{"Arrow + Attack: high blow.  Run + Attack: big attack", "After a grapple: an arrow and a button choose the move", AdviceNow(game)};
     if (game.optControl == Scheme::Touch && game.optGamepad <= 0) lines.erase(lines.begin(), lines.begin() + 2);  // fingers press no buttons
     int y = 58;
-    for (const char* line : lines) {
+    for (const std::string& line : lines) {
         pictures.push_back(PlacePicture(game, "ControlWord", 300, y, 3));
         pictures.back()->SetText("Word", line);
         y += 22;
