@@ -69,7 +69,7 @@ const Scenes speeches200{
 
 // Explain rules
 {201, {
-    {A1, First, Docile, Explain, "Before we start, I'll go through the rules.", "Then nobody can say that nobody told him.", YesChant(Speaker)},
+    {A1, First, Docile, Explain, "Before we start, I'll go through the rules.", "Then nobody can say that nobody told them.", YesChant(Speaker)},
     {A1, Second, Neutral, Announce, "{*aim}", "{*rules}", Yay(Speaker)},
     {A1, Docile, Point, "Is that clear? Everybody's nodding. Good!", "Ring the bell before one of you thinks.", Excite(Speaker)},
 }, {.words = {
@@ -107,7 +107,7 @@ const Scenes speeches200{
 // Corrupt referee
 {206, {
     {A1, A2, Angry, Point, "{A2}, why are you dressed as a", "referee? Go home! Fancy dress is on Friday.", Laugh(Speaker)},
-    {A2, A1, If(AreEnemies), Neutral, Beckon, "Because I was booked to referee your match.", "I told them that I'd do it for nothing.", Anything(Speaker)},
+    {A2, A1, If(AreEnemies), Neutral, Beckon, "Because I was booked to referee your match.", "I told them I'd do it for nothing.", Anything(Speaker)},
     {A2, A1, If(AreEnemies), Angry, "Are you afraid that I hate you too much to", "be fair? I hate you exactly enough.", Anything(Speaker)},
     {A2, A1, Angry, Beckon, "I'm a professional! I can count to three", "for anybody. For some I do it faster.", Anything(Speaker)},
     {A1, A2, Angry, "One crooked count, and I'll beat you, too!", "I'm here anyway, and I've warmed up.", Excite(Speaker)},
@@ -115,14 +115,14 @@ const Scenes speeches200{
 
 // Inter-promotional
 {207, {
-    {A3, If(InTeams), Docile, "Welcome to an inter-promotional contest!", "Two houses, one ring and not enough parking.", AwesomeChant(Speaker)},
+    {A3, If(InTeams), Docile, "Welcome to an inter-promotional contest!", "Two companies, one ring, not enough parking.", AwesomeChant(Speaker)},
     {Else, Docile, "Welcome to an inter-promotional contest!", "Tonight {A1.fed} meets {A2.fed}!", AwesomeChant(Speaker)},
     {A3, A1, If(InTeams), Docile, Offer, "In this corner stands the team of", "{A1.fed}! They came in separate cars.", Cheer(Speaker)},
     {Else, Docile, Offer, "{A1.fed} has sent its very best,", "or whoever was free. Welcome, {A1}!", Cheer(Speaker)},
     {A3, A2, If(InTeams), Docile, Offer, "Facing them is the team of {A2.fed}!", "They say they've never heard of the others.", Cheer(A1)},
     {Else, Docile, Offer, "Here for {A2.fed} is {A2}.", "Welcome! Your hotel room is nearly finished.", Cheer(A1)},
     {A3, Docile, Beckon, "I'm {A3} of {A3.fed}.", "Tonight I'll be impartial. I have it in writing.", RubbishChant(A2)},
-    {A3, A1, Neutral, Point, "A lot is at stake, but it stays a fair fight.", "May the better house win, and the other pay.", YesChant(Speaker)},
+    {A3, A1, Neutral, Point, "A lot is at stake, but it stays a fair fight.", "May the better side win, and the other one pay.", YesChant(Speaker)},
 }},
 
 // Charity appeal
@@ -154,7 +154,7 @@ const Scenes speeches200{
 {210, {
     {A1, If(Both<KnowsInjury, EveryOtherTime>), Neutral, "The doctor saw my {*part} and sighed. I", "wasn't sure that I'd ever wrestle again.", MessedUpChant},
     {Else, If(KnowsInjury), Neutral, "When I hurt my {*part}, I wasn't sure I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
-    {Else, Neutral, "When I got hurt, I wasn't sure that I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
+    {Else, Neutral, "When I got hurt, I wasn't sure I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
     {A1, If(EveryOtherTime), Docile, "Your cheers got me through it. I'm back, and", "stronger! The crutches gave up before I did.", AnyLoud(Speaker)},
     {Else, Docile, "But you kept writing to me, and here I am:", "stronger, unbroken and behind with my mail.", AnyLoud(Speaker)},
     {A2, A1, If(EveryOtherTime), Angry, "You were away? I only noticed that it was", "quieter. Nobody asked for you. I'd remember.", AnyLoud(Speaker), FeudForBooker},
@@ -185,14 +185,14 @@ const Scenes speeches200{
 {213, {
     {A1, Angry, Point, "Good news! My contract with {A1.fed}", "ends soon. I've marked the day in gold.", Murmur, TurnHeel(A1), Needs(ContractEnds)},
     {Angry, "Unless {A1.booker} begs me to stay, this may", "be my last match. On both knees, please.", Groan},
-    {Angry, Point, "The loss would be all yours! I'm the best", "thing on this show. The rest is advertising.", RubbishChant},
+    {Angry, Point, "It would be your loss! I'm the best", "thing on this show. The rest is advertising.", RubbishChant},
     {Angry, "I'll find bigger titles elsewhere, and better", "fans. The kind that stands up when I come in.", Cheer(Speaker)},
     {A1, Opponent, Angry, Offer, "Until then I'm in a terrible mood, and you're", "the only thing here I'm allowed to break.", Excite},
 }},
 
 // Newcomer's goals
 {214, {
-    {A1, If(IsHero), Docile, "Thank you! I'm so glad that I've made it to", "{A1.fed}! My aunt has bought a television.", Cheer(Speaker)},
+    {A1, If(IsHero), Docile, "Thank you! I'm so glad I've made it to", "{A1.fed}! My aunt has bought a television.", Cheer(Speaker)},
     {A1, Docile, "At last I can go after my goals! I've had", "them for so long that they know my name.", Yay(Speaker)},
     {If(HasOther), Neutral, "Does {other} think that {other.he}'s the future?", "I may take the {*second} title and find out.", Excite(Speaker)},
     {Else, Neutral, "Is the future of this company here already?", "I may take the {*second} title and find out.", Excite(Speaker)},

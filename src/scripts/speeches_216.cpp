@@ -93,7 +93,7 @@ const Scenes speeches216{
 
 // Outnumbered
 {222, {
-    {A2, A1, Angry, Offer, "{A1}, why are you alone? Did your", "partner find out whom you're fighting?", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1), Needs(IsOutnumbered)},
+    {A2, A1, Angry, Offer, "{A1}, why are you alone? Did your", "partner find out who you're fighting?", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1), Needs(IsOutnumbered)},
     {A3, A1, Angry, Point, "I don't think there ever was a partner. Who", "writes to you at Christmas? The gas company?", Laugh(Speaker), RiskTurn(A3, A1), BlameForSolitude},
     {A1, A3, Angry, "You only dare to fight me in a crowd!", "Bring one more, to carry you two out.", Cheer(Speaker)},
 }},

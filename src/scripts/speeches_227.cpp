@@ -98,7 +98,7 @@ const Scenes speeches227{
 // Heel turn
 {230, {
     {A1, If(EveryOtherTime), Angry, "Will you be quiet? I'm trying to be", "unpleasant here, and it takes concentration!", Murmur},
-    {Else, Angry, "Quiet! I said quiet! I'll wait.", "Some time you'll have to breathe in.", Murmur},
+    {Else, Angry, "Quiet! I said quiet! I'll wait.", "You'll have to breathe in some time.", Murmur},
     {A1, If(EveryOtherTime), Angry, Point, "I've waved at you until my arm hurt, and what", "did it get me? More people to wave at!", Boo, TurnHeel(A1)},
     {Else, Angry, Point, "I've signed your shirts and patted your dogs.", "I'm done with it! One of them bit me.", Boo, TurnHeel(A1)},
     {A1, If(EveryOtherTime), Angry, "Like me or don't. That goes for the locker", "room, too! I bring my own towel anyway.", RubbishChant},

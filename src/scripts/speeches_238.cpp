@@ -94,7 +94,7 @@ const Scenes speeches238{
 
 // The wager
 {241, {
-    {A2, A1, Angry, "You think you'll win, {A1}. I think that", "I will. So only one of us is thinking.", NameChant(Speaker), AtOnce},
+    {A2, A1, Angry, "You think you'll win, {A1}. I think", "I will. So only one of us is thinking.", NameChant(Speaker), AtOnce},
     {Neutral, Offer, "Let's bet on it! I have {sum} here that", "says I win. It has never said anything else.", Excite(Speaker), AtOnce},
 
     IfYes("Alright, I bet {sum} that I win!", Excite),
@@ -109,7 +109,7 @@ const Scenes speeches238{
 // Bribe referee
 {242, {
     {A2, A1, Docile, Offer, "I don't care who wins tonight, {A1}.", "I'm the ideal referee.", Groan, AtOnce},
-    {Neutral, ScratchHead, "They say that we write history in here. But", "it's a business. We write bills.", RubbishChant, AtOnce},
+    {Neutral, ScratchHead, "They say we make history in here. But it's", "a business. I make out the bills.", RubbishChant, AtOnce},
     {Docile, Offer, "For {sum} this match might go your way.", "I blink a lot. I could blink when it suits you.", Boo, AtOnce},
 
     IfYes("Sure, I'll pay you {sum} to help me win!", Boo, PlayerPays, Friends(A2, A1), Enemies(A2, Other)),
@@ -148,7 +148,7 @@ const Scenes speeches238{
 
 // Centre of attention
 {244, {
-    {A1, Angry, "The whole world is shocked at what I did, and", "wants to know why. Look how it listens!", Murmur, TurnHeel(A1)},
+    {A1, Angry, "The whole world is shocked at what I did, and", "wants to know why. Look at it listen!", Murmur, TurnHeel(A1)},
     {Angry, "That's why! Everybody in wrestling talks about", "me. I used to have to do that alone.", Boo},
     {Angry, "Some people wanted to keep me in the shadows.", "I didn't buy these teeth for the dark!", Groan},
     {Angry, "The spotlight stays on me from now on. Only one", "name matters: {A1}! The rest is credits.", Murmur},

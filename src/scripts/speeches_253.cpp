@@ -104,7 +104,7 @@ const Scenes speeches253{
     {A1, A2, If(IsNoWoman<A2>), Docile, PushAway, "I'd feel bad about fighting a woman, {A2}.", "With you I feel fine, thank you.", Yay(Speaker)},
     {If(IsWoman<A1>), Else, Docile, PushAway, "I don't like to fight a woman, {A2}.", "I know what we can do.", Yay(Speaker)},
     {Else, Docile, PushAway, "I feel bad about fighting a woman, {A2}.", "All I ever learned was to hold doors open.", Yay(Speaker)},
-    {A2, A1, Angry, "Then don't fight! Just stand there while I", "beat you. Nobody will see the difference.", Murmur},
+    {A2, A1, Angry, "Then don't fight! Just stand there while I", "beat you. Nobody will tell the difference.", Murmur},
 }},
 
 // Queen of the ring
@@ -139,7 +139,7 @@ const Scenes speeches253{
 // Hardcore heaven
 {262, {
     {A2, A1, Angry, Point, "Only the rules protect you, {A1}!", "You wear them like a helmet.", Yay(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
-    {Angry, "You've never won without a referee's help.", "I hear that you know all their birthdays.", Laugh(Speaker)},
+    {Angry, "You've never won without a referee's help.", "I hear you know all their birthdays.", Laugh(Speaker)},
     {Angry, "Tonight there are no rules to save you! That page", "is missing. I know, because I tore it out.", Excite},
     {A1, A2, Gesture(138), "It's true, referees like to hold my hand.", "They hold it up, {A2}. After I've won.", Laugh(Speaker)},
     {Angry, Point, "And you won't need a referee after this match!", "You'll need the two with the stretcher.", Cheer(Speaker)},

@@ -126,7 +126,7 @@ const Scenes speeches268{
 
 // Call out enemy
 {279, {
-    {A1, If(HasOther), Angry, Point, "{other}, I know that you're back there,", "watching me from behind the coffee machine!", Yay(Speaker), LookForOther},
+    {A1, If(HasOther), Angry, Point, "{other}, I know you're back there,", "watching me from behind the coffee machine!", Yay(Speaker), LookForOther},
     {Else, Angry, Point, "Somebody back there hates me, and is watching me", "right now from behind the coffee machine!", Yay(Speaker), LookForOther},
     {A1, A2, Angry, PointAt, "You can't hide for ever. Soon you'll stand where", "{A2} stands now, and {A2.he} wants to go home.", Cheer(Speaker)},
     {A1, Angry, "This beating for {A2.him} is nothing next to yours.", "It's only the trailer!", Excite(Speaker)},

@@ -66,7 +66,7 @@ const Scenes speeches280{
 
 // Call out tag champions
 {283, {
-    {A1, If(BothAreKnown), Angry, Point, "Back there {*one} and {*two}", "cling to their titles like to the last lifeboat!", Laugh(Speaker), LookForOther},
+    {A1, If(BothAreKnown), Angry, Point, "Back there {*one} and {*two}", "cling to their titles as if the ship were sinking!", Laugh(Speaker), LookForOther},
     somebodyHides,
     {A1, Angry, "Nobody can sit on a treasure for ever, not even", "in shifts. One of you has to sleep!", Yay(Speaker), RiskTurn(A1, Other), Enemies(A1, Other)},
     {A1, Angry, Point, "You two have something that I want. In the end I", "always get it, and I've brought a large bag.", Cheer(Speaker)},
@@ -79,7 +79,7 @@ const Scenes speeches280{
 // Making up the numbers
 {284, {
     {A1, Angry, "A star like me, making up the numbers in a match", "with {*others}? I don't even share applause!", Yay(Speaker), Needs(IsCrowded)},
-    {Angry, Beckon, "That spotlight is mine alone! I should be", "the main event of every event. Also of weddings.", RubbishChant(Speaker)},
+    {Angry, Beckon, "That spotlight is mine alone! I should be", "the main event of every event. Even of weddings.", RubbishChant(Speaker)},
     {"But if I have to wipe out {*opponents} to", "get there, so be it. Form an orderly queue!", Cheer(Speaker)},
 }, {.words = {
     {"others", [](const Talk& talk) { return Count(talk, " other person", " other people"); }},
@@ -107,7 +107,7 @@ const Scenes speeches280{
 // Defeated last opponent
 {287, {
     {A2, A1, If(HasOther), Angry, Point, "We all heard of the beating you gave {other}.", "It means as much to me as your autograph.", Yay(Speaker)},
-    {A2, A1, Else, Angry, Point, "We all heard of the beating you gave somebody.", "I forget whom. That's how much it means to me.", Yay(Speaker)},
+    {A2, A1, Else, Angry, Point, "We all heard of the beating you gave somebody.", "I forget who. That's how much it means to me.", Yay(Speaker)},
     {Angry, "I'm quite another matter. Your winning formula", "ends tonight. It was mostly luck, times two.", Cheer(Speaker)},
 }, {.other = FindLastOpponent}},
 
