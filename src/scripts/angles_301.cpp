@@ -60,7 +60,7 @@ const Scenes angles301{
 
 // The winner offers another try
 {303, {
-    {A2, A1, AtOnce, Neutral, "That could have gone either way, {A1}.", "My own corner no longer knew whom to cheer.", Applaud},
+    {A2, A1, AtOnce, Neutral, "That could have gone either way, {A1}.", "My own corner no longer knew who to cheer for.", Applaud},
     {AtOnce, Docile, Offer, "These people paid for a full evening. Shall we", "give them another match, here and now?", YesChant},
 
     IfYes("Yes! I'd like to hear that bell once more.", Excite),
@@ -73,7 +73,7 @@ const Scenes angles301{
 
 // Nobody came to see a draw
 {304, {
-    {A2, A1, AtOnce, Neutral, "Nobody buys a ticket for a draw, {A1}.", "They can watch a wall dry at home.", Yay},
+    {A2, A1, AtOnce, Neutral, "Nobody buys a ticket for a draw, {A1}.", "They can watch paint dry at home.", Yay},
     {AtOnce, Docile, ThumbOut, "Let's have some more minutes, until one of us", "is the winner and the other one needs a lift.", Applaud},
 
     IfYes("You've got it! Let's go on until it's decided.", Excite),
@@ -101,13 +101,13 @@ const Scenes angles301{
 // The referee clears ringside
 {307, {
     {If(IsAddressed), A1, A2, Angry, ThumbOut, "Out, {A2}! If you want to take part", "in this match, get yourself a contract for it.", AnyLoud},
-    {Else, A1, Angry, ThumbOut, "Whoever isn't wrestling leaves the ringside!", "I can count to ten, but not to all of you.", AnyLoud},
+    {Else, A1, Angry, ThumbOut, "Everybody who isn't wrestling, leave ringside!", "I can count to ten, but not to all of you.", AnyLoud},
     End(ClearRingside),
 }},
 
 // The referee has had enough
 {308, {
-    {A1, Angry, "I won't keep order here any longer! Count", "each other out. I hear that you're all adults.", Murmur},
+    {A1, Angry, "I won't keep order here any longer! Count", "each other out. I hear you're all adults.", Murmur},
     End(StopRefereeing),
 }},
 

@@ -130,7 +130,7 @@ const Scenes angles315{
     IfYes("Agreed! See you in the {*date}.", Excite),
     {A2, A1, Angry, "You do have courage! It won't help. You'll", "lose, but they'll say nice things about you.", AcceptChallenge},
 
-    IfNo("I'm afraid that my calendar is full.", Boo),
+    IfNo("I'm afraid my calendar is full.", Boo),
     {A2, A1, Angry, Point, "Full of what? Hiding? I'll keep coming back", "until you've found a free evening for me.", Enemies(A2, A1), DropNextMatch},
 }, {.words = {{"date", [](const Talk& talk) { return DescribeDate(talk.game, DayOfChallenge(talk.game), -1); }}}}},
 

@@ -126,8 +126,8 @@ const Scenes angles330{
 
 // He let him win
 {332, {
-    {A2, A1, Angry, Point, "I let you win, {A1}! I felt sorry for you.", "My doctor says that it'll pass.", Murmur, RiskTurn(A2, A1), Enemies(A2, A1)},
-    {A2, Angry, "People say that wrestling is staged. If it", "were, they'd have picked a better winner!", Laugh},
+    {A2, A1, Angry, Point, "I let you win, {A1}! I felt sorry for you.", "My doctor says it'll pass.", Murmur, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {A2, Angry, "People say wrestling is staged. If it", "were, they'd have picked a better winner!", Laugh},
     End(Rematch(A1, A2, 2)),
 }},
 
@@ -179,7 +179,7 @@ const Scenes angles330{
 
 // He was to be paid for losing, and did not
 {340, {
-    {A2, A1, Angry, "Your pride has cost you {sum}, {A1}!", "I hope that you two will be happy together.", AnyLoud(Speaker),
+    {A2, A1, Angry, "Your pride has cost you {sum}, {A1}!", "I hope you two will be happy together.", AnyLoud(Speaker),
      Enemies(A2, A1), StandAlone, Enrage(Speaker, 100), Happiness(A1, -1), Rematch(A1, A2, 2)},
 }},
 
@@ -252,7 +252,7 @@ const Scenes angles330{
     {A2, A1, Docile, "Is there room for me at {*house}?", "I eat little, and I bring my own chair.", Cheer(Speaker)},
 
     IfYes("Of course. Welcome aboard!", Excite),
-    {A2, A1, Docile, "Thank you! {*house} feels like home", "already. Whom do I complain to?", JoinPlayersHouse, RealFriends(A2, A1), Enrage(Speaker, 0)},
+    {A2, A1, Docile, "Thank you! {*house} feels like home", "already. Who do I complain to?", JoinPlayersHouse, RealFriends(A2, A1), Enrage(Speaker, 0)},
 
     IfNo("No. Get out of our ring!", Boo),
     {A2, A1, Angry, CutThroat, "Then it's war! Next to {A2.fed}", "{*house} is a shed with a bell.", RealEnemies(A2, A1), Enrage(Speaker, 1000)},

@@ -17,7 +17,7 @@ const Scenes lessons105{
 
 // Attacks on somebody who lies
 {105, {
-    {A2, A1, Angry, PushAway, "Ow! I felt that one in last week! But I'm", "glad to see you try different attacks.",
+    {A2, A1, Angry, PushAway, "Ow! You've knocked me into next week! But I'm", "glad to see you try different attacks.",
         Chinese("哎哟！这一下，我从上星期就开始疼了！", "不过很高兴看到你试着换不同的攻击。"), Japanese("痛っ！先週の自分まで痛がっている！", "でも、いろんな攻撃を試していて感心だ。")},
     {Angry, "Since you're so keen to knock me down,", "let's see what you can do while I'm there.",
         Chinese("既然你这么想把我打倒，", "就来看看我倒下以后你能做什么。"), Japanese("そんなに倒したいなら、", "こっちが倒れている間に何ができるか見てみよう。")},

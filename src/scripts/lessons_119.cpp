@@ -78,7 +78,7 @@ const Scenes lessons119{
 
 // Through the table
 {121, {
-    {A2, A1, Angry, "I'm not sure that I've thought this through.", "It's a bit scary up here.",
+    {A2, A1, Angry, "I'm not sure I've thought this through.", "It's a bit scary up here.",
         Chinese("我好像没把这事想清楚。", "上面有点吓人。"), Japanese("よく考えていなかった気がする。", "ここ、ちょっと怖い。")},
     {Neutral, "Any move works up here. And if we go through the", "table, there's extra damage. For free.",
         Chinese("在上面什么招式都能用。", "要是把桌子砸穿，还有额外伤害，免费的。"), Japanese("ここでも、どんな技でも使える。テーブルを", "突き破れば、ダメージのおまけ付きだ。")},
