@@ -28,7 +28,7 @@ const Scenes meetings1{
     {Angry, "For {sum} nothing falls on you.", "It's like insurance, but with fewer forms."},
 
     IfYes("Fine, here's your {sum}! Leave me alone."),
-    {Angry, "That's how you greet your new boss! A pity.", "Half of me had hoped that you'd fight.", PlayerPays, Attitude(Player, -1, 0), Happiness(Player, -1)},
+    {Angry, "That's how you greet your new boss! Pity.", "Half of me had hoped you'd fight.", PlayerPays, Attitude(Player, -1, 0), Happiness(Player, -1)},
 
     IfNo("Not a cent! Come and make something fall."),
     {Angry, "I never bluff. Ask them to keep a bed warm", "for you in intensive care!", RealEnemies(Player, Visitor), Attitude(Player, 1)},
@@ -73,7 +73,7 @@ const Scenes meetings1{
     {Else, Docile, "Put on a striped shirt and count to three for me,", "and I'll count to {sum} for you."},
 
     IfYes("Alright, I'll referee a match."),
-    {Docile, "I knew that I could trust you with it! It'll do", "you good to see a match from above.", Attitude(Player, 1), Happiness(Player, -1), PlayerEarns},
+    {Docile, "I knew I could trust you with it! It'll do", "you good to see a match from above.", Attitude(Player, 1), Happiness(Player, -1), PlayerEarns},
     End(MatchAsReferee),
 
     IfNo("No, my night is over."),
@@ -84,7 +84,7 @@ const Scenes meetings1{
 // A new outfit. He has it on.
 {5, {
     {Visitor, Player, Docile, If(EveryOtherTime), "How do you like your new outfit, {player}?", "Wardrobe made it, and wants to stay anonymous."},
-    {Else, Docile, "Turn round, {player}! Do you like the outfit?", "Wardrobe sewed all night, and partly awake."},
+    {Else, Docile, "Turn round, {player}! Do you like the outfit?", "Wardrobe sewed all night, some of it awake."},
 
     IfYes("Yes, I'll wear it in the ring."),
     {If(EveryOtherTime), Docile, "I knew you'd like it! You'll stand out in that.", "Two pilots have asked about it already.",
@@ -97,7 +97,7 @@ const Scenes meetings1{
     {Else, If(PlayerDecides), Angry, "I only wanted to see something new! But I can't", "force you. So I'll buy myself a tie.", WearOldOutfits, Attitude(Player, -1)},
     {Else, If(EveryOtherTime), Angry, "You never had a choice. You had a fitting!", "You'll wear what I tell you to wear.",
         Lock(Player, EditLock::Costumes), Attitude(Player, -1), Happiness(Player, -1)},
-    {Else, Angry, "That was never up to you! You'll wear what I say,", "and I say that we've lost the receipt.",
+    {Else, Angry, "That was never up to you! You'll wear what I say,", "and I say we've lost the receipt.",
         Lock(Player, EditLock::Costumes), Attitude(Player, -1), Happiness(Player, -1)},
 }},
 
@@ -129,7 +129,7 @@ const Scenes meetings1{
     IfYes("Yes, call me '{*name}'!"),
     {If(EveryOtherTime), Docile, "A new identity may be all you need to get over!", "It has helped others with their debts.",
         TakeName, Lock(Player, EditLock::Profile), Attitude(Player, 1), PerhapsBook(249, nextShow)},
-    {Else, Docile, "Perhaps the name was all that kept you down!", "I'd been afraid that it was the wrestling.",
+    {Else, Docile, "Perhaps the name was all that kept you down!", "I'd been afraid it was the wrestling.",
         TakeName, Lock(Player, EditLock::Profile), Attitude(Player, 1), PerhapsBook(249, nextShow)},
 
     IfNo("No, I'll never be '{*name}'!"),

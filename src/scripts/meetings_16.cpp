@@ -98,7 +98,7 @@ const Scenes meetings16{
 {18, {
     {Visitor, Player, Angry, "Still nursing your {*injury}, {player}?", "I've been through a divorce in less time."},
     {Docile, "A surgeon could spare you some of the {*weeks}", "that are left. He has very clean hands."},
-    {If(PaysSurgeon), Neutral, "You'd pay him {sum}. He says that hands", "as clean as his are never cheap."},
+    {If(PaysSurgeon), Neutral, "You'd pay him {sum}. He says hands", "as clean as his are never cheap."},
     {Else, Docile, "With your health cover it won't cost you", "anything. It will cost me. I'm being brave."},
 
     IfYes("Alright, let him operate."),
@@ -155,7 +155,7 @@ const Scenes meetings16{
 
 // A fine for drugs
 {22, {
-    {Visitor, Player, Angry, "People say that you take drugs, {player}! It's", "the first thing they've said about you all year."},
+    {Visitor, Player, Angry, "People say you take drugs, {player}! It's", "the first thing they've said about you all year."},
     {Angry, "I won't let you drag the name of {fed}", "through the mud! We've only just had it washed."},
     {Angry, "I propose a fine of {sum} before the press hears", "of it. I'd like to have been strict all along."},
 

@@ -54,7 +54,7 @@ const Scenes meetings25{
 // An opponent who hobbles
 {25, {
     {Visitor, Player, Docile, If(EveryOtherTime), "You've drawn {other} tonight, {player}!", "Some people would pay to have that made easier."},
-    {Else, Docile, "{player}, I hear that you meet {other}", "tonight. What if it weren't a fair fight?"},
+    {Else, Docile, "{player}, I hear you're facing {other}", "tonight. What if it weren't a fair fight?"},
     {If(EveryOtherTime), Angry, CutThroat, "Give me {sum}, and {other.he} limps to the ring.", "The fans will take it for a new walk."},
     {Else, Angry, CutThroat, "For {sum} I'll get at {other.him} first. {other.He}'ll hobble", "to the ring, and {other.his} music will run out."},
 
@@ -74,7 +74,7 @@ const Scenes meetings25{
     {Angry, CutThroat, "I want to fight you for real, here and now!", "No ring, no bell, and I won't miss on purpose."},
 
     IfYes("Alright, let's fight right now!"),
-    {Angry, CutThroat, "Then we'll settle it! It'll be too brutal for", "television. A pity, I've just had my hair done.", Attitude(Player, -5, -1)},
+    {Angry, CutThroat, "Then we'll settle it! It'll be too brutal for", "television. Pity, I've just had my hair done.", Attitude(Player, -5, -1)},
     End(Brawl),
 
     IfNo("No, I only fight in the ring."),
@@ -131,7 +131,7 @@ const Scenes meetings25{
     {Visitor, Player, Angry, If(EveryOtherTime), "Still waving to everybody, {player}? Yesterday", "you waved back at a man cleaning a window."},
     {Else, Angry, "Doesn't it tire you to please fans, {player}?", "Last night you autographed a parking ticket."},
     {If(EveryOtherTime), Angry, Beckon, "Join us on the wild side! Nobody asks us for a", "smile, and we always get the back seat of the bus."},
-    {Else, Angry, Beckon, "Come over to the wild side! We never queue, and", "if we break something, it was like that."},
+    {Else, Angry, Beckon, "Come over to the wild side! We never queue, and", "if we break it, it was broken when we got here."},
 
     IfYes("Alright, I'll turn Heel!"),
     {Angry, "Good for you! Nice people get nowhere in this", "business. They hold the door, and we go in.", TurnHeel(Player), Lock(Player, EditLock::AllegianceOnly), RealFriends(Player, Visitor),
@@ -153,7 +153,7 @@ const Scenes meetings25{
         Book(229, nextShow), Attitude(Player, 1), Happiness(Player, 1)},
 
     IfNo("No, I'm comfortable as a Heel."),
-    {Angry, "A pity! Then waste your life like all the others.", "They meet on Thursdays, but nobody speaks.", Attitude(Player, -1)},
+    {Angry, "Pity! Then waste your life like all the others.", "They meet on Thursdays, but nobody speaks.", Attitude(Player, -1)},
 }},
 
 // A move that nobody may use
@@ -180,7 +180,7 @@ const Scenes meetings25{
     {Docile, "You'd get {sum} for a plug on a show of", "{player.fed}. They'll take it for a speech."},
 
     IfYes("Alright, I'll endorse {*product}!"),
-    {Docile, "Keep that as a gift, and mention it whenever you", "can! Also at dinner, and under anaesthetic.", PlayerEarns, Book(238, nextShow), Lock(Player, EditLock::Lighting), Attitude(Player, -5, -1),
+    {Docile, "Keep that as a gift, and mention it whenever you", "can! Even at dinner, and under anaesthetic.", PlayerEarns, Book(238, nextShow), Lock(Player, EditLock::Lighting), Attitude(Player, -5, -1),
         Happiness(Player, 1, 5)},
 
     IfNo("No, I only promote myself."),

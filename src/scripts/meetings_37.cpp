@@ -148,7 +148,7 @@ const Scenes meetings37{
 
 // A friend with money
 {45, {
-    {Visitor, Player, Docile, "I hear that you're short of money, {player}.", "You've started to laugh at the boss's jokes."},
+    {Visitor, Player, Docile, "I hear you're short of money, {player}.", "You've started to laugh at the boss's jokes."},
     {Docile, "We're good friends, so I'm giving you {sum}.", "Don't thank me. And don't buy a trumpet."},
 
     IfYes("Thank you, I'll take the {sum}!"),

@@ -56,7 +56,7 @@ const Scenes meetings48{
     IfYes("Alright, {sum} for the {*right} rights!"),
     {If(IsSold), Angry, "You've sold the {*right} rights already, for", "{*price}! Films get sequels, signatures don't."},
     {Else, If(PlayerDecides), Docile, "Your brand will be more popular than ever!", "Do try to keep up with it.", PlayerEarns, Popularity(Player, 1), Attitude(Player, -1), Happiness(Player, 1)},
-    {Else, Angry, "Your contract says that you don't even own your", "{*right} rights! You're only renting yourself."},
+    {Else, Angry, "Your contract says you don't even own your", "{*right} rights! You're only renting yourself."},
     End(If(MaySell), Sell),
 
     IfNo("No, the {*right} rights stay mine."),

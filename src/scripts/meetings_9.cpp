@@ -130,7 +130,7 @@ const Scenes meetings9{
 
     IfNo("No, I'm not interested."),
     {If(EveryOtherTime), Angry, "Too scared, are you? You can't hide for long.", "You hum when you're nervous.", CallOff, RealEnemies(Player, Visitor), Attitude(Player, -1)},
-    {Else, Angry, "You're just scared of me! But nobody hides", "for ever in a house with one canteen.", CallOff, RealEnemies(Player, Visitor), Attitude(Player, -1)},
+    {Else, Angry, "You're just scared of me! But nobody hides", "for ever in a company with one canteen.", CallOff, RealEnemies(Player, Visitor), Attitude(Player, -1)},
 }, {.words = {{"match", Match}, {"date", Date}}}},
 
 // Hair against hair

@@ -123,7 +123,7 @@ const Scenes missions201{
 // Away from the school
 {210, {
     listen,
-    {Angry, "You can't bide your time at this school forever.", "Companies call those who win. So win something!", SetAim},
+    {Angry, "You can't bide your time at this school for ever.", "Companies call those who win. So win something!", SetAim},
     {Angry, "Sign with a major company by the {deadline}", "or I'll wipe your name off the blackboard!"},
     getToWork,
 }},
@@ -131,7 +131,7 @@ const Scenes missions201{
 // A title
 {211, {
     listen,
-    {Angry, "I doubt that you'll ever be a champion. You box", "with your shadow, and it's ahead on points.", SetAim},
+    {Angry, "I doubt you'll ever be a champion. You box", "with your shadow, and it's ahead on points.", SetAim},
     {Angry, "Get your hands on a title by the {deadline}", "or take them off my payroll!"},
     getToWork,
 }},

@@ -86,7 +86,7 @@ const Scenes office1{
         Happiness(Visitor, 1)},
 
     IfNo("No, we need you as a Face."),
-    {If(VisitorDecides), Angry, "My contract says that I decide. So I'll be", "a villain, and you were the first victim.", TurnHeel(Visitor), Lock(Visitor, EditLock::AllegianceOnly),
+    {If(VisitorDecides), Angry, "My contract says I decide. So I'll be", "a villain, and you were the first victim.", TurnHeel(Visitor), Lock(Visitor, EditLock::AllegianceOnly),
         Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, Angry, "It was only a suggestion! I'll go on smiling.", "It hurts, but I'm insured.", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
 }},
@@ -100,7 +100,7 @@ const Scenes office1{
         Happiness(Visitor, 1)},
 
     IfNo("No, we need you as a Heel."),
-    {If(VisitorDecides), Angry, "My contract says that I decide. So I'll be", "a hero, whether you like it or not!", TurnFace(Visitor), Lock(Visitor, EditLock::AllegianceOnly),
+    {If(VisitorDecides), Angry, "My contract says I decide. So I'll be", "a hero, whether you like it or not!", TurnFace(Visitor), Lock(Visitor, EditLock::AllegianceOnly),
         Attitude(Visitor, -1), Happiness(Visitor, -1)},
     {Else, Angry, "It was only a suggestion! I'll go on shouting", "at people who paid to see me.", Attitude(Visitor, -1, 1), Happiness(Visitor, -1)},
 }},

@@ -106,7 +106,7 @@ const Scenes office17{
 {20, {
     {Visitor, Player, Angry, If(EveryOtherTime), "{player}, I train until they switch off the", "lights! And all I've built up is an appetite."},
     {Else, Angry, "Listen, {player}, I'm tired of busting", "my ass in the gym and getting nowhere!"},
-    {If(EveryOtherTime), Docile, Gesture(3), "The others say that steroids work at once. Would", "you pay {sum}? They also say: 'What rash?'"},
+    {If(EveryOtherTime), Docile, Gesture(3), "The others say steroids work at once. Would", "you pay {sum}? They also say: 'What rash?'"},
     {Else, Docile, Gesture(3), "Some of the other guys said that I could get BIG", "results fast if we pay {sum} for some steroids?"},
 
     IfYes("Yes, you should use steroids!"),

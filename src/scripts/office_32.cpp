@@ -151,7 +151,7 @@ const Scenes office32{
     {Angry, "About time! Without me this show would be", "a lot of chairs that look at a rope.", PlayerPays, Attitude(Visitor, -1), Happiness(Visitor, 1)},
 
     IfNo("No, honour your contract!"),
-    {Angry, "If I'm so unimportant, you won't notice that", "I'm gone. I'll slam the door, to help you.", StayAway(Visitor, 2), Attitude(Visitor, -1), Happiness(Visitor, -1)},
+    {Angry, "If I'm so unimportant, you won't even notice", "I'm gone. I'll slam the door, to help you.", StayAway(Visitor, 2), Attitude(Visitor, -1), Happiness(Visitor, -1)},
 }},
 
 // A colleague's pay
@@ -166,6 +166,6 @@ const Scenes office32{
 // A colleague's rights
 WantsClause(38, {Angry, "Give me that, too, or I'll be creative somewhere", "else! My first idea is to leave."}),
 WantsClause(39, {Angry, "Give me that, too, or I'll go where they pay me", "for sitting about! Here I do it for love."}),
-WantsClause(40, {Angry, "Give me that, too, or I'll take my bones to", "another house while I can still carry them!"}),
+WantsClause(40, {Angry, "Give me that, too, or I'll take my bones to", "another company while I can still carry them!"}),
 
 };

@@ -125,7 +125,7 @@ const Scenes office41{
     {Docile, "Let's end my contract today. You save money,", "and I save you a long face in every corridor."},
 
     IfYes("OK, let's terminate the contract."),
-    {Neutral, "A pity that it ends like this! But it would", "be worse to drag it out. I've seen our matches.", SetFree},
+    {Neutral, "A pity it has to end like this! But it would", "be worse to drag it out. I've seen our matches.", SetFree},
 
     IfNo("No, you should see the contract out!"),
     {Docile, "Thank you! That's kind, in a way.", Fixed("Let's see how the next {*weeks} weeks pan out..."), Attitude(Visitor, 1), Happiness(Visitor, 1)},

@@ -72,7 +72,7 @@ const Scenes recruits101{
     End(If(Refuses)),
 
     IfYes("Yes, I'd be happy to pay you {*cut}."),
-    {Docile, "I'm glad that we have an arrangement! You'll see", "what I'm worth. So will your bank.", Hire, PerhapsBook(newManagement, nextShow), Do<BookStable>, Happiness(Visitor, 1), Happiness(Player, 1)},
+    {Docile, "I'm glad we have an arrangement! You'll see", "what I'm worth. So will your bank.", Hire, PerhapsBook(newManagement, nextShow), Do<BookStable>, Happiness(Visitor, 1), Happiness(Player, 1)},
 
     IfNo("No, your help isn't worth that much."),
     {Angry, "Then why did you even ask? I ought to bill you", "for that minute. I'd been saving it.", Attitude(Player, -1)},
