@@ -2,7 +2,7 @@ file(GLOB test_sources CONFIGURE_DEPENDS tests/*_test.cpp)
 list(FILTER test_sources EXCLUDE REGEX "/(pictures|window)_test\\.cpp$")
 
 function(add_game_tests name)
-    add_executable(${name} ${ARGN})
+    add_executable(${name} ${ARGN} tests/scratch.cpp)
     target_include_directories(${name} PRIVATE tests)
     target_link_libraries(${name} PRIVATE ringcraft_game pose_maker career_life rehearsal GTest::gtest_main)
     add_dependencies(${name} game_data)
