@@ -58,7 +58,7 @@ std::string WithAffix(GameState& game, const std::string& text, const std::strin
     const int affix = game.random.Rounded(14);
     if (affix <= 5) return text + after[affix];
     if (affix <= 9) return before[affix - 6] + text;
-    if (affix == 10) return FirstWord(name) + " screwed " + FirstWord(name);
+    if (affix == 10) return FirstWord(name) + " tripped " + FirstWord(name);
     if (affix == 11) return "Come on " + text;
     if (affix == 12) return "I came to see " + text;
     return text + (affix == 13 ? " HOF" : " RIP");

@@ -65,7 +65,7 @@ const std::vector<PromoRow> promoCatalogue{
     {231, "Undefeated Streak", "P1 has not lost for a long time and is getting bored."},
     {232, "Unfair Title Defence", "P1 has to defend a title against too many at once.", alone},
     {233, "Non-Title Match", "P2 will not put a title on the line against P1."},
-    {234, "Friend Theft Auto", "P2 accuses P1 of stealing a friend."},
+    {234, "Stolen Friendship", "P2 accuses P1 of stealing a friend."},
     {235, "Three's A Crowd", "P2 is jealous of P1's other friend."},
     {236, "Enemy By Association", "P2 dislikes the company that P1 keeps."},
     {237, "The Avenger", "P2 is here to avenge a friend whom P1 hurt."},

@@ -131,7 +131,7 @@ const Scenes speeches227{
     End(SpareTitle),
 }},
 
-// Friend theft auto
+// Stolen friendship
 {234, {
     {If(HasOther), A2, A1, Angry, Point, "{other} was my friend long before you", "came sniffing around, {A1}! We have mugs.", Yay(Speaker), RiskTurn(A2, A1)},
     {Else, A2, A1, Angry, Point, "I had a friend long before you came sniffing", "around, {A1}! We have mugs.", Yay(Speaker), RiskTurn(A2, A1)},
