@@ -49,7 +49,7 @@ const std::array<std::string_view, 77> textNickName{
 
 const std::array<std::string_view, 50> textSign1{
     "GGU", "LPW", "GCP", "GLG", "Crown", "Dorada", "Iron Will", "Boo!", "Yay!", "Wow!", "Ouch!", "What?!", "Who?!", "Why?!", "Encore!",
-    "Bravo!", "Timber!", "Heel!", "Hero!", "Legend", "Robbed!", "Fix!", "Refund!", "Slam!", "Tap!", "Pin him!", "Get up!", "Again!", "Nope",
+    "Bravo!", "Timber!", "Heel!", "Hero!", "Legend", "Robbed!", "Fix!", "Refund!", "Slam!", "Tap!", "Pin 'em!", "Get up!", "Again!", "Nope",
     "Meh", "Zzzz", "5 stars", "1 star", "****", "-1 star", "$4.50", "Free hugs", "Hi Mum", "Row 3", "Snacks?", "Up > Down", "GGU > LPW",
     "LPW > GGU", "GLG > GCP", "Ring > Work", "Sit down!", "Chair!", "Table!", "Cheat!", "More!"};
 
@@ -58,30 +58,30 @@ const std::array<std::string_view, 79> textSign2{
     "Iron Will Wrestling", "Wrestling School", "This is wrestling!", "That was awesome!", "You still got it!", "One more match!",
     "One more fall!", "Let them fight!", "Fight forever!", "Please do that again", "Please stop that", "Ring the bell!", "Fire the booker",
     "Book me instead", "Who booked this?", "I booked this", "Worst finish so far", "I sit behind a pillar", "I paid for this", "My first show",
-    "My second last show", "My 100th show", "Is it over yet?", "Wake me for the main", "Turn the page!", "Turn heel already", "Boo the good guy",
+    "My second-last show", "My 100th show", "Is it over yet?", "Wake me for the main", "Turn the page!", "Turn heel already", "Boo the good guy",
     "Cheer the bad guy", "Save us, referee!", "Buy the ref glasses", "The ref is my dad", "The ref saw nothing", "Count faster!",
     "Count slower!", "That was two!", "That was three!", "Use the chair!", "Use the ladder!", "Mind the table", "Not the new table!",
     "Off the top rope!", "Jump! Jump!", "Don't jump!", "Hug it out", "Nice boots", "Row 9 has a heater", "Look, I'm in a game", "I am a crowd",
-    "Draw me like that", "Two frames of me", "Copy of the next fan", "Press any button", "Sit on him! Sit!", "He owes me a ladder",
-    "Wrong leg! Other leg!", "Mind my chips!", "He has my coat!", "Patch notes: pain", "I can see one elbow", "Sign goes here", "Ask me about bees",
-    "Sold out! Almost", "Good seats left", "Will work for belt", "Give him a belt", "Belt up!", "Where's the belt?", "He hit my soup",
+    "Draw me like that", "Two frames of me", "Copy of the next fan", "Press any button", "Sit! Stay! Pin!", "They owe me a ladder",
+    "Wrong leg! Other leg!", "Mind my chips!", "That's my coat!", "Patch notes: pain", "I can see one elbow", "Sign goes here", "Ask me about bees",
+    "Sold out! Almost", "Good seats left", "Will work for belt", "Belts for everybody", "Belt up!", "Where's the belt?", "You hit my soup",
     "Down in front!", "Up in the back!", "I brought my nan", "Nan says get up", "Hold this for me"};
 
 const std::array<std::string_view, 57> textSign3{
     "I walked here and it was uphill", "My other sign is much funnier", "The person behind me is crying", "My boss thinks I am ill today",
-    "If you can read this, throw him", "I came for the popcorn and stayed", "Somebody please call his mother",
+    "If you can read this, duck!", "I came for the popcorn and stayed", "Somebody please call my mother",
     "That hurt all the way up here", "I would have kicked out of that", "My arms are tired. Finish it!", "Please land on somebody else",
-    "Not the face, he has a date", "He does that at home as well", "I taught him everything. Sorry", "Wrestling is real, I am not",
-    "The winner buys me a sandwich", "The loser can sleep on my sofa", "I bet my car on him. Ouch", "Does anyone know who is winning?",
+    "Not the face! I just drew it", "My dog does that at home as well", "I taught them that one. Sorry", "Wrestling is real, I am not",
+    "The winner buys me a sandwich", "The loser can sleep on my sofa", "I bet my car on this. Ouch", "Does anyone know who is winning?",
     "The bus ride here was worth it", "We want our bus fare back", "Missed the main event for a pie",
-    "The pie was better than the match", "Turn round! He has got a chair!", "He is behind you! Other behind!",
+    "The pie was better than the match", "Turn round! There's a chair!", "Look behind you! Other behind!",
     "Honk if you can hear my ribs", "That table had a family, you know", "Save the tables! Use the floor!",
     "My doctor said: do not get excited", "I cannot see a thing from here", "My aunt would have won by now",
     "This sign cost more than my ticket", "I drew this sign left-handed", "Which of them is the good one?",
     "I am only here for the ladder", "Who wrote this? I want a word", "The booker owes me an apology", "Let the referee have a go!",
-    "The referee is doing his best", "Two and a half does not count", "I ironed a shirt for this", "If he wins, I eat this sign",
+    "Be nice. The referee is trying", "Two and a half does not count", "I ironed a shirt for this", "If that counts, I eat this sign",
     "I ate the last sign. Tasted fine", "My favourite is the one in trunks", "Both of you are grounded", "Stop fighting and talk about it",
     "Talking is over. Use the ladder!", "Level one was harder than this", "Try it on Extremely Hard, then",
-    "He parked in my place. Finish him", "We drove nine hours. Drop him!", "I was told there would be lions",
+    "One of them parked in my place", "We drove nine hours. Do a flip!", "I was told there would be lions",
     "Could the front row sit down?", "The back row demands a replay", "Ring the bell, I have a train", "Do it again, I blinked!",
     "Next week I will sit closer"};

@@ -7,7 +7,7 @@ using Line = const char*;
 
 // Who has the upper hand: about his own part, and about the other's
 inline constexpr Line losing[3] = {"Let me back in it!", "Sell for me!", "You're too stiff!"};
-inline constexpr Line winning[3] = {"Assert yourself!", "Give me something to sell", "Show some offense!"};
+inline constexpr Line winning[3] = {"Assert yourself!", "Give me something to sell", "Show some offence!"};
 
 // Roles
 inline constexpr Line needsHeel = "I need to work with a heel", needsFace = "I need to work with a face";

@@ -22,13 +22,13 @@ std::string BossOf(const Post& post, const CharacterRecord& person) {
 }
 
 constexpr Word<Post> words[] = {
-    {"{weeks}", [](const Post& post) { return std::to_string(post.author.charContract); }},
+    {"{weeks}", [](const Post& post) { return CountWeeks(post.author.charContract); }},
     {"{pay}", [](const Post& post) { return DisplayFigure(post.author.charSalary); }},
     {"{otherpay}", [](const Post& post) { return DisplayFigure(post.other.charSalary); }},
     {"{age}", [](const Post& post) { return std::to_string(CareerAge(post.game, post.author.id)); }},
     {"{height}", [](const Post& post) { return DescribeHeight(post.author.charScale[0]); }},
     {"{injury}", [](const Post& post) { return std::string(injuryWords[post.author.charInjured]); }},
-    {"{hurtweeks}", [](const Post& post) { return std::to_string(post.author.charInjuryTime); }},
+    {"{hurtweeks}", [](const Post& post) { return CountWeeks(post.author.charInjuryTime); }},
     {"{fed}", [](const Post& post) { return HouseOf(post, post.author).fedName; }},
     {"{otherfed}", [](const Post& post) { return HouseOf(post, post.other).fedName; }},
     {"{booker}", [](const Post& post) { return BossOf(post, post.author); }},

@@ -55,7 +55,7 @@ bool Waits(const Post& post) { return WaitsForMatch(post, post.author); }
 bool OtherWaits(const Post& post) { return WaitsForMatch(post, post.other); }
 
 constexpr Thought life[] = {
-    {Always, 10, {{0, "{weeks} weeks left on my contract. I'm not counting.", IsSigned}, {1, "${pay} a week sounds like a lot until you eat like I do.", IsPaid},
+    {Always, 10, {{0, "{weeks} left on my contract. I'm not counting.", IsSigned}, {1, "${pay} a week sounds like a lot until you eat like I do.", IsPaid},
                   {2, "They tell me what to say, what to wear and when to lose."}, {2, "I decide what I do in the ring. Mostly I decide to win.", Has<Clause::CreativeControl>},
                   {3, "I'm only paid when I work. Somebody ring a bell!"}, {3, "I'm paid every week, even for lying on the sofa.", Has<Clause::GuaranteedPay>},
                   {4, "No health cover. I fall very carefully."}, {4, "My contract covers every bone. I read them out to the doctor.", Has<Clause::HealthCover>},
@@ -67,11 +67,11 @@ constexpr Thought life[] = {
                   {1, "Looking for a partner. Must bring own boots."}, {1, "Thinking of dropping my partner. Gently, this time.", HasPartner}}},
     {IsFriend, 10, {{0, "Nobody has my back like @."}, {1, "Dinner is on @ tonight. It's a surprise."}, {2, "Proud to know @. I tell everybody on the bus."}, {3, "Long drive with @. We sang all the way."}, {4, "@ snores, but I would miss it."}}},
     {IsEnemy, 10, {{0, "@ knows where to find me."}, {1, "I have nothing to say about @. Not in public."}, {2, "@ parks the way {he} wrestles: across two places."}, {3, "One of us has to go, @."}, {4, "Somebody should read @ {his} own reviews."}}},
-    {Always, 10, {{0, "{hurtweeks} more weeks on the sofa. It knows my shape by now.", IsHurt}, {1, "Can't wait to be in a ring again.", IsHurt}, {2, "My {injury} and I are not on speaking terms.", IsHurt},
+    {Always, 10, {{0, "{hurtweeks} to go on the sofa. It knows my shape by now.", IsHurt}, {1, "Can't wait to be in a ring again.", IsHurt}, {2, "My {injury} and I are not on speaking terms.", IsHurt},
                   {3, "Everything hurts. Even my hair.", IsTired}, {3, "Never been in better shape. The mirror agreed.", IsFresh}}},
     {OtherIsHurt, 10, {{0, "Get well soon, @!"}, {1, "It will be a long way back for @."}, {2, "Heard about @. I sent grapes. Most of them arrived."}}},
     {IsColleague, 10, {{0, "There's no better place to work than {fed}."}, {1, "{booker} is a good boss. {booker} also reads this."}, {2, "Ever tried to talk to {booker}? Bring a chair."}, {3, "Why does @ get ${otherpay} a week?"},
-                       {4, "Why may @ decide what happens in the ring, and I may not?", IsEnvied<1>}, {5, "Why is @ paid for staying at home, and I am not?", IsEnvied<2>}, {6, "@ gets a doctor. I get a plaster. Why?", IsEnvied<3>}}},
+                       {4, "Why does @ get a say in what happens in the ring, and I don't?", IsEnvied<1>}, {5, "Why does @ get paid for staying at home, and I don't?", IsEnvied<2>}, {6, "@ gets a doctor. I get a plaster. Why?", IsEnvied<3>}}},
     {IsNoColleague, 10, {{0, "I could imagine wrestling for {otherfed}."}, {1, "You will never see me at {otherfed}."}, {1, "{otherfed} has my number. I've changed it.", InEvenWeek}, {2, "I wouldn't fit in at {otherfed}. I've tried the shirt."}, {2, "{otherfed}? I'd have to learn to like their coffee.", InEvenWeek}, {3, "I admit it: I watch {otherfed}. With the sound off."},
                          {4, "I would like to work for {otherbooker} one day."}, {4, "{otherbooker} once held a door open for me. I'd sign at once.", InEvenWeek}, {5, "Work with {otherbooker}? I'd sooner carry my own ring."}, {6, "{otherfed} may be the biggest. It isn't the best.", WorksForLeader}}},
     {IsFilmStar, 10, {{0, "Films are fine, but nobody boos here. I miss the ring."}, {1, "They powder my nose between two falls. I love this job."}}},
@@ -133,7 +133,7 @@ bool OtherWasHurtThere(const Post& post) { return post.otherSlot > 0 && OtherIsH
 
 constexpr Thought match[] = {
     // ---- The author's own ----
-    {Won, 2, {{0, "And your winner is... ME! ;)"}, {1, "Who knew that I would win? I did. I told the taxi driver."}, {2, "The streak goes on. It began tonight."}}},
+    {Won, 2, {{0, "And your winner is... ME! ;)"}, {1, "Who knew I'd win? I did. I told the taxi driver."}, {2, "The streak goes on. It began tonight."}}},
     {BeatOther, 0, {{0, "Winning is nice. Winning against @ is nicer."}}},
     {WonWithOther, 0, {{0, "Couldn't have won without @. I tried that last week."}}},
     {Lost, 5, {{0, "I deserved to win that one."}, {1, "I was robbed! The clock saw it."}, {2, "Not my best night. The mat and I got close."}, {3, "One win means nothing. I know, because I've had one."}, {4, "I want a rematch. After breakfast."}}},
@@ -153,7 +153,7 @@ constexpr Thought match[] = {
     {StayedBackstage, 0, {{0, "Watched it from backstage. The sandwiches were good."}}},
     {WasThere, 10, {{0, "Tune in next week! I'll be the one on the floor."}, {1, "This is only the beginning. The middle has more chairs."}, {2, "{city} is always worth a visit. Bring a helmet."}, {3, "Can't wait to leave {city}. I'm already in the car."}, {4, "{city}, you were awesome!"}, {5, "{city}, you booed in the wrong places."}}},
     {Bled, 4, {{0, "Does anybody know how to get blood out of white boots?"}, {1, "It's only blood. I have more at home."}, {2, "The doctor ran out of thread."}}},
-    {WasHurtThere, 2, {{0, "I hurt my {injury} out there."}, {1, "For those who ask: yes, the injury is real."}, {2, "This could keep me out for {hurtweeks} weeks."}}},
+    {WasHurtThere, 2, {{0, "I hurt my {injury} out there."}, {1, "For those who ask: yes, the injury is real."}, {2, "This could keep me out for {hurtweeks}."}}},
 
     // ---- The other's ----
     {OtherWon, 5, {{0, "@ deserved that one."}, {1, "Congratulations, @!"}, {2, "@ shouldn't have won that. I had a speech ready."}, {3, "Now do it again, @."}, {4, "@ is the future of {otherfed}."}, {5, "@ wins. What a surprise. I'd gone to make tea."}}},

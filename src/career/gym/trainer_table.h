@@ -31,14 +31,14 @@ inline constexpr Talk halfFresh{Tone::Neutral, {
     {"Slowly today. The weights aren't going anywhere.", "What do you fancy, {name}?"}}};
 inline constexpr Talk weary{Tone::Displeased, {
     {"There isn't much fuel left in that tank.", "What are you after, {name}?"},
-    {"You yawned at the door. The door yawned back.", "What do you hope for, {name}?"},
+    {"You yawned at the door. The door yawned back.", "What are you hoping for, {name}?"},
     {"I've wrung out towels with more life in them.", "What's the plan, {name}?"},
     {"You came in holding on to the wall.", "What do you want here, {name}?"},
     {"One drill and you'll fall asleep in the car park.", "Is it worth it, {name}?"}}};
 inline constexpr Talk pastPeak{Tone::Displeased, {
     {"At {number} you won't get any better in here.", "What else do you want, {name}?"},
     {"You're {number}. You invented half of these drills.", "What's left to learn, {name}?"},
-    {"At {number} a drill takes more than it gives back.", "What do you hope for, {name}?"},
+    {"At {number} a drill takes more than it gives back.", "What did you have in mind, {name}?"},
     {"You're {number}, and your name is on that bench.", "What's left to prove, {name}?"}}};
 inline constexpr Talk spent{Tone::Displeased, {
     {"Put that bag down, {name}!", "You're in no state to train. Rest until next week."},

@@ -55,7 +55,7 @@ void GreyBoxes(GameState& game) {
     OpenBox(game, Row::Background, own, "Booked long ago");
     OpenBox(game, Row::Crowd, own, "Still outside");
     for (int box = Row::Ropes; box <= Row::Matting; ++box)
-        OpenBox(game, box, game.arenaRing > 0 && (own || box != Row::Apron), game.arenaRing > 0 ? "The house's own" : "Needs a ring");
+        OpenBox(game, box, game.arenaRing > 0 && (own || box != Row::Apron), game.arenaRing > 0 ? "The company's own" : "Needs a ring");
 }
 
 // ---- The arena itself ----

@@ -60,14 +60,14 @@ const Stories formStories{
 {53, "Model Employee", Improve, risen, Says("{risen}", "{risen} {He} came early, and apologised for it.")},
 {54, "The Pursuit", "Of Happiness", Improve, Says(
     "{name} has been enjoying {his} role at {house} in recent weeks.",
-    "{name} has been enjoying {his} role at {house} in recent weeks. {He} hums during matches, also during those of others.",
+    "{name} has been enjoying {his} role at {house} in recent weeks. {He} hums during matches, and even during other people's.",
     "{name} has been enjoying {his} role at {house} in recent weeks. Colleagues wonder what {he} is paid.")},
 
 // ---- Worse ----
 {55, "Old News", InPose(bent), Decline, Says(
-    "{name}'s profile has deteriorated considerably after being criticized in the press.",
-    "{name}'s profile has deteriorated considerably after being criticized in the press. {He} bought up every copy, and sales have never been better.",
-    "{name}'s profile has deteriorated considerably after being criticized in the press. {He} has written us a letter, in capitals.")},
+    "{name}'s profile has deteriorated considerably after being criticised in the press.",
+    "{name}'s profile has deteriorated considerably after being criticised in the press. {He} bought up every copy, and sales have never been better.",
+    "{name}'s profile has deteriorated considerably after being criticised in the press. {He} has written us a letter, in capitals.")},
 {56, "Power Cut", InPose(bent), Decline, fallen, Says("{fallen}", "{fallen} {His} suitcase now has wheels.")},
 {57, "Loses Touch", InPose(bent), Decline, fallen, Says("{fallen}", "{fallen} {He} was seen looking up a hold in a book.")},
 {58, "Slow Motion", InPose(bent), Decline, fallen, Says("{fallen}", "{fallen} The replay is shown at normal speed.")},

@@ -24,7 +24,7 @@ const Stories tradeStories{
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} asked for more money and got a parking space.",
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} read every page, and signed the wrong one first.",
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} calls it loyalty. The bank calls it a mortgage.",
-    "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} had looked at other houses, and they had looked away.",
+    "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} had looked at other companies, and they had looked away.",
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. The pen was a gift, and had to be given back.",
     "{fed} keeps {name}: {he} has renewed {his} contract and will remain on the roster for the next {contract} weeks. Both sides call it a bargain.",
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. The ink was dry before anybody could object.",
@@ -44,7 +44,7 @@ const Stories tradeStories{
     "{name} has left {oldfed} to pursue a career at {fed}. The coffee machine left on the same day.",
     "{name} has left {oldfed} to pursue a career at {fed}. {His} heart will always be in the old place, and so will {his} unpaid fines.",
     "{name} has left {oldfed} to pursue a career at {fed}. {He} called the new booker a genius, and then asked for the name.",
-    "{name} has left {oldfed} to pursue a career at {fed}. {His} old house wishes {him} well, and has changed the locks."),
+    "{name} has left {oldfed} to pursue a career at {fed}. {His} old colleagues wish {him} well, and have changed the locks."),
     Popularity(+1), Happiness(0, 5)},
 {24, "Free Agent", About(LeaveForSchool), Says(
     "{name} has been released by {oldfed} and must now make ends meet on the independent circuit.",
@@ -53,7 +53,7 @@ const Stories tradeStories{
     "{name} has been released by {oldfed} and must now make ends meet on the independent circuit. {He} may keep the poster.",
     "{name} has been released by {oldfed} and must now make ends meet on the independent circuit. The letter began with 'Dear Sir or Madam'.",
     "{name} has been released by {oldfed} and must now make ends meet on the independent circuit. {His} next show is in a barn, and the barn gets top billing.",
-    "{name} has been released by {oldfed} and must now make ends meet on the independent circuit. {He} had just ordered a plate for {his} door."),
+    "{name} has been released by {oldfed} and must now make ends meet on the independent circuit. {He} had just ordered a brass plate for {his} door."),
     Popularity(-5, 0), Happiness(-5, 0)},
 {25, "Retires From The Ring", About(LeaveForFilms), Says(
     "At the age of {age}, {name} has retired from wrestling to pursue other ambitions.",

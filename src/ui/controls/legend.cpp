@@ -67,7 +67,7 @@ std::string AdviceNow(const GameState& game) {
     if (game.matchTeams == Teams::Tag) return "To tag, walk to your partner at the ropes";
     if (game.matchCountOuts == CountOuts::Elimination) return "Drag rivals to the ropes and throw them out";
     if (game.matchPins == 0) return DescribeRules(game, 1);
-    return game.matchRules == Rules::Strict ? "Drag a rival off the ropes before you pin" : "Who is down can be pinned";
+    return game.matchRules == Rules::Strict ? "Drag a rival off the ropes before you pin" : "Whoever is down can be pinned";
 }
 
 void Advise(GameState& game, std::vector<Clip>& pictures) {
