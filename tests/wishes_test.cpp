@@ -102,6 +102,8 @@ TEST(Wishes, AWrestlersColleagueComesAsOftenAsHeShould) {
         {Protection, never, [](Week& w) { w.gamSchedule[today] = Show::Taping, w.gamMeetings = 4; }},
         {Painkillers, 1 / 20., [](Week& w) { w.characters[player].charHealth = 70; }},
         {Painkillers, 1 / 60., [](Week& w) { w.characters[player].charHealth = 40, w.gamMeetings = 4; }},
+        {Painkillers, never, [](Week& w) { w.Hurt(player), w.characters[player].charHealth = 0; }},
+        {Painkillers, 1 / 20., [](Week& w) { w.Hurt(player), w.characters[player].charHealth = 0, w.gamSchedule[today] = Show::Taping; }},
         {StableForLoner, 3 / 10., [](Week& w) { w.Ties(visitor)[Relation::Manager] = mate; }},
         {StableForLoner, 1 / 10., [](Week& w) { w.Ties(visitor)[Relation::Manager] = mate, w.characters[visitor].charHeel = Alignment::Heel; }},
         {RealFight, 1 / 40., [](Week& w) { w.Ties(visitor)[Relation::Enemy] = player; }},
@@ -127,6 +129,7 @@ TEST(Wishes, AfterAMatchPeopleComeAsOftenAsTheyShould) {
     using namespace WrestlersTopic;
     const Chance chances[] = {
         {ExtraMatch, 1 / 60.},
+        {ExtraMatch, never, [](Week& w) { w.Hurt(player); }},
         {GuestReferee, 1 / 30.},
         {RingsideHelp, 1 / 30.},
         {RingsideHelp, never, [](Week& w) { w.Ties(visitor)[Relation::Manager] = w.Ties(boss)[Relation::Partner] = mate; }},

@@ -27,7 +27,8 @@ void LookForHelp(GameState& game, int booker) {
     using namespace WrestlersTopic;
     const bool isSchoolNight = game.fed == Fed::School && game.gamSchedule[game.gamDate] == Show::Taping;
     const int whim = Rnd(game, 0, isSchoolNight ? 60 : 30);
-    if (whim == 0) CallToOffice(game, ExtraMatch, booker);
+    const bool canWrestle = game.characters[game.gamChar].charInjured == Injury::None;
+    if (whim == 0 && canWrestle) CallToOffice(game, ExtraMatch, booker);
     if (whim == 1) CallToOffice(game, GuestReferee, booker);
     if (whim != 2) return;
     if (const int visitor = DrawVisitor(game, NeedsHelp); visitor > 0) Wish(game, RingsideHelp, visitor);

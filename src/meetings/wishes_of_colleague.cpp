@@ -57,11 +57,15 @@ void OfferTeam(GameState& game) {
     if (whim == 0 || (whim <= 1 && AreAlike(game)) || (whim <= 2 && likesHim)) Wish(game, PartnerOffers);
 }
 
+/// Who is hurt feels no better next week, but he may have to wrestle tonight.
+bool PillsHelp(const GameState& game) { return Player(game).charInjured == Injury::None || (IsShowWeek(game) && !IsAfterMatch(game)); }
+
 void SmellMoney(GameState& game) {
     if (game.gamBank <= 0) return;
     const int whim = Rnd(game, 0, 30);
     const double health = Player(game).charHealth;
-    if (IsAfterMatch(game) ? whim == 0 && health < 50 : whim <= 1 && health < 75) Wish(game, Painkillers);
+    const bool isOffered = IsAfterMatch(game) ? whim == 0 && health < 50 : whim <= 1 && health < 75;
+    if (isOffered && PillsHelp(game)) Wish(game, Painkillers);
     if (whim == 2 && PhysicalAverage(game, game.gamChar) < 80) Wish(game, GymDrugs);
     if (!IsShowWeek(game)) return;
     if (whim == 3) Wish(game, Protection);
