@@ -1,5 +1,6 @@
 #include "match/scene_cast.h"
 
+#include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
@@ -53,7 +54,7 @@ int ChooseCompanion(const GameState& game, const PlayerRecord& wrestler) {
     const CharacterRecord& person = game.characters[wrestler.pChar];
     const bool career = game.gamMode > Career::None;
     int companion = 0;
-    if (career && game.gamSchedule[game.gamDate] == Show::InterPromotional) companion = game.feds[person.House()].fedBooker;
+    if (career && game.gamSchedule[game.gamDate] == Show::InterPromotional) companion = FindBooker(game, person.House());
     companion = OrIfFree(game, companion, person.charRelationship[Relation::Partner]);
     companion = OrIfFree(game, companion, person.charRelationship[Relation::Manager]);
     companion = GuestManagerOf(game, wrestler, companion);

@@ -7,6 +7,7 @@
 #include "bodies/figure/rendering.h"
 #include "career/career.h"
 #include "characters/relationships.h"
+#include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
@@ -48,7 +49,7 @@ bool WithoutManager(const GameState& game) {
 int BookerBeside(const GameState& game, int principal) {
     const int house = game.characters[principal].House();
     const bool betweenHouses = house != game.characters[principal == game.negChar ? game.gamChar : game.negChar].House();
-    return game.negSetting == MeetingPlace::Office && betweenHouses ? game.feds[house].fedBooker : 0;
+    return game.negSetting == MeetingPlace::Office && betweenHouses ? FindBooker(game, house) : 0;
 }
 
 int CompanionOf(const GameState& game, int principal) {

@@ -3,6 +3,7 @@
 #include "career/dates.h"
 #include "career/ratings.h"
 #include "career/titles.h"
+#include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "news/feed_thoughts.h"
@@ -17,7 +18,7 @@ std::string Handle(const CharacterRecord& person) { return "@" + RemoveSpaces(pe
 
 const FederationRecord& HouseOf(const Post& post, const CharacterRecord& person) { return post.game.feds[person.House()]; }
 std::string BossOf(const Post& post, const CharacterRecord& person) {
-    const int booker = HouseOf(post, person).fedBooker;
+    const int booker = FindBooker(post.game, person.House());
     return booker > 0 ? post.game.characters[booker].charName : "the boss";
 }
 

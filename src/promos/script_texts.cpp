@@ -4,6 +4,7 @@
 
 #include "career/dates.h"
 #include "career/titles.h"
+#include "characters/transfers.h"
 #include "core/game_state.h"
 #include "promos/control_names.h"
 #include "promos/script.h"
@@ -25,7 +26,7 @@ Who FindWho(std::string_view word) {
 std::string NameOf(const GameState& game, int character) { return character > 0 ? game.characters[character].charName : "somebody"; }
 /// While nobody has the post, the letters still come from somewhere. So they do where he stands in the ring himself and speaks.
 std::string BookerOf(const Talk& talk, int fed) {
-    const int booker = talk.game.feds[fed].fedBooker;
+    const int booker = FindBooker(talk.game, fed);
     const bool isAway = talk.game.screen != Screen::Match || MayBeOther(talk, booker);
     return booker > 0 && isAway ? NameOf(talk.game, booker) : "the office";
 }

@@ -1,5 +1,6 @@
 #include "characters/relationships.h"
 #include "core/game_state.h"
+#include "characters/transfers.h"
 #include "core/helpers.h"
 #include "match/scene_cast.h"
 #include "promos/openings/opening_rules.h"
@@ -57,7 +58,7 @@ void MeetWomen(GameState& game, Opening& opening) {
 
 /// The booker rules himself where a referee has been bought.
 void SendBooker(GameState& game) {
-    const int booker = game.feds[game.fed].fedBooker, slot = game.no_wrestlers + 1;
+    const int booker = FindBooker(game, game.fed), slot = game.no_wrestlers + 1;
     if (booker > 0 && game.characters[booker].charVacant == 0 && FindInCast(game, booker) == 0) game.players[slot].pChar = game.matchCast[static_cast<std::size_t>(slot)] = booker;
 }
 
