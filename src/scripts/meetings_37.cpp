@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <array>
+
 #include "characters/appearance.h"
 #include "characters/transfers.h"
 #include "contracts/contract_terms.h"
@@ -24,6 +27,14 @@ void WearOwnClothes(const Talk& talk) { CopyCostumes(talk.game, oldSelf, talk.Ch
 void GiveClothesAway(const Talk& talk) {
     CopyCostumes(talk.game, talk.Char(Player), talk.Char(Visitor));
     for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual}) StripCostume(talk.game, talk.Char(Player), costume);
+}
+
+// ---- Friends ----
+
+/// The player has found others since.
+bool IsOldFriend(const Talk& talk) {
+    const auto& ties = talk[Player].charRelationship;
+    return std::ranges::none_of(std::array{Relation::Manager, Relation::Partner, Relation::Friend}, [&](int tie) { return ties[tie] == talk.Char(Other); });
 }
 
 // ---- A long night ----
@@ -175,7 +186,8 @@ const Scenes meetings37{
 
 // To give up a friend
 {47, {
-    {Visitor, Player, Angry, Point, "You keep bad company, {player}! Your friend", "{other} is my enemy. Parties are a nightmare.", RealEnemies(Visitor, Other)},
+    {Visitor, Player, Angry, Point, If(IsOldFriend), "You were a friend of {other}'s, {player}!", "That's my enemy, and {other.he} still praises you.", RealEnemies(Visitor, Other)},
+    {Else, Visitor, Player, Angry, Point, "You keep bad company, {player}! Your friend", "{other} is my enemy. Parties are a nightmare.", RealEnemies(Visitor, Other)},
     {Angry, CutThroat, "You're no better! But drop {other.him}, and I'll leave", "you in peace. It beats leaving you in pieces."},
 
     IfYes("I never liked {other} anyway."),
