@@ -31,8 +31,10 @@ void WritePrompt(GameState& game) {
     const auto write = [&](const char* text, int size, int colour) {
         DisplayText(game, game.menuTextCount + 4, text, 262 * game.resX, y, {.size = size, .colour = colour, .framed = true});
     };
-    if (game.trainState == 0) write(Prompt(game), 22, yellow);
-    else if (game.trainState > 0 && game.gotim < 30) write("GO!!!", 24, green);
+    constexpr int started = 30, patience = 50;
+    const bool isIdle = game.trainState > 0 && game.gotim > patience && game.trainProgress == 0;
+    if (game.trainState == 0 || isIdle) write(Prompt(game), 22, yellow);
+    else if (game.trainState > 0 && game.gotim < started) write("GO!!!", 24, green);
 }
 
 void Begin(GameState& game, Gym& gym) {
