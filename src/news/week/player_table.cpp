@@ -4,11 +4,19 @@
 #include "news/week/story_list.h"
 #include "ui/formatting.h"
 
+namespace {
+
+bool HasFoughtOften(const News& news) { return MatchRecord(news.game, 0) > 1; }
+
+}  // namespace
+
 const Stories playerStories{
 
 // ---- The year ----
 {400, "Happy", "New Year!", Says("The year is now {year} and {name} is {age} years old."), Happiness(+1)},
-{401, "Vital Statistics", Says("Looking back at {year}, {name} competed in {matches} matches and won {wins}% of them."),
+{401, "Vital Statistics",
+    Says(If(HasFoughtOften), "Looking back at {year}, {name} competed in {matches} matches and won {wins}% of them."),
+    Says("Looking back at {year}, there is little to count: {name} had only just arrived when it ended."),
     Where("{matches}", [](const News& news) { return std::to_string(MatchRecord(news.game, 0)); }),
     Where("{wins}", [](const News& news) { return std::to_string(MatchRecord(news.game, 1)); })},
 {402, "Mission Impossible", PerhapsWith(FindBoss), DressBoss, Says(
