@@ -152,14 +152,14 @@ const Scenes speeches200{
 
 // Return from injury
 {210, {
-    {A1, If(Both<KnowsInjury, EveryOtherTime>), Neutral, "The doctor saw my {*part} and sighed. I", "wasn't sure that I'd ever wrestle again.", MessedUpChant},
+    {A1, If(Both<KnowsInjury, EveryOtherTime>), Neutral, "The doctor saw my {*part} and sighed. I", "wasn't sure I'd ever wrestle again.", MessedUpChant},
     {Else, If(KnowsInjury), Neutral, "When I hurt my {*part}, I wasn't sure I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
     {Else, Neutral, "When I got hurt, I wasn't sure I'd", "ever wrestle again. My bank insisted on it.", MessedUpChant},
-    {A1, If(EveryOtherTime), Docile, "Your cheers got me through it. I'm back, and", "stronger! The crutches gave up before I did.", AnyLoud(Speaker)},
+    {A1, If(EveryOtherTime), Docile, "Your cheers got me through it. I'm back, and", "stronger! The doctors gave up before I did.", AnyLoud(Speaker)},
     {Else, Docile, "But you kept writing to me, and here I am:", "stronger, unbroken and behind with my mail.", AnyLoud(Speaker)},
     {A2, A1, If(EveryOtherTime), Angry, "You were away? I only noticed that it was", "quieter. Nobody asked for you. I'd remember.", AnyLoud(Speaker), FeudForBooker},
     {Else, Angry, "Nobody missed you, and nobody cares that", "you're back. I came out specially to say so.", AnyLoud(Speaker), FeudForBooker},
-    {A2, A1, If(EveryOtherTime), Angry, Point, "I hope you haven't given the crutches away.", "You'll need them tonight, to get to your car.", Excite},
+    {A2, A1, If(EveryOtherTime), Angry, Point, "I hope you haven't thrown the bandages away.", "You'll need them again before you reach your car.", Excite},
     {Else, Angry, Point, "I hope you've kept the hospital pyjamas.", "You'll be back in them before midnight.", Excite},
 }, {.words = {{"part", [](const Talk& talk) { return std::string(InjuredPart(talk)); }}}}},
 

@@ -81,7 +81,7 @@ const Stories woundStories{
         "{name}'s rehabilitation is going better than expected. The {age} year old will only be out for another {weeks} weeks.",
         "{name}'s rehabilitation is going better than expected. The {age} year old will only be out for another {weeks} weeks, and misses the hospital pudding already."),
     Says("{name}'s rehabilitation is going better than expected. The {age} year old could be back as soon as next week.",
-        "{name} has thrown away {his} crutches, and nobody was hit. The {age} year old could be back as soon as next week."),
+        "{name} has thrown away {his} bandages, and nobody was hit. The {age} year old could be back as soon as next week."),
     Happiness(-1)},
 
 };
