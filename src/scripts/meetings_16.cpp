@@ -133,7 +133,9 @@ const Scenes meetings16{
     {Else, Docile, Gesture(3), "Take these steroids for {sum}! You grow in your", "sleep. You won't get much sleep, I admit."},
 
     IfYes("Alright, I'll take them for {sum}."),
-    {Docile, "You'll soon feel it, and so will your opponents!", "Then your liver will. But who listens to a liver?", PlayerPays, GrowOvernight, Friends(Player, Visitor), RiskScandal, Attitude(Player, -5, -1),
+    {If(EveryOtherTime), Docile, "Tomorrow your shirt won't fit you any more, and", "on Friday your temper won't. A pleasure!", PlayerPays, GrowOvernight, Friends(Player, Visitor), RiskScandal, Attitude(Player, -5, -1),
+        Happiness(Player, 1)},
+    {Else, Docile, "You'll soon feel it, and so will your opponents!", "Then your liver will. But who listens to a liver?", PlayerPays, GrowOvernight, Friends(Player, Visitor), RiskScandal, Attitude(Player, -5, -1),
         Happiness(Player, 1)},
 
     IfNo("No, I'll grow at my own pace."),

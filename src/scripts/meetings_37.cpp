@@ -177,7 +177,8 @@ const Scenes meetings37{
     {Else, Docile, "A few of us are going for a drink. Come along!", "Somebody has to remember where we live."},
 
     IfYes("Alright, but only one drink."),
-    {Docile, "'Only one drink'! That's a good story already.", "Now we'll tell you some of ours.", RealFriends(Player, Visitor), DrinkTillMorning, Attitude(Player, -5, -1), Happiness(Player, 1, 5)},
+    {If(EveryOtherTime), Docile, "One drink it is! But we never said how large", "it is, or who does the counting.", RealFriends(Player, Visitor), DrinkTillMorning, Attitude(Player, -5, -1), Happiness(Player, 1, 5)},
+    {Else, Docile, "'Only one drink'! That's a good story already.", "Now we'll tell you some of ours.", RealFriends(Player, Visitor), DrinkTillMorning, Attitude(Player, -5, -1), Happiness(Player, 1, 5)},
 
     IfNo("No, I'm not here to make friends."),
     {If(EveryOtherTime), Angry, "Too good for us, are you? Then we'll talk about", "you all night. You'd better not come later.", RealEnemies(Player, Visitor), Attitude(Player, 1)},

@@ -161,7 +161,8 @@ const Scenes recruits101{
         PerhapsBook(newManagement, nextShow), Attitude(Player, 1), Happiness(Visitor, 1)},
 
     IfNo("No, I already have my own identity."),
-    {Angry, "You're not worthy to lace up my boots anyway!", "I was only trying to give you a reason to exist.", BeOldSelf, Enemies(Player, Visitor), Attitude(Player, -1), Happiness(Visitor, -1)},
+    {If(EveryOtherTime), Angry, "Then stay who you are! I'd only hoped that", "somebody would be me when I no longer can.", BeOldSelf, Enemies(Player, Visitor), Attitude(Player, -1), Happiness(Visitor, -1)},
+    {Else, Angry, "You're not worthy to lace up my boots anyway!", "I was only trying to give you a reason to exist.", BeOldSelf, Enemies(Player, Visitor), Attitude(Player, -1), Happiness(Visitor, -1)},
 }},
 
 };
