@@ -88,7 +88,7 @@ const Stories tradeStories{
     "{name} is disappointed that {other} has joined {fed}. {He} has asked for a locker with a view of somebody else.",
     "{name} is disappointed that {other} has joined {fed}. {He} learned it from a poster, and corrected the picture."), Happiness(-1)},
 {32, "Waves Goodbye", With(Relation::RealEnemy),
-    Says(If(HasOtherDied), "{name} and {other} were enemies to the end. {He} will not pretend to grieve now that {other} has died!"),
+    Says(If(HasOtherDied), "{name} will not pretend to grieve now that {other} has died! They were enemies to the end."),
     Says("{name} is glad that {other} has left {fed}.",
         "{name} is glad that {other} has left {fed}. {He} offered to carry the suitcases, and ran.",
         "{name} is glad that {other} has left {fed}. {He} came in on {his} day off to hold the door.",
