@@ -100,7 +100,7 @@ const Scenes lessons112{
         Chinese("下一课：礼仪。摔角手在台上该怎么表现？", "把家里教你的全忘掉。"), Japanese("次はお行儀。リングではどう振る舞うべきか？", "家で教わったことは全部忘れて。")},
     {Docile, SideToSide, "Taunt your opponent and play to the crowd. Half a", "match is won between the ears.",
         Chinese("挑衅对手，讨好观众。", "比赛有一半是靠心理赢的。"), Japanese("アピールで相手を挑発し、観客を沸かせること。", "試合の半分は心理戦で決まる。")},
-    {Docile, RaiseArms, If(ByTouch), "Whenever there's nothing more important to do,", "spread two fingers, < PART >, and you'll taunt.",
+    {Docile, RaiseArms, If(ByTouch), "Whenever there's nothing more important to do,", "< PART > two fingers, and you'll taunt.",
         Chinese("只要没有更要紧的事，随时都可以：", "两根手指张开，就会挑衅。"), Japanese("もっと大事な用がなければ、いつでもいい。", "二本の指を広げるとアピールする。")},
     {Docile, RaiseArms, Else, "Whenever there's nothing more important to do,", "you can taunt with the {taunt}.",
         Chinese("只要没有更要紧的事，", "随时都可以用{taunt}来挑衅。"), Japanese("もっと大事な用がなければ、いつでもいい。", "{taunt}でアピールできる。")},
