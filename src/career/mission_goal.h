@@ -8,7 +8,7 @@ struct MissionGoal {
     enum Icon : int { Body = 1, Savings, Title, Signature, Fame, Roster };
     int icon;
     std::string words;
-    std::string stands;  ///< "78%"; nothing where there is no bar
+    std::string stands;  ///< "now 78%", or where the man works who is to be signed; nothing when there is nothing to say
     double now = 0, aim = 0;
 };
 MissionGoal GoalOf(const GameState&, int mission);  ///< it may be asked for only just now
