@@ -410,6 +410,9 @@ TEST_F(Talks, NobodyIsSentAfterSomebodyWhomHeCannotHave) {
             ASSERT_LE(BuyOutOf(wanted), std::max(bank, 0)) << wanted.charName;
             ASSERT_EQ(wanted.charVacant, 0) << "he is away and talks to nobody";
         }
+    game.gamMission = BookersMission::Outsider, game.gamTarget = game.negVariable;
+    ASSERT_TRUE(MoveChar(game, game.negVariable, Fed::Legends));
+    EXPECT_EQ(game.gamMission, 0) << "nobody can sign him any more";
 }
 
 /// The page that was open in the talk before says nothing about this one.

@@ -37,3 +37,8 @@ bool IsMissionMet(const GameState& game) {
     if (game.gamMission <= 0) return false;
     return Books(game) ? HasBookerMet(game, game.feds[PlayersHouse(game)]) : HasWrestlerMet(game, game.characters[game.gamChar]);
 }
+
+void CallOffMission(GameState& game, int character) {
+    if (!Books(game) || game.gamMission != BookersMission::Outsider || game.gamTarget != character) return;
+    game.gamMission = game.gamTarget = game.gamDeadline = 0;
+}

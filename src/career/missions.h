@@ -10,3 +10,4 @@ namespace BookersMission { enum : int { Savings = 9, Ratings, Outsider, Woman, M
 namespace MissionStep { enum : int { Percent = 5, People = 3 }; }
 
 bool IsMissionMet(const GameState&);  ///< the one that runs
+void CallOffMission(GameState&, int character);  ///< if the owner wanted him, and nobody can have him any more

@@ -103,6 +103,7 @@ bool MoveChar(GameState& game, int character, int newFed) {
     GiveUpTitles(old, character);
     PartFromManagersAndPartners(game, character);
     if (character == game.gamChar) FollowPlayer(game, newFed);
+    if (newFed == Fed::Legends) CallOffMission(game, character);
     const int playersFed = game.characters[game.gamChar].charFed;
     if (game.gamActive == Career::Wrestler && oldFed == playersFed && newFed != playersFed) RemoveOpponent(game, character);
     return true;

@@ -74,11 +74,6 @@ void LeaveCalendar(GameState& game, int character) {
             if (*named == character) *named = 0;
 }
 
-void CallOffMission(GameState& game, int character) {
-    if (!Books(game) || game.gamMission != BookersMission::Outsider || game.gamTarget != character) return;
-    game.gamMission = game.gamTarget = game.gamDeadline = 0;
-}
-
 void Forget(GameState& game, int character) {
     GiveUpOffices(game, character);
     LeaveCalendar(game, character);
