@@ -113,6 +113,20 @@ TEST_F(Cast, ReadBelowAKeyWhatItDoesJustNow) {
     EXPECT_STREQ(WordNow(game, "Move"), "Crawl") << "out of a hold the ropes save him";
 }
 
+TEST_F(Cast, AreToldWhatTheBellWaitsFor) {
+    PlayerRecord& player = game.players[1];
+    game.matchState = 0, game.arenaCage = 1;
+    player.pRole = Role::Wrestler, player.pActive = Active::TakesPart, player.pAnimTim = 500;
+    const double outside = 100, inside = game.ringX;
+    const struct { double x; int platform; const char* told; } places[] = {
+        {outside, Platform::Floor, "Walk to the ring!"}, {outside, Platform::CageLeftOutside, "Climb over the cage!"},
+        {inside, Platform::CageLeftInside, "Climb down!"}, {inside, Platform::Floor, nullptr}};
+    for (const auto& place : places) {
+        player.pX = place.x, player.pY = player.pGround = game.ringY, player.pPlatform = place.platform;
+        EXPECT_STREQ(WarningNow(game), place.told);
+    }
+}
+
 TEST_F(Cast, ARingGoesWithTheControl) {
     for (PlayerRecord& body : game.players) {
         body.pShadow = Clip(game, "ShadowClip");

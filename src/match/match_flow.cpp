@@ -67,17 +67,12 @@ void SendIntoRing(GameState& game, PlayerRecord& body) {
     if (const double feet = TargetFeet(game, body); feet < back || feet > front) body.pTY = Rnd(game, back, front) - game.optOffsetY;
 }
 
-bool IsMissed(const GameState& game, const PlayerRecord& body) {
-    if (body.pRole != Role::Wrestler || !LegalMan(game, body) || (game.matchTeams == Teams::Countdown && body.id > 2)) return false;
-    return !InsideRing(game, body) || Platform::Cage.Has(body.pPlatform);
-}
-
 /// All who are to fight stand in the ring; who lingers is sent there.
 bool IsReady(GameState& game) {
     bool ready = true;
     if (game.arenaRing == 0) return true;
     for (PlayerRecord& body : game.players) {
-        if (!IsMissed(game, body)) continue;
+        if (!BellWaitsFor(game, body)) continue;
         ready = false;
         if (body.pControl == Control::Computer) SendIntoRing(game, body);
     }
@@ -157,4 +152,9 @@ void ManageMatch(GameState& game) {
     BeginMatch(game);
     FindNewPlayers(game);
     ClearTallies(game);  // last: all above judge by the count of the last frame
+}
+
+bool BellWaitsFor(const GameState& game, const PlayerRecord& body) {
+    if (body.pRole != Role::Wrestler || !LegalMan(game, body) || (game.matchTeams == Teams::Countdown && body.id > 2)) return false;
+    return !InsideRing(game, body) || Platform::Cage.Has(body.pPlatform);
 }

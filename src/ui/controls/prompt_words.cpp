@@ -6,6 +6,7 @@
 #include "bodies/anim.h"
 #include "bodies/commands/ruling_commands.h"
 #include "core/game_state.h"
+#include "match/match_flow.h"
 #include "promos/choices.h"
 
 namespace {
@@ -23,15 +24,6 @@ bool PinsAtRopes(const GameState& game, const PlayerRecord& player) {
     return touches && game.matchRules == Rules::Strict && (player.pPinning > 0 || MayPinHisFocus(game, player));
 }
 bool IsCountedOutside(const GameState& game, const PlayerRecord& player) { return player.pOutCount > 0 && !InsideRing(game, player); }
-/// Nobody leads him to the ring.
-bool IsOnHisWay(const GameState& game, const PlayerRecord& player) {
-    return game.matchState == 0 && game.matchEnter == player.id && player.pActive > 0 && game.arenaRing > 0 && !InsideRing(game, player);
-}
-bool Dawdles(const GameState& game, const PlayerRecord& player) {
-    constexpr int patience = 60;
-    return IsOnHisWay(game, player) && player.pAnim == Anim::Stance && player.pAnimTim > patience;
-}
-bool HangsOnCage(const GameState& game, const PlayerRecord& player) { return IsOnHisWay(game, player) && Platform::CageOutside.Has(player.pPlatform); }
 bool LocksUp(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::LockUp; }
 bool HoldsDown(const GameState&, const PlayerRecord& player) { return Anim::GroundHold.Has(player.pAnim); }  // by head or legs
 bool Pins(const GameState&, const PlayerRecord& player) { return player.pAnim == Anim::Pinning; }
@@ -66,6 +58,20 @@ constexpr Moment moments[] = {
     {IsHeld, allDeeds, held}, {IsInHold, "Move", "Crawl"},  // to the ropes
     {Lies, allDeeds, dazed}, {MayGetUp, allDeeds, "Get up"}, {MayKickOut, allDeeds, "Kick out"}};
 
+/// It is his turn to come, or only he is missing: nobody leads him to the ring.
+bool IsAwaited(const GameState& game, const PlayerRecord& player) {
+    const bool comes = game.matchEnter == player.id && !InsideRing(game, player), isMissed = game.matchEnter == 0 && BellWaitsFor(game, player);
+    return game.arenaRing > 0 && player.pActive > 0 && (comes || isMissed);
+}
+
+const char* WayToRing(const GameState& game, const PlayerRecord& player) {
+    constexpr int patience = 60;
+    if (!IsAwaited(game, player)) return nullptr;
+    if (Platform::CageOutside.Has(player.pPlatform)) return "Climb over the cage!";
+    if (Platform::CageInside.Has(player.pPlatform)) return "Climb down!";
+    return player.pAnim == Anim::Stance && player.pAnimTim > patience ? "Walk to the ring!" : nullptr;
+}
+
 }  // namespace
 
 const char* WordNow(const GameState& game, const char* usual) {
@@ -81,8 +87,7 @@ bool IsIdle(std::string_view word) { return word == held || word == dazed; }
 const char* WarningNow(const GameState& game) {
     const PlayerRecord& player = game.players[game.matchPlayer];
     if (game.matchState < 0 || game.matchPlayer == 0) return nullptr;
-    if (HangsOnCage(game, player)) return "Climb over the cage!";
-    if (game.matchState == 0) return Dawdles(game, player) ? "Walk to the ring!" : nullptr;
+    if (game.matchState == 0) return WayToRing(game, player);
     if (IsCountedOutside(game, player)) return "Back to the ring!";
     return Pins(game, player) && PinsAtRopes(game, player) ? "First drag your rival away!" : nullptr;
 }
