@@ -8,11 +8,7 @@ namespace {
 
 struct CareerWeeks : Program {
     void OpenCareer(int mode, int screen = Screen::Calendar) {
-        GameState& game = StartAtTitle();
-        game.gamMode = mode;
-        game.gamChar = 12;
-        GenerateCareer(game);
-        KeepCareer(game);
+        GameState& game = StartCareer(mode);
         game.gamDate = 22;
         game.gamSchedule[22] = Show::Taping;
         game.screen = screen;

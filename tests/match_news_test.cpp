@@ -4,6 +4,7 @@
 
 #include "business.h"
 #include "core/helpers.h"
+#include "meetings/meeting_topics.h"
 #include "news/articles.h"
 #include "news/carrying_over.h"
 #include "news/match_marks.h"
@@ -100,13 +101,13 @@ TEST(MatchNews, EachMatchOfAShowIsASentenceOnTheCard) {
 }
 
 TEST(MatchNews, TellOfEveryoneWhatMattersMost) {
-    const struct { const char* story; void (*happens)(CareerMatch&); int winner, loser; } matches[] = {
-        {"a new champion", [](CareerMatch& game) { game.matchReward = Reward::World, game.feds[1].fedChamp[Title::World] = 1, game.feds[1].fedOldChamp[Title::World] = 2; }, -6, -26},
-        {"against another house", [](CareerMatch& game) { game.characters[2].charFed = 2; }, -9, -29},
-        {"against somebody famous", [](CareerMatch& game) { game.characters[2].charStat[Stat::Popularity] = 99; }, -4, -24},
-        {"in a minute", [](CareerMatch& game) { game.matchMins = 0; }, -5, -25},
-        {"at a major event", [](CareerMatch& game) { game.gamSchedule[5] = Show::PayPerView; }, -3, -23},
-        {"with nothing to say for it", [](CareerMatch&) {}, -1, -21}};
+    const struct { const char* story; void (*happens)(CareerMatch&); int tale; } matches[] = {
+        {"a new champion", [](CareerMatch& game) { game.matchReward = Reward::World, game.feds[1].fedChamp[Title::World] = 1, game.feds[1].fedOldChamp[Title::World] = 2; }, Tale::WorldTitle},
+        {"against another house", [](CareerMatch& game) { game.characters[2].charFed = 2; }, Tale::BeatsHouse},
+        {"against somebody famous", [](CareerMatch& game) { game.characters[2].charStat[Stat::Popularity] = 99; }, Tale::Upset},
+        {"in a minute", [](CareerMatch& game) { game.matchMins = 0; }, Tale::Squash},
+        {"at a major event", [](CareerMatch& game) { game.gamSchedule[5] = Show::PayPerView; }, Tale::MajorNight},
+        {"with nothing to say for it", [](CareerMatch&) {}, Tale::Wins}};
     for (const auto& match : matches) {
         int won = 0, lost = 0;
         for (std::uint64_t seed = 1; seed <= 60; ++seed) {
@@ -117,8 +118,8 @@ TEST(MatchNews, TellOfEveryoneWhatMattersMost) {
             for (int person : {1, 2}) game.characters[person].charFed = 1;
             match.happens(game);
             game.End(1, 2);
-            won += game.characters[1].charEvent == match.winner;
-            lost += game.characters[2].charEvent == match.loser;
+            won += game.characters[1].charEvent == match.tale;
+            lost += game.characters[2].charEvent == match.tale + Tale::asLoser;
             EXPECT_EQ(game.no_events, 2);
             EXPECT_GE(Gained(game.characters[1], Stat::Popularity), 0) << match.story;
             EXPECT_LE(Gained(game.characters[2], Stat::Popularity), 0) << match.story;
@@ -132,7 +133,7 @@ TEST(MatchNews, WhoeverRunsAwayPaysForIt) {
     CareerMatch game(Career::Wrestler);
     game.characters[1].charFed = game.characters[2].charFed = 1;
     FindMatchNews(game);
-    EXPECT_EQ(game.articles[1].eEvent, -20);
+    EXPECT_EQ(game.articles[1].eEvent, int(Tale::BailsOut));
     EXPECT_LE(game.characters[1].charNewStat[Stat::Popularity], 80);
 }
 
@@ -153,11 +154,11 @@ TEST(MatchNews, ADeathEmptiesNoHouseAndCallsTheBookerToTheOwner) {
     Business game(Career::Booker, 1);
     game.gamChar = 2;
     game.feds[game.Player().charFed].fedOwner = 3;
-    AddEvent(game, 1, -44);
+    AddEvent(game, 1, Tale::Dies);
     EXPECT_EQ(game.characters[1].charFed, Fed::Legends);
     EXPECT_EQ(game.feds[1].fedSize, 1);
     EXPECT_EQ(game.negChar, 3);
-    EXPECT_EQ(game.negTopic, 24);
+    EXPECT_EQ(game.negTopic, int(BookersTopic::ShowAfterDeath));
     EXPECT_EQ(game.negSetting, int(MeetingPlace::Office));
 }
 
@@ -166,7 +167,7 @@ TEST(MatchNews, ADeathInTheLastMatchCallsNobodyOffAShowThatIsOver) {
     game.gamChar = 2;
     game.feds[game.Player().charFed].fedOwner = 3;
     game.no_segments = game.gamSegments = 6;
-    AddEvent(game, 1, -44);
+    AddEvent(game, 1, Tale::Dies);
     EXPECT_EQ(game.eFatality, 1);
     EXPECT_EQ(game.negTopic, 0);
 }

@@ -2,7 +2,6 @@
 
 #include <set>
 
-#include "career/new_career.h"
 #include "news/articles.h"
 #include "news/feed_posts.h"
 #include "program.h"
@@ -11,11 +10,7 @@ namespace {
 
 struct News : Program {
     GameState& BeginCareer(int mode) {
-        GameState& game = StartAtTitle();
-        game.gamMode = mode;
-        game.gamChar = 12;
-        GenerateCareer(game);
-        KeepCareer(game);
+        GameState& game = StartCareer(mode);
         game.gamOnline = 0;
         game.gamMeetings = game.matchLegit = game.arenaSetup = 1;
         return game;

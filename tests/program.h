@@ -6,6 +6,7 @@
 #include <iterator>
 #include <memory>
 
+#include "career/new_career.h"
 #include "core/game_state.h"
 #include "match/computer/computer.h"
 #include "shell/start_up.h"
@@ -32,6 +33,14 @@ struct Program : testing::Test {
         Run(60);
         running->keytim = 0;
         return *running;
+    }
+    /// A career of which the first week has just begun.
+    GameState& StartCareer(int mode, int character = 12) {
+        GameState& game = StartAtTitle();
+        game.gamMode = mode, game.gamChar = character;
+        GenerateCareer(game);
+        KeepCareer(game);
+        return game;
     }
     void Run(int frames) {
         for (int i = 0; i < frames; ++i) {

@@ -1,7 +1,6 @@
 #include "career/progress.h"
 
 #include "career/booking/booking.h"
-#include "career/new_career.h"
 #include "career/schedule.h"
 #include "characters/transfers.h"
 #include "program.h"
@@ -13,11 +12,7 @@ constexpr int player = 12;
 struct Progress : Program {
     /// A career is under way, in its first week, and saved.
     GameState& Begin(int mode) {
-        GameState& game = StartAtTitle();
-        game.gamMode = mode;
-        game.gamChar = player;
-        GenerateCareer(game);
-        KeepCareer(game);
+        GameState& game = StartCareer(mode, player);
         game.gamDate = 20;
         ResetSchedule(game, 1);
         return game;

@@ -1,5 +1,3 @@
-
-#include "career/new_career.h"
 #include "program.h"
 #include "promos/choices.h"
 
@@ -8,11 +6,7 @@ namespace {
 /// The trainer speaks, and may ask something that has two answers.
 struct Question : Program {
     GameState& Greet(bool byController) {
-        GameState& game = StartAtTitle();
-        game.gamMode = Career::Wrestler;
-        game.gamChar = 12;
-        GenerateCareer(game);
-        KeepCareer(game);
+        GameState& game = StartCareer(Career::Wrestler);
         if (byController) game.inputQueue.PlugPad("Pad");
         game.screen = Screen::Training;
         LeaveScreen(game);

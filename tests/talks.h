@@ -1,7 +1,6 @@
 #pragma once
 #include <sstream>
 
-#include "career/new_career.h"
 #include "program.h"
 #include "promos/choices.h"
 

@@ -1,7 +1,6 @@
 #include <gtest/gtest.h>
 
 #include "career/gym/training_results.h"
-#include "career/new_career.h"
 #include "program.h"
 #include "scene.h"
 
@@ -46,11 +45,8 @@ namespace {
 
 struct Gymnasium : Program {
     GameState& EnterGym(int mode = Career::Wrestler) {
-        GameState& game = StartAtTitle();
-        game.gamMode = mode;
-        game.gamChar = game.editChar = 12;
-        GenerateCareer(game);
-        KeepCareer(game);
+        GameState& game = StartCareer(mode);
+        game.editChar = game.gamChar;
         game.gamSchedule[game.gamDate] = Show::None;
         game.characters[12].charHealth = 80;
         game.screen = Screen::Training;
