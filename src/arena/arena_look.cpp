@@ -29,7 +29,7 @@ void DrawBaseLook(GameState& game) {
 int DrawSmallVenue(GameState& game, int federation) {
     constexpr int venues[] = {gym, gym, 7, 10, 11, 12, 13};
     int venue = venues[Rnd(game, 0, 6)];
-    if (federation == 2) {
+    if (federation == Fed::Liberty) {
         if (Rnd(game, 0, 3) == 0) venue = 1;
         if (Rnd(game, 0, 3) == 0) venue = 8;
     }
@@ -61,7 +61,7 @@ void LayMatting(GameState& game, int matting) {
 
 // ---- The house style of each federation ----
 
-void StyleUnion(GameState& game) {
+void StyleGlobal(GameState& game) {
     game.arenaCrowd = Rnd(game, 1, 2);
     game.arenaRopes = Rnd(game, 1, 4);
     game.arenaCanvas = Rnd(game, 0, 6);
@@ -133,7 +133,7 @@ void StyleIronWill(GameState& game) {
     LayMatting(game, 1);
 }
 
-constexpr void (*houseStyles[])(GameState&) = {nullptr, StyleUnion, StyleLiberty, StyleCrown, StyleCrane, StyleLakes, StyleDorada, StyleSchool, nullptr, StyleIronWill};
+constexpr void (*houseStyles[])(GameState&) = {nullptr, StyleGlobal, StyleLiberty, StyleCrown, StyleCrane, StyleLakes, StyleDorada, StyleSchool, nullptr, StyleIronWill};
 
 void DressSpecialShow(GameState& game) {
     switch (ShowOfWeek(game)) {

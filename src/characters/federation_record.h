@@ -4,7 +4,7 @@
 
 #include "core/table.h"
 
-namespace Fed { enum : int { Legends = 0, School = 7, Hollywood = 8, IronWill = 9 }; }
+namespace Fed { enum : int { Legends, Global, Liberty, Crown, Crane, Lakes, Dorada, School, Hollywood, IronWill }; }
 namespace Title { enum : int { World = 1, Inter, TagOne, TagTwo, Cup }; }
 namespace Policy {
 enum : int { None, PaidUpFront, Salaries, ShortContracts, LongContracts, NoCreativeControl, OwnGimmicks, NoShowNoPay, GuaranteedPay, NoHealthCover, HealthCover };

@@ -90,8 +90,6 @@ void TellTrainer(GameState& game, const Happening& happening) {
 
 // ---- Lessons that wait until he stands where he should ----
 
-bool StandsBefore(const PlayerRecord& student, const PlayerRecord& trainer) { return Reached(student.pX, trainer.pX, 100) && Reached(student.pY, trainer.pY, 30); }
-
 bool IsWhereHeShould(const GameState& game, const PlayerRecord& student) {
     const PlayerRecord& trainer = game.players[student.id == 1 ? 2 : 1];
     switch (game.gamTutorial) {

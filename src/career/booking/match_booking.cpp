@@ -14,8 +14,6 @@
 
 namespace {
 
-constexpr int libertyPro = 2, crownAlliance = 3, goldenCrane = 4;
-
 /// A choice in the making. One roll decides most of it: the lower, the more special.
 struct Choice {
     int date, show, opponent;  ///< 0 when nobody is named
@@ -73,7 +71,7 @@ int SuitHouse(GameState& game, const Choice& choice, int preset) {
 int FollowTradition(const GameState& game, const Choice& choice, int preset) {
     constexpr int january = 1, november = 11;
     const bool isLarge = Wrestles(game) && choice.show == Show::PayPerView && ShowOf(game, choice.date + 4) == Show::PayPerView;
-    if (!isLarge || game.fed != libertyPro) return preset;
+    if (!isLarge || game.fed != Fed::Liberty) return preset;
     if (GetMonth(choice.date) == january) return Preset::CountdownBattleRoyal;
     return GetMonth(choice.date) == november ? int(Preset::TagElimination) : preset;
 }
@@ -81,8 +79,8 @@ int FollowTradition(const GameState& game, const Choice& choice, int preset) {
 // ---- What is special about it ----
 
 int DrawCage(GameState& game) {
-    if (game.fed == crownAlliance && Rnd(game, 0, 1) == 0) return Gimmick::BarbedWire;
-    if (game.fed == goldenCrane && Rnd(game, 0, 1) == 0) return Rnd(game, Gimmick::BarbedWire, Gimmick::ExplodingWire);
+    if (game.fed == Fed::Crown && Rnd(game, 0, 1) == 0) return Gimmick::BarbedWire;
+    if (game.fed == Fed::Crane && Rnd(game, 0, 1) == 0) return Rnd(game, Gimmick::BarbedWire, Gimmick::ExplodingWire);
     return Gimmick::SteelCage;
 }
 

@@ -8,6 +8,7 @@
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"
 #include "promos/happenings.h"
+#include "promos/lessons/lesson_way.h"
 #include "promos/lessons/practice.h"
 
 namespace {
@@ -18,8 +19,6 @@ bool IsBetweenRopes(const GameState& game, double x, double feet) {
     constexpr int onRopes = 2;
     return BetweenFrontPosts(game, x) && feet >= game.ringDimY[Ring::BackRight] - onRopes && feet <= game.ringDimY[Ring::FrontRight] + onRopes;
 }
-
-bool IsNear(const PlayerRecord& student, const PlayerRecord& trainer) { return Reached(student.pX, trainer.pX, 100) && Reached(student.pY, trainer.pY, 30); }
 
 void Wait(const GameState& game, PlayerRecord& trainer) {
     StayPut(game, trainer);
@@ -41,7 +40,7 @@ void MakeRoom(const GameState& game, const PlayerRecord& student, PlayerRecord& 
 void StayAtHand(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     constexpr int wantsAnotherPlace = -1;
     if (trainer.pAgenda >= Agenda::Tag || !IsBetweenRopes(game, student.pX, student.pGround)) trainer.pAgenda = Agenda::Wander;
-    if (IsBetweenRopes(game, trainer.pX, trainer.pGround) && IsNear(student, trainer)) return MakeRoom(game, student, trainer);
+    if (IsBetweenRopes(game, trainer.pX, trainer.pGround) && StandsBefore(student, trainer)) return MakeRoom(game, student, trainer);
     if (trainer.pAgenda == Agenda::Wander && !IsBetweenRopes(game, trainer.pTX, TargetFeet(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
 }
 
@@ -77,7 +76,7 @@ void LoseBalance(const GameState& game, PlayerRecord& trainer) {
 }
 
 void LieDown(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
-    if (!IsNear(student, trainer) || !CollapseViable(game, trainer)) return;
+    if (!StandsBefore(student, trainer) || !CollapseViable(game, trainer)) return;
     trainer.pHP = 0;
     trainer.pDT = longEnough;
     trainer.pStagger = trainer.pX;  // where he stands

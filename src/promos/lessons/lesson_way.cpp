@@ -42,6 +42,7 @@ bool IsBetweenRopes(const GameState& game, double x, double ground) {
 }  // namespace
 
 bool IsInRing(const GameState& game, const PlayerRecord& body) { return body.pPlatform == Platform::Floor && IsBetweenRopes(game, body.pX, body.pGround); }
+bool StandsBefore(const PlayerRecord& student, const PlayerRecord& trainer) { return Reached(student.pX, trainer.pX, 100) && Reached(student.pY, trainer.pY, 30); }
 bool IsUp(const GameState& game, const PlayerRecord& body) { return body.pPlatform >= Platform::BackRightPost && InsideRing(game, body); }
 
 bool IsWholeTable(const ItemRecord& item) { return item.iType == ItemType::Table && item.iBroken == 0 && item.iFire == 0 && item.iStacked == 0; }
