@@ -139,6 +139,21 @@ void Update(GameState& game, Write write) {
     SaveStore(game, storeName, store);
 }
 
+/// Of the booker's television.
+void SaveCharts(GameState& game) {
+    Trace(game, "Saving charts");
+    Update(game, [&](Store& store) { ForEachChart([&](const char* key, auto field) { store.Set(key, game.*field); }); });
+}
+
+/// How tonight's matches went.
+void SaveCard(GameState& game) {
+    Trace(game, "Saving card");
+    Update(game, [&](Store& store) {
+        store.Set("gamSegments", game.gamSegments);
+        ForEachSegmentList([&](const char* key, auto field) { store.Set(key, game.*field); });
+    });
+}
+
 }  // namespace
 
 void LoadProgress(GameState& game) {
@@ -171,19 +186,6 @@ void SaveProgress(GameState& game) {
     if (!Books(game)) return;
     SaveCharts(game);
     SaveCard(game);
-}
-
-void SaveCharts(GameState& game) {
-    Trace(game, "Saving charts");
-    Update(game, [&](Store& store) { ForEachChart([&](const char* key, auto field) { store.Set(key, game.*field); }); });
-}
-
-void SaveCard(GameState& game) {
-    Trace(game, "Saving card");
-    Update(game, [&](Store& store) {
-        store.Set("gamSegments", game.gamSegments);
-        ForEachSegmentList([&](const char* key, auto field) { store.Set(key, game.*field); });
-    });
 }
 
 bool SaveGame(GameState& game) {

@@ -75,6 +75,23 @@ void FadeIn(PlayerRecord& body, Picture& accessory, int slot) {
     accessory.alpha = std::min(body.pLimbAlpha[slot], 1.0);
 }
 
+/// Shows what a costume slot holds in the picture that is its place; `limb` carries it, `poseFrame` tells front or back.
+void RenderAccessory(GameState& game, Picture* accessory, int slot, int character, int coz, int limb, int poseFrame, PlayerRecord* body) {
+    if (!accessory) return;
+    const CharacterRecord& person = game.characters[character];
+    const int variant = person.charLimb[coz][slot];
+    accessory->visible = variant > 0 && !(slot == Slot::Hair && HidesHair(person.charLimb[coz][Slot::Hat]));
+    if (variant > 0) {
+        const bool fromBehind = PoseOf(game, poseFrame)[Slot::Head].F == 1;
+        accessory->frame = AccessoryFrame(slot, variant, fromBehind, accessory->frame);
+        accessory->Tint(Share(person.charR[coz][slot], person.charR[coz][limb]), Share(person.charG[coz][slot], person.charG[coz][limb]),
+                        Share(person.charB[coz][slot], person.charB[coz][limb]));
+    } else {
+        accessory->frame = 1;
+    }
+    if (game.screen == Screen::Editor && body) FadeIn(*body, *accessory, slot);
+}
+
 }  // namespace
 
 void ApplyCostume(GameState& game, PlayerRecord& body, int limb, int character, int coz) {
@@ -94,22 +111,6 @@ void ApplyCostume(GameState& game, PlayerRecord& body, int limb, int character, 
     for (const Place& place : places)
         if (place.limb == limb && (limb == Slot::Head || picture.HasPart(place.child)))
             RenderAccessory(game, &picture.Child(place.child), place.slot, character, coz, limb, body.pAnimFrame, &body);
-}
-
-void RenderAccessory(GameState& game, Picture* accessory, int slot, int character, int coz, int limb, int poseFrame, PlayerRecord* body) {
-    if (!accessory) return;
-    const CharacterRecord& person = game.characters[character];
-    const int variant = person.charLimb[coz][slot];
-    accessory->visible = variant > 0 && !(slot == Slot::Hair && HidesHair(person.charLimb[coz][Slot::Hat]));
-    if (variant > 0) {
-        const bool fromBehind = PoseOf(game, poseFrame)[Slot::Head].F == 1;
-        accessory->frame = AccessoryFrame(slot, variant, fromBehind, accessory->frame);
-        accessory->Tint(Share(person.charR[coz][slot], person.charR[coz][limb]), Share(person.charG[coz][slot], person.charG[coz][limb]),
-                        Share(person.charB[coz][slot], person.charB[coz][limb]));
-    } else {
-        accessory->frame = 1;
-    }
-    if (game.screen == Screen::Editor && body) FadeIn(*body, *accessory, slot);
 }
 
 void ReplaceLimb(GameState& game, PlayerRecord& body, int limb, int variant) {

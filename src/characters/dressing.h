@@ -9,8 +9,6 @@ struct PlayerRecord;
 /// Dresses drawn figures: the pictures of their limbs, what hangs on them, sizes and colours.
 
 void ApplyCostume(GameState&, PlayerRecord&, int limb, int character, int coz);
-/// Shows what a costume slot holds in the picture that is its place; `limb` carries it, `poseFrame` tells front or back.
-void RenderAccessory(GameState&, Picture* accessory, int slot, int character, int coz, int limb, int poseFrame, PlayerRecord* body);
 void ReplaceLimb(GameState&, PlayerRecord&, int limb, int variant);
 void DressAnew(GameState&, PlayerRecord&, int character, int coz);  ///< all limbs and what hangs on them
 void ToggleAccessory(GameState&, int slot, int coz, PlayerRecord&);  ///< the editor's switch

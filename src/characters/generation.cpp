@@ -156,6 +156,26 @@ void ClearCareer(GameState& game, CharacterRecord& person) {
     ResetNewStats(person);
 }
 
+void GenerateStats(GameState& game, int character) {
+    CharacterRecord& person = game.characters[character];
+    const bool pupil = person.charFed == Fed::School;
+    for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) {
+        int fives = Rnd(game, 10, 19);
+        const bool physical = stat >= Stat::Strength && stat <= Stat::Toughness;
+        if (stat == Stat::Popularity) fives = pupil ? Rnd(game, 10, 14) : Rnd(game, 11, 19);
+        else if (physical && pupil) fives = Rnd(game, 10, 16);
+        else if (physical && fives <= 13) fives = Rnd(game, fives, 16);
+        else if (stat == Stat::Happiness && pupil) fives = Rnd(game, 10, 17);
+        person.charStat[stat] = fives * 5;
+    }
+    for (int stat = Stat::Strength; stat <= Stat::Happiness; ++stat)
+        if (Rnd(game, 0, 3) == 0 && game.no_chars > 0) person.charStat[stat] = game.characters[Rnd(game, 1, game.no_chars)].charStat[stat];
+    person.charPeaked = 0;
+    CheckStatLimits(person);
+    ResetOldStats(person);
+    ResetNewStats(person);
+}
+
 }  // namespace
 
 void GenerateCharacter(GameState& game, int character) {
@@ -196,26 +216,6 @@ int GenerateCostume(GameState& game, int character, int coz, int idol) {
     else WearOutfit(game, character, coz);
     ConsistentSkin(game, character, 1);
     return idol;
-}
-
-void GenerateStats(GameState& game, int character) {
-    CharacterRecord& person = game.characters[character];
-    const bool pupil = person.charFed == Fed::School;
-    for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) {
-        int fives = Rnd(game, 10, 19);
-        const bool physical = stat >= Stat::Strength && stat <= Stat::Toughness;
-        if (stat == Stat::Popularity) fives = pupil ? Rnd(game, 10, 14) : Rnd(game, 11, 19);
-        else if (physical && pupil) fives = Rnd(game, 10, 16);
-        else if (physical && fives <= 13) fives = Rnd(game, fives, 16);
-        else if (stat == Stat::Happiness && pupil) fives = Rnd(game, 10, 17);
-        person.charStat[stat] = fives * 5;
-    }
-    for (int stat = Stat::Strength; stat <= Stat::Happiness; ++stat)
-        if (Rnd(game, 0, 3) == 0 && game.no_chars > 0) person.charStat[stat] = game.characters[Rnd(game, 1, game.no_chars)].charStat[stat];
-    person.charPeaked = 0;
-    CheckStatLimits(person);
-    ResetOldStats(person);
-    ResetNewStats(person);
 }
 
 void GenerateGimmick(GameState& game, int character, int idol) {

@@ -7,7 +7,6 @@ struct GameState;
 
 void GenerateCharacter(GameState&, int character);
 int GenerateCostume(GameState&, int character, int coz, int idol);  ///< gives the idol used
-void GenerateStats(GameState&, int character);
 void GenerateGimmick(GameState&, int character, int idol);  ///< stance, walk, taunts, theme, light and prop
 void GenerateAttacks(GameState&, int character, int idol);
 void GenerateMoves(GameState&, int character, int idol);

@@ -155,6 +155,27 @@ void WriteFederation(Store& store, const FederationRecord& fed) {
     SetEntry(store, "fedSize", fed.id, StoredValue(fed.fedSize));
 }
 
+/// False when there are none.
+bool LoadDeviceRosters(GameState& game) {
+    Trace(game, "Loading rosters from device");
+    Store store;
+    LoadStore(game, "Rosters", store);
+    if (store.Has("fedLeader")) {
+        store.Get("fedLeader", game.fedLeader);
+        store.Get("fedLoser", game.fedLoser);
+        game.fedLeader = std::clamp(game.fedLeader, 0, game.no_feds);
+        game.fedLoser = std::clamp(game.fedLoser, 0, game.no_feds);
+        for (CharacterRecord& person : game.characters) person.charFed = -1;
+        for (int id = 0; id <= game.no_feds; ++id) ReadFederation(game, store, id);
+    }
+    for (CharacterRecord& person : game.characters) {
+        if (person.charFed < 0) JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
+        if (game.gamMasterMode == Edition::Wrestler) person.charArrived = 1;
+    }
+    for (int id = 0; id <= game.no_feds; ++id) CheckOffices(game, game.feds[id]);
+    return !store.IsEmpty();
+}
+
 }  // namespace
 
 bool LoadDeviceChars(GameState& game) {
@@ -177,26 +198,6 @@ void SaveDeviceChars(GameState& game, int character) {
         if (character == 0 || person.id == character) WritePerson(store, person);
     store.Set(layoutMark, todaysLayout);
     SaveStore(game, "Characters", store);
-}
-
-bool LoadDeviceRosters(GameState& game) {
-    Trace(game, "Loading rosters from device");
-    Store store;
-    LoadStore(game, "Rosters", store);
-    if (store.Has("fedLeader")) {
-        store.Get("fedLeader", game.fedLeader);
-        store.Get("fedLoser", game.fedLoser);
-        game.fedLeader = std::clamp(game.fedLeader, 0, game.no_feds);
-        game.fedLoser = std::clamp(game.fedLoser, 0, game.no_feds);
-        for (CharacterRecord& person : game.characters) person.charFed = -1;
-        for (int id = 0; id <= game.no_feds; ++id) ReadFederation(game, store, id);
-    }
-    for (CharacterRecord& person : game.characters) {
-        if (person.charFed < 0) JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
-        if (game.gamMasterMode == Edition::Wrestler) person.charArrived = 1;
-    }
-    for (int id = 0; id <= game.no_feds; ++id) CheckOffices(game, game.feds[id]);
-    return !store.IsEmpty();
 }
 
 void SaveDeviceRosters(GameState& game) {

@@ -6,6 +6,5 @@ struct GameState;
 
 /// Laid over the people that came with the game; the federations follow. False when one of the two is lost.
 bool LoadDeviceChars(GameState&);
-bool LoadDeviceRosters(GameState&);  ///< false when there are none
 void SaveDeviceChars(GameState&, int character);  ///< 0 saves everybody
 void SaveDeviceRosters(GameState&);

@@ -177,6 +177,30 @@ void HideIfAlone(GameState& game, PlayerRecord& body) {
     Trace(game, "Displaying 2nd portrait off screen");
 }
 
+void UpdateFedProfile(GameState& game, int federation) {
+    const FederationRecord& fed = game.feds[std::max(federation, 0)];
+    Picture& card = *game.gProfile;
+    TurnLogo(game, federation);
+    card.SetText("Name", fed.fedName);
+    const auto nameOf = [&](int character) { return character > 0 ? game.characters[character].charName : std::string("Vacant"); };
+    const int talent = FedAverage(game, fed.id, Stat::Popularity);
+    const struct { const char* name; std::string text; double meter; int colour; } rows[] = {
+        {"Popularity:", std::to_string(fed.fedPop) + "%", fed.fedPop / 100.0, ChangeColour(fed.fedPop, fed.fedOldPop)},
+        {"Talent:", std::to_string(talent) + "%", talent / 100.0, white},
+        {"Size:", std::to_string(fed.fedSize) + " employees", -1, white},
+        {"Ratio:", std::to_string(CountRatio(game, fed.id, Alignment::Face)) + " Faces vs " + std::to_string(CountRatio(game, fed.id, Alignment::Heel)) + " Heels", -1, white},
+        {"Wages:", "$" + DisplayFigure(CountWages(game, fed.id)) + " per week", -1, white},
+        {"Owner:", nameOf(fed.fedOwner), -1, white},
+        {"Champion:", nameOf(fed.fedChamp[Title::World]), -1, white}};
+    for (int stat = 1; const auto& row : rows) {
+        Picture& line = Row(card, stat++);
+        line.SetText("Name", row.name);
+        Label(line, "Stat", row.text, row.colour);
+        if (row.meter >= 0) FillMeter(line, row.meter);
+    }
+    Label(card, "Bank", "$" + DisplayFigure(game.gamBank), game.gamBank > 0 ? white : fallen);
+}
+
 }  // namespace
 
 void LoadProfile(GameState& game, int character, int x, int y, int includeFed, bool includeContract) {
@@ -233,30 +257,6 @@ void MoveProfileFigures(GameState& game) {
         DrawFigure(game, body);
     }
     DepthSorting(game);
-}
-
-void UpdateFedProfile(GameState& game, int federation) {
-    const FederationRecord& fed = game.feds[std::max(federation, 0)];
-    Picture& card = *game.gProfile;
-    TurnLogo(game, federation);
-    card.SetText("Name", fed.fedName);
-    const auto nameOf = [&](int character) { return character > 0 ? game.characters[character].charName : std::string("Vacant"); };
-    const int talent = FedAverage(game, fed.id, Stat::Popularity);
-    const struct { const char* name; std::string text; double meter; int colour; } rows[] = {
-        {"Popularity:", std::to_string(fed.fedPop) + "%", fed.fedPop / 100.0, ChangeColour(fed.fedPop, fed.fedOldPop)},
-        {"Talent:", std::to_string(talent) + "%", talent / 100.0, white},
-        {"Size:", std::to_string(fed.fedSize) + " employees", -1, white},
-        {"Ratio:", std::to_string(CountRatio(game, fed.id, Alignment::Face)) + " Faces vs " + std::to_string(CountRatio(game, fed.id, Alignment::Heel)) + " Heels", -1, white},
-        {"Wages:", "$" + DisplayFigure(CountWages(game, fed.id)) + " per week", -1, white},
-        {"Owner:", nameOf(fed.fedOwner), -1, white},
-        {"Champion:", nameOf(fed.fedChamp[Title::World]), -1, white}};
-    for (int stat = 1; const auto& row : rows) {
-        Picture& line = Row(card, stat++);
-        line.SetText("Name", row.name);
-        Label(line, "Stat", row.text, row.colour);
-        if (row.meter >= 0) FillMeter(line, row.meter);
-    }
-    Label(card, "Bank", "$" + DisplayFigure(game.gamBank), game.gamBank > 0 ? white : fallen);
 }
 
 void RemoveProfile(GameState& game) {

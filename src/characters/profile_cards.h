@@ -9,5 +9,4 @@ void LoadProfile(GameState&, int character, int x, int y, int includeFed, bool i
 void UpdateProfile(GameState&, int character);
 void UpdateProfilePortrait(GameState&, int slot, int character);  ///< of slot 1 it also chooses the companion in slot 2
 void MoveProfileFigures(GameState&);  ///< in each frame: they stand there, breathe and hold what is theirs
-void UpdateFedProfile(GameState&, int federation);
 void RemoveProfile(GameState&);

@@ -68,6 +68,11 @@ void GoOnLoading(GameState& game) {
     RequestFile(game, "Frames.txt", ArrivedFrames);
 }
 
+void LoadDefaultRosters(GameState& game) {
+    Trace(game, "Loading rosters.");
+    RequestFile(game, "Rosters.txt", LoadedDefaultRosters);
+}
+
 }  // namespace
 
 void LoadDefaultChars(GameState& game) {
@@ -88,11 +93,6 @@ std::string LoadedDefaultChars(GameState& game, std::string_view text) {
 
 void SaveDefaultChars(GameState& game) {
     if (!WriteData("Characters.txt", CharactersText(game))) game.notice = "Characters.txt could not be saved";
-}
-
-void LoadDefaultRosters(GameState& game) {
-    Trace(game, "Loading rosters.");
-    RequestFile(game, "Rosters.txt", LoadedDefaultRosters);
 }
 
 std::string LoadedDefaultRosters(GameState& game, std::string_view text) {

@@ -5,11 +5,9 @@
 struct GameState;
 
 /// The people and federations that come with the game: "Characters.txt", then "Rosters.txt", then what the player
-/// has changed, then the poses. Each file asks for the next one. The two in the middle answer what is wrong with
-/// the text, or nothing.
+/// has changed, then the poses. Each file asks for the next one, and is answered by what is wrong with its text, or nothing.
 void LoadDefaultChars(GameState&);
 std::string LoadedDefaultChars(GameState&, std::string_view text);
-void LoadDefaultRosters(GameState&);
 std::string LoadedDefaultRosters(GameState&, std::string_view text);
 void SaveDefaultChars(GameState&);  ///< an authoring build writes the files anew
 void SaveDefaultRosters(GameState&);

@@ -66,6 +66,21 @@ void LoadSystem(GameState& game) {
     SaveStore(game, "System", store);
 }
 
+void LoadOptions(GameState& game) {
+    Trace(game, "Loading options");
+    const int fullscreenAtStart = game.optFullscreen;
+    Store store;
+    LoadStore(game, "Options", store);
+    for (const StoredOption& option : storedOptions) {
+        int& value = game.*option.field;
+        store.Get(option.key, value);
+        value = std::clamp(value, option.min, option.max);
+    }
+    ReadButtonSize(game, store);
+    ChangeResolution(game, game.optResolution);
+    if (game.optDevice == Device::Desktop && game.optFullscreen != fullscreenAtStart) ApplyFullscreen(game);
+}
+
 }  // namespace
 
 bool OnDesktop(const GameState& game) { return game.optDevice <= Device::SecondDesktop; }
@@ -82,21 +97,6 @@ void InitOptions(GameState& game) {
     SetQuality(game, game.optQuality);
     if (game.optRestore > 0) LoadSystem(game);
     LoadOptions(game);
-}
-
-void LoadOptions(GameState& game) {
-    Trace(game, "Loading options");
-    const int fullscreenAtStart = game.optFullscreen;
-    Store store;
-    LoadStore(game, "Options", store);
-    for (const StoredOption& option : storedOptions) {
-        int& value = game.*option.field;
-        store.Get(option.key, value);
-        value = std::clamp(value, option.min, option.max);
-    }
-    ReadButtonSize(game, store);
-    ChangeResolution(game, game.optResolution);
-    if (game.optDevice == Device::Desktop && game.optFullscreen != fullscreenAtStart) ApplyFullscreen(game);
 }
 
 void SaveOptions(GameState& game) {

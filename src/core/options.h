@@ -3,7 +3,6 @@ struct GameState;
 
 bool OnDesktop(const GameState&);  ///< the device has a keyboard and a mouse
 void InitOptions(GameState&);  ///< defaults by device and edition, then what the player chose last time
-void LoadOptions(GameState&);
 void SaveOptions(GameState&);
 
 void ChangeResolution(GameState&, int newResolution);  ///< how the stage is fitted to the window

@@ -39,6 +39,12 @@ bool IsUnderRopePressure(const GameState& game, const PlayerRecord& grappler, co
     return std::abs(victim.pX - game.ringX) > half - nearRopes || grappler.pPlatform == Platform::FrontApron;
 }
 
+/// Above 1 for the larger man.
+double SizeDifference(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
+    const auto size = [&](const PlayerRecord& of) { return of.pScale * game.characters[of.pChar].charScale[Slot::Body]; };
+    return size(other) > 0 ? size(body) / size(other) : 1;
+}
+
 /// Chances are whole numbers: each step cuts the fraction.
 int WithSize(const GameState& game, int chances, const PlayerRecord& grappler, const PlayerRecord& victim) {
     chances = Whole(chances * SizeDifference(game, grappler, victim));
@@ -99,11 +105,6 @@ void Quarrel(GameState& game, PlayerRecord& grappler, PlayerRecord& victim) {
 bool RulesApply(const GameState& game, const PlayerRecord& grappler) { return grappler.pGrappling > 0 && game.screen == Screen::Match; }
 
 bool Outshines(const PlayerRecord& body, const PlayerRecord& other) { return body.pSpecial > 0 && other.pSpecial <= 0; }
-
-double SizeDifference(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
-    const auto size = [&](const PlayerRecord& of) { return of.pScale * game.characters[of.pChar].charScale[Slot::Body]; };
-    return size(other) > 0 ? size(body) / size(other) : 1;
-}
 
 bool StandingHold(int anim) {
     constexpr int holds[] = {Anim::SleeperHold, Anim::Headlock, Anim::AbdominalStretch, Anim::BearHug, Anim::FullNelson, Anim::CobraClutch,

@@ -7,7 +7,6 @@ struct PlayerRecord;
 /// A chance is one function and what comes of it another, so that a test can make it happen at any tick.
 
 bool RulesApply(const GameState&, const PlayerRecord& grappler);  ///< he holds somebody in a match; an editor's preview plays through
-double SizeDifference(const GameState&, const PlayerRecord&, const PlayerRecord& other);  ///< above 1 for the larger man
 bool Outshines(const PlayerRecord&, const PlayerRecord& other);  ///< he alone is in his special
 bool StandingHold(int anim);
 

@@ -174,6 +174,20 @@ void Part(GameState& game, PlayerRecord& holder, PlayerRecord& held, bool escape
     game.entScore += held.pPop * (OnlySubmissionsCount(game, held) ? 2 : 1);
 }
 
+bool MoveInArsenal(const GameState& game, int character, int move) {
+    const CharacterRecord& person = game.characters[character];
+    if (move <= Anim::IrishWhip || Range(Anim::StepBeside, Anim::DragUpByHead - 1).Has(move) || move == Anim::FrontFaceLock) return true;
+    if (Range(Anim::DragUpByFeet, Anim::GroundMove.last).Has(move)) {
+        for (int end : {1, 2})
+            for (int slot : {2, 3, 4})
+                if (person.charGroundMove[end][slot] == move) return true;
+        return false;
+    }
+    for (int slot = 1; slot <= MoveSlot::Momentum; ++slot)
+        if (person.charMove[slot] == move) return true;
+    return false;
+}
+
 }  // namespace
 
 void ReleaseHold(GameState& game, PlayerRecord& holder, PlayerRecord& held, int risk) {
@@ -212,20 +226,6 @@ void HoldEffects(GameState& game, PlayerRecord& holder, PlayerRecord& held, Hold
 }
 
 // ---- Holds at the end of a move ----
-
-bool MoveInArsenal(const GameState& game, int character, int move) {
-    const CharacterRecord& person = game.characters[character];
-    if (move <= Anim::IrishWhip || Range(Anim::StepBeside, Anim::DragUpByHead - 1).Has(move) || move == Anim::FrontFaceLock) return true;
-    if (Range(Anim::DragUpByFeet, Anim::GroundMove.last).Has(move)) {
-        for (int end : {1, 2})
-            for (int slot : {2, 3, 4})
-                if (person.charGroundMove[end][slot] == move) return true;
-        return false;
-    }
-    for (int slot = 1; slot <= MoveSlot::Momentum; ++slot)
-        if (person.charMove[slot] == move) return true;
-    return false;
-}
 
 void SeamlessHold(GameState& game, PlayerRecord& grappler, int hold, int tick, int chance) {
     if (grappler.pGrappling == 0 || game.screen != Screen::Match) return;

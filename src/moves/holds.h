@@ -11,4 +11,3 @@ void HoldEffects(GameState&, PlayerRecord& holder, PlayerRecord& held, HoldForce
 void ReleaseHold(GameState&, PlayerRecord& holder, PlayerRecord& held, int risk);  ///< he escapes, or is let go
 
 void SeamlessHold(GameState&, PlayerRecord& grappler, int hold, int tick, int chance);  ///< the move may flow into a hold on the ground
-bool MoveInArsenal(const GameState&, int character, int move);

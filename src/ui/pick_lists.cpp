@@ -51,6 +51,14 @@ std::vector<int> ByName(std::span<const int> library) {
     return ids;
 }
 
+/// Puts the focus on his present move.
+void FindAlphabetMatch(GameState& game, const CharacterRecord& character) {
+    const int* move = MoveOf(character, game.listReturnPage, game.listReturnFoc);
+    const auto& ids = game.libAlphabet;
+    const auto found = move ? std::find(ids.begin(), ids.end(), *move) : ids.end();
+    game.foc = found == ids.end() ? 0 : static_cast<int>(found - ids.begin());
+}
+
 }  // namespace
 
 int MoveInBox(const CharacterRecord& character, int page, int box) {
@@ -71,13 +79,6 @@ void CreateAlphabet(GameState& game) {
 std::string GetListName(const GameState& game, int row) {
     const bool listed = row >= 0 && row < static_cast<int>(game.libAlphabet.size());
     return listed ? MoveName(game.libAlphabet[static_cast<std::size_t>(row)]) : "";
-}
-
-void FindAlphabetMatch(GameState& game, const CharacterRecord& character) {
-    const int* move = MoveOf(character, game.listReturnPage, game.listReturnFoc);
-    const auto& ids = game.libAlphabet;
-    const auto found = move ? std::find(ids.begin(), ids.end(), *move) : ids.end();
-    game.foc = found == ids.end() ? 0 : static_cast<int>(found - ids.begin());
 }
 
 void ApplyListSelection(const GameState& game, CharacterRecord& character) {

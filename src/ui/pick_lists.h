@@ -7,5 +7,4 @@ struct GameState;
 int MoveInBox(const CharacterRecord&, int page, int box);          ///< what a box of a move page stands for; 0 for other boxes
 void CreateAlphabet(GameState&);                                   ///< the list for the move box in focus, opened at its present move
 std::string GetListName(const GameState&, int row);
-void FindAlphabetMatch(GameState&, const CharacterRecord&);        ///< puts the focus on his present move
 void ApplyListSelection(const GameState&, CharacterRecord&);       ///< gives him the move in focus

@@ -36,6 +36,16 @@ bool PressesArrow(const GameState& game) {
     return game.cClick > 0 && ReachedCord(game.cMouseSX, game.cMouseSY, arrow.x, arrow.y, Whole(40 * game.resX));
 }
 
+/// Opens the screen that game.screen names.
+void Redirect(GameState& game) {
+    game.cClick = game.cExit = 0;  // no press of the old screen reaches the new one
+    game.scene = nullptr;
+    game.ForgetPictures();
+    if (const ScreenEntry* scene = ChooseScene(game)) EnterScene(game, *scene);
+    ClearAdverts(game);
+    game.oldScreen = game.screen;
+}
+
 }  // namespace
 
 void PlayFrame(GameState& game) {
@@ -50,15 +60,6 @@ void EnterScene(GameState& game, const ScreenEntry& scene) {
     game.scene = &scene;
     game.screenMemory.clear();
     scene.setUp(game);
-}
-
-void Redirect(GameState& game) {
-    game.cClick = game.cExit = 0;  // no press of the old screen reaches the new one
-    game.scene = nullptr;
-    game.ForgetPictures();
-    if (const ScreenEntry* scene = ChooseScene(game)) EnterScene(game, *scene);
-    ClearAdverts(game);
-    game.oldScreen = game.screen;
 }
 
 void StartScreen(GameState& game) {

@@ -16,7 +16,6 @@ struct ScreenEntry {
 
 void PlayFrame(GameState&);                ///< one frame of the program: input, files that arrived, the live screen
 void EnterScene(GameState&, const ScreenEntry&);  ///< builds it; its loop runs from the next frame on
-void Redirect(GameState&);                 ///< opens the screen that game.screen names
 
 // ---- What the set-ups and loops of most screens share ----
 

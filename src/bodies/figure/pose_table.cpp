@@ -71,6 +71,9 @@ void SwapRanks(Pose& pose, int limb, int step) {
     pose[limb].Z = rank + step;
 }
 
+/// Hips and legs.
+bool IsLowerLimb(int limb) { return limb == 1 || (limb >= 4 && limb <= 7); }
+
 }  // namespace
 
 const Pose& NeutralPose() {
@@ -113,8 +116,6 @@ std::string FramesText(const FrameTable& table) {
         }
     return text;
 }
-
-bool IsLowerLimb(int limb) { return limb == 1 || (limb >= 4 && limb <= 7); }
 
 int GetFrame(const PlayerRecord& body, int limb) {
     if (body.pLimbFrame[limb] > 0) return body.pLimbFrame[limb];

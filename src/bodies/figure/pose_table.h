@@ -18,6 +18,5 @@ std::string FramesText(const FrameTable&);  ///< what SaveFrames writes
 int GetFrame(const PlayerRecord&, int limb);  ///< the pose that the limb takes in this frame
 
 namespace BodyPart { enum : int { Whole, Upper, Lower }; }
-bool IsLowerLimb(int limb);  ///< hips and legs
 void CopyFrame(FrameTable&, int sourceFrame, int targetFrame, int bodyPart);
 void ChangeLimbZ(FrameTable&, int frame, int limb, int dir);  ///< one step nearer (above 0) or further

@@ -88,6 +88,20 @@ void FollowMouse(GameState& game) {
 /// What opens the search does not choose a federation as well.
 bool Confirms(const GameState& game) { return ButtonPressed(game) && !(OffersSearch(game) && game.cAccess > 0); }
 
+void SelectFed(GameState& game, int federation) {
+    if (game.Own<RosterChoice>().fedBlocked[federation] > 0) {
+        if (game.keytim <= 0) ProduceSound(game, sBlock);
+        game.keytim = 10;
+        return;
+    }
+    ProduceSound(game, sProceed);
+    game.keytim = 10;
+    game.gFed[federation]->Tint(1.5, 1.5, 1.5);
+    game.fed = game.foc = federation;
+    game.gotim = -1;
+    if (MovesSomebody(game) && MoveChar(game, game.editChar, federation)) KeepMove(game);
+}
+
 void RunSign(GameState& game, int fed) {
     Clip& sign = game.gFed[fed];
     const bool focused = game.foc == fed;
@@ -134,16 +148,3 @@ void RosterSelectScreen(GameState& game) {
     LeaveScreen(game);
 }
 
-void SelectFed(GameState& game, int federation) {
-    if (game.Own<RosterChoice>().fedBlocked[federation] > 0) {
-        if (game.keytim <= 0) ProduceSound(game, sBlock);
-        game.keytim = 10;
-        return;
-    }
-    ProduceSound(game, sProceed);
-    game.keytim = 10;
-    game.gFed[federation]->Tint(1.5, 1.5, 1.5);
-    game.fed = game.foc = federation;
-    game.gotim = -1;
-    if (MovesSomebody(game) && MoveChar(game, game.editChar, federation)) KeepMove(game);
-}

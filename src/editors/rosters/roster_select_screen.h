@@ -4,4 +4,3 @@ struct GameState;
 /// The signs of the federations: whose roster is to be seen, or who gets somebody new.
 void SetUpRosterSelect(GameState&);
 void RosterSelectScreen(GameState&);
-void SelectFed(GameState&, int federation);
