@@ -51,14 +51,15 @@ void AnswerByComputer(GameState& game) {
     if (alone && game.promoTim > thinks) Answer(game, game.random.OneIn(2) ? upper : lower, sBrowse, 1);
 }
 
-/// The arrow keys lead to an answer, and any key that plays confirms it; as long as none is chosen it leads to the first.
+/// The arrow keys lead to an answer, and any key that plays confirms it. As long as none is chosen it leads to the first,
+/// in the ring only Enter does: whoever still fights has not read the question.
 void AnswerByKeys(GameState& game) {
     if (game.optGamepad > 0 || !OnDesktop(game)) return;
     if (game.cUp > 0) MoveFocus(game, 1);
     if (game.cDown > 0) MoveFocus(game, 2);
     const bool confirms = game.keyEnter > 0 || game.keySpace > 0 || game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0;
-    if (!confirms) return;
-    if (game.foc != nothing) return Answer(game, game.foc == 1 ? upper : lower, sBrowse, 10);
+    if (confirms && game.foc != nothing) return Answer(game, game.foc == 1 ? upper : lower, sBrowse, 10);
+    if (!confirms || (OnMatch(game) && game.keyEnter <= 0)) return;
     MoveFocus(game, 1);
     game.Own<SpeechMemory>().stillHeld = true;
 }
