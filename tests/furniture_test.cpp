@@ -316,13 +316,15 @@ TEST(Table, CarriesWhoeverStandsOnItAndLetsHimDownAtItsEdge) {
 }
 
 TEST(Table, LetsHimDownWhoPushesAgainstTheRingsSides) {
-    const struct { double x, ground; bool steps; } cases[] = {{437, 264, true}, {910, 328, true}, {910, 345, true}, {700, 270, false}};
+    const struct { double x, ground; bool steps; int control = Control::Buttons; } cases[] = {
+        {437, 264, true}, {910, 328, true}, {910, 345, true}, {700, 270, false}, {437, 264, false, Control::Computer}};
     for (const auto& one : cases) {
         Hall hall;
         const ItemRecord& table = hall.Put(ItemType::Table, one.x, one.ground);
         const bool inside = ItemInsideRing(hall, table);
         hall.Place(1, one.x - 20, one.ground - 50);
-        hall.man.pControl = Control::Buttons;
+        hall.man.pControl = one.control;
+        hall.man.pRole = Role::Wrestler;
         hall.man.pPlatform = Platform::Items + 1;
         hall.man.pGround = one.ground;
         hall.man.pAnim = Anim::Walk;

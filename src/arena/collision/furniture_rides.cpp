@@ -72,6 +72,11 @@ void HoldBesideRing(const GameState& game, PlayerRecord& body) {
     if (body.pOldX > x[Ring::FrontRight] && body.pX <= x[Ring::ApronFrontRight]) body.pX = std::max<double>(body.pX, RightEdgeX(game, body.pGround));
 }
 
+/// The computer's wrestler who fights just now is up there for that.
+bool WillDive(const GameState& game, const PlayerRecord& body) {
+    return game.matchState > 0 && body.pControl == Control::Computer && LegalMan(game, body) && !PlaysAlong(game, body);
+}
+
 /// Whoever pushes on against them steps straight off, and goes on from the floor.
 Exit HoldBySidesOfRing(const GameState& game, PlayerRecord& body, const ItemRecord& item) {
     if (item.iGround >= game.ringDimY[Ring::ApronFrontRight]) return Exit::None;
@@ -79,7 +84,7 @@ Exit HoldBySidesOfRing(const GameState& game, PlayerRecord& body, const ItemReco
     const double wanted = body.pX;
     if (onCanvas) HoldOnCanvas(game, body);
     else HoldBesideRing(game, body);
-    if (body.pX == wanted || body.pAnim != Anim::Walk || std::abs(body.pTX - body.pX) <= 20) return Exit::None;
+    if (body.pX == wanted || WillDive(game, body) || body.pAnim != Anim::Walk || std::abs(body.pTX - body.pX) <= 20) return Exit::None;
     body.pFrictionX += 2;
     if (body.pFrictionX <= enoughFriction) return Exit::None;
     body.pTX = body.pX;
