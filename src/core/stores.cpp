@@ -2,9 +2,10 @@
 
 #include "core/game_state.h"
 
-void LoadStore(GameState& game, std::string_view name, Store& store) {
-    game.stores.Load(name, store);
+StoreState LoadStore(GameState& game, std::string_view name, Store& store) {
+    const StoreState state = game.stores.Load(name, store);
     game.notice = game.stores.Problem();
+    return state;
 }
 
 void SaveStore(GameState& game, std::string_view name, const Store& store) {
