@@ -13,7 +13,7 @@ const Pose& PoseOf(const FrameTable&, int frame);  ///< a number outside the tab
 
 /// Takes the poses of a file's text. False with a reason when the text is no table of poses.
 bool FramesLoaded(FrameTable&, std::string_view text, std::string& reason);
-std::string FramesText(const FrameTable&);  ///< what SaveFrames writes
+std::string FramesText(const FrameTable&);  ///< what the pose editor saves
 
 int GetFrame(const PlayerRecord&, int limb);  ///< the pose that the limb takes in this frame
 

@@ -79,7 +79,7 @@ template <class... Texts>
 Step Says(const char* text, const Texts*... more) { return Write({text, more...}, nullptr); }
 template <class... Texts>
 Step Says(const Step& condition, const char* text, const Texts*... more) { return Write({text, more...}, condition.does); }
-/// A word of the story's own: Where("{goal}", DescribeGoal)
+/// A word of the story's own: Where("{height}", HeightOf)
 inline Word<News> Where(const char* mark, std::string (*says)(const News&)) { return {mark, says}; }
 
 // ---- What it does to him, as the page will show it. By so much, or by something between two numbers: Popularity(1, 5) ----
