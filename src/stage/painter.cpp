@@ -53,6 +53,11 @@ void SetIcon(SDL_Window* window) {
     SDL_FreeSurface(icon);
 }
 
+/// Where no screen is, SDL draws for nobody unless it was told to.
+bool IsSeenByNobody(const WindowWish& wish) {
+    return !wish.offscreen && !SDL_GetHint(SDL_HINT_VIDEODRIVER) && std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
+}
+
 }  // namespace
 
 Painter::Painter(SDL_Window* window, SDL_Renderer* renderer, Letters& letters, bool offscreen)
@@ -73,6 +78,11 @@ std::unique_ptr<Painter> Painter::Open(const WindowWish& wish, Letters& letters)
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         std::fprintf(stderr, "No window can be opened: %s\n", SDL_GetError());
+        return nullptr;
+    }
+    if (IsSeenByNobody(wish)) {
+        std::fputs("No window can be opened: there is no screen\n", stderr);
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
         return nullptr;
     }
     SDL_DisplayMode display{0, 1920, 1080, 60, nullptr};
