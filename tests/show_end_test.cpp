@@ -2,6 +2,7 @@
 
 #include "career/show_end.h"
 #include "scene.h"
+#include "talks.h"
 
 TEST(ShowEnd, MovesThePopularityOfTheHouseTowardWhatTheShowWasWorth) {
     const struct { const char* story; int show, score, before, after; } nights[] = {
@@ -22,5 +23,18 @@ TEST(ShowEnd, MovesThePopularityOfTheHouseTowardWhatTheShowWasWorth) {
         EXPECT_EQ(game.feds[2].fedPop, night.after) << night.story;
         EXPECT_EQ(game.gamResult[1], night.score);
         EXPECT_EQ(game.gamDraw[1], 4000);
+    }
+}
+
+struct GuestNight : Talks {};
+
+TEST_F(GuestNight, SendsNoChampionWhoIsAway) {
+    GameState& game = Begin(Career::Booker);
+    game.gamSchedule[game.gamDate] = Show::InterPromotional, game.gamOpponent[game.gamDate] = -2;
+    const int champion = game.feds[1].fedChamp[Title::Inter] = Colleague();
+    for (int weeksAway : {0, 2}) {
+        game.characters[champion].charVacant = weeksAway;
+        PrepareContest(game);
+        EXPECT_EQ(game.players[1].pChar == champion || game.players[2].pChar == champion, weeksAway == 0);
     }
 }

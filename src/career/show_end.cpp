@@ -1,6 +1,7 @@
 #include "career/show_end.h"
 
 #include "career/booking/booking.h"
+#include "career/booking/booking_steps.h"
 #include "career/career.h"
 #include "career/show_card.h"
 #include "core/game_state.h"
@@ -33,10 +34,12 @@ struct Contest {
 };
 constexpr Contest contests[] = {{Preset::OneOnOne, Title::Inter}, {Preset::TagTeam, Title::TagOne}, {Preset::OneOnOne, Title::World}};
 
+/// While the champion is away somebody else speaks for the house.
 int ChooseStar(GameState& game, int title) {
     const FederationRecord& house = House(game);
-    if (house.fedChamp[title] > 0) return house.fedChamp[title];
-    return house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))];
+    const int champion = house.fedChamp[title];
+    if (champion > 0 && game.characters[champion].charVacant == 0) return champion;
+    return TakeWhoIsLeft(game, {.house = house.id, .joinsCast = false, .staysInHouse = true});
 }
 
 /// The player takes part on the side of his own house.
