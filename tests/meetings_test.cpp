@@ -409,6 +409,7 @@ TEST_F(Talks, NobodyIsSentAfterSomebodyWhomHeCannotHave) {
             const CharacterRecord& wanted = game.characters[game.negVariable];
             ASSERT_LE(BuyOutOf(wanted), std::max(bank, 0)) << wanted.charName;
             ASSERT_EQ(wanted.charVacant, 0) << "he is away and talks to nobody";
+            ASSERT_NE(game.feds[wanted.charFed].fedBooker, wanted.id) << "he is too busy with a house of his own";
         }
     game.gamMission = BookersMission::Outsider, game.gamTarget = game.negVariable;
     ASSERT_TRUE(MoveChar(game, game.negVariable, Fed::Legends));

@@ -131,11 +131,13 @@ bool NameOutsider(GameState& game) {
     return game.negVariable > 0;
 }
 
-/// Nobody is sent after somebody whom he cannot meet, or cannot pay for.
+/// He is there, runs no house of his own, and the player can pay for him.
+bool CanBeSigned(const GameState& game, const CharacterRecord& person) {
+    return IsHere(game, person.id) && game.feds[person.House()].fedBooker != person.id && BuyOutOf(person) <= std::max(game.gamBank, 0);
+}
+
 bool NameWanted(GameState& game) {
-    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) {
-        return IsOutsider(game, person) && IsHere(game, person) && BuyOutOf(game.characters[person]) <= std::max(game.gamBank, 0);
-    });
+    game.negVariable = Find([&] { return Anybody(game); }, [&](int person) { return IsOutsider(game, person) && CanBeSigned(game, game.characters[person]); });
     return game.negVariable > 0;
 }
 
