@@ -32,7 +32,7 @@ void SetAside(GameState& game) {
     Reset<PlayedSegments>(game);
     game.eFatality = 0;
     const std::string trouble = game.stores.Problem();
-    game.notice = trouble + (trouble.empty() ? "" : " ") + "Your career no longer fits its people" + (isKept ? " and was kept as \"Progress" + ending + "\"." : ".");
+    game.notice = trouble + (trouble.empty() ? "" : "\n") + "Your career no longer fits its people" + (isKept ? " and was kept as \"Progress" + ending + "\"." : ".");
 }
 
 bool IsGuestHouse(const GameState& game, int date, int house) {

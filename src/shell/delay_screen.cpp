@@ -45,16 +45,6 @@ bool SaveAll(GameState& game) {
 constexpr int reasonFields = 5;
 constexpr BoxRow waysOut[] = {{BoxType::Button, 300, 235, "Try Again"}, {BoxType::Button, 300, 285, "Go On Without Saving"}};
 
-/// A line for each store that could not be written.
-void WriteReasons(GameState& game, std::string_view reasons) {
-    for (int line = 1; line <= reasonFields && !reasons.empty(); ++line) {
-        const std::size_t end = std::min(reasons.find(". "), reasons.size());
-        DisplayText(game, game.menuTextCount + 2 + line, reasons.substr(0, end + 1), 300 * game.resX, (112 + 18 * line) * game.resY,
-                    {.size = 14, .centred = true, .room = 560 * game.resX});
-        reasons.remove_prefix(std::min(end + 2, reasons.size()));
-    }
-}
-
 /// The week goes on only when the player says so.
 bool AsksWhatToDo(GameState& game) {
     if (game.menuBoxes.Count() == 0) return false;
@@ -73,7 +63,7 @@ bool AsksWhatToDo(GameState& game) {
     };
     write(1, "Your progress could not be saved", 70, 26);
     write(2, "Is the disk full, or is the game open twice?", 100, 16);
-    WriteReasons(game, game.notice);
+    DisplayLines(game, game.menuTextCount + 3, game.notice, 300 * game.resX, 130 * game.resY, 18 * game.resY, {.size = 14, .centred = true, .room = 560 * game.resX});
     EndMenuFrame(game);
     return true;
 }

@@ -1,5 +1,7 @@
 #include "shell/title_screen.h"
 
+#include <algorithm>
+
 #include "adverts/occasions.h"
 #include "career/new_career.h"
 #include "core/game_state.h"
@@ -9,7 +11,6 @@
 #include "core/sound.h"
 #include "shell/link_tiles.h"
 #include "shell/logo.h"
-#include "ui/formatting.h"
 #include "ui/menu_pages.h"
 #include "ui/menus.h"
 #include "ui/screen_flow.h"
@@ -156,10 +157,17 @@ const char* Translated(const GameState& game, const char* question) {
     return game.optLanguage == Language::English ? question : questions[game.optLanguage];
 }
 
+/// At the foot, line by line.
+void WriteTrouble(GameState& game, const std::string& trouble) {
+    constexpr int lastLine = 388, apart = 14;
+    const auto more = std::ranges::count(trouble, '\n');
+    DisplayLines(game, game.menuTextCount + 3, trouble, 300 * game.resX, (lastLine - apart * more) * game.resY, apart * game.resY,
+                 {.size = 12, .colour = Ink::amber, .centred = true, .room = 560 * game.resX});
+}
+
 void WriteTexts(GameState& game) {
     WriteVersion(game, game.menuTextCount + 1);
-    const std::string& trouble = game.faultyFiles.empty() ? game.notice : game.faultyFiles;
-    DisplayText(game, game.menuTextCount + 3, trouble, 300 * game.resX, 388 * game.resY, {.size = SqueezeFont(trouble, 12, 85), .colour = Ink::amber, .centred = true});
+    WriteTrouble(game, game.faultyFiles.empty() ? game.notice : game.faultyFiles);
     if (const char* question = CurrentPage(game).question; *question)
         DisplayText(game, game.menuTextCount + 2, Translated(game, question), 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
 }

@@ -153,7 +153,7 @@ std::string Stores::PathOf(std::string_view name) { return (fs::path(Folder()) /
 
 std::string Stores::Problem() const {
     std::string all;
-    for (const auto& [name, problem] : problems) all += (all.empty() ? "" : " ") + problem;
+    for (const auto& [name, problem] : problems) all += (all.empty() ? "" : "\n") + problem;
     return all;
 }
 

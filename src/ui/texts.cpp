@@ -67,3 +67,11 @@ void DisplayText(GameState& game, int id, std::string_view script, double textX,
     Write(pair.textMessage, script, style, size, x, y);
     pair.textMessage->colour = style.colour;
 }
+
+void DisplayLines(GameState& game, int id, std::string_view lines, double textX, double textY, double apart, const TextStyle& style) {
+    for (; !lines.empty(); ++id, textY += apart) {
+        const std::size_t end = std::min(lines.find('\n'), lines.size());
+        DisplayText(game, id, lines.substr(0, end), textX, textY, style);
+        lines.remove_prefix(std::min(end + 1, lines.size()));
+    }
+}

@@ -28,3 +28,5 @@ double SizeForAll(GameState&, const std::vector<std::string>& rows, double wante
 /// Shows a text for this frame. x and y are stage pixels (design units times resX and resY), y the middle of the line:
 ///     DisplayText(game, game.menuTextCount + 1, "Are you sure?", 300 * game.resX, 60 * game.resY, {.size = 30, .centred = true});
 void DisplayText(GameState&, int id, std::string_view script, double textX, double textY, const TextStyle& = {});
+/// The same for several lines, each with a pair of its own from `id` on and so far below the last one.
+void DisplayLines(GameState&, int id, std::string_view lines, double textX, double textY, double apart, const TextStyle&);
