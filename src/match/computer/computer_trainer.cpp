@@ -14,6 +14,7 @@
 namespace {
 
 constexpr int longEnough = 300;  // frames
+constexpr int atArmsLength = 60;
 
 bool IsBetweenRopes(const GameState& game, double x, double feet) {
     constexpr int onRopes = 2;
@@ -25,22 +26,35 @@ void Wait(const GameState& game, PlayerRecord& trainer) {
     trainer.pAgenda = trainer.pOldAgenda = Agenda::Wander;
 }
 
-/// Nobody hits somebody in whom he stands.
-void MakeRoom(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
-    constexpr int atArmsLength = 60, tooClose = 35;
+/// Nobody hits somebody in whom he stands, or who stands further back.
+void StandBeside(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
+    constexpr int tooClose = 35, inLine = 6;
     Wait(game, trainer);
-    if (std::abs(trainer.pX - student.pX) >= tooClose || (student.pAnim != Anim::Stance && student.pAnim != Anim::Walk)) return;
+    const bool isClose = std::abs(trainer.pX - student.pX) < tooClose, isFree = student.pAnim == Anim::Stance || student.pAnim == Anim::Walk;
+    if (!isFree || (!isClose && Reached(trainer.pGround, student.pGround, inLine))) return;
     const int side = trainer.pX < student.pX ? -1 : 1;
     const bool atRopes = !IsBetweenRopes(game, student.pX + side * atArmsLength, trainer.pGround);
-    WalkTo(game, trainer, student.pX + (atRopes ? -side : side) * atArmsLength, trainer.pY);
+    WalkTo(game, trainer, isClose ? student.pX + (atRopes ? -side : side) * atArmsLength : trainer.pX, student.pGround);
     trainer.pSatisfied = 0;
 }
 
-/// He neither climbs about nor fetches anything, and whoever threw him out of the ring soon finds him in it again. There he holds still.
+bool IsBeyondRopes(const GameState& game, const PlayerRecord& trainer) { return !InsideRing(game, trainer) || Platform::Aprons.Has(trainer.pPlatform); }
+
+/// To his student, or to where he will come.
+void ReturnToRing(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
+    constexpr int offRopes = 20;
+    const bool waits = IsBetweenRopes(game, student.pX, student.pGround);
+    const double beside = student.pX + (student.pX < game.ringX ? atArmsLength : -atArmsLength);
+    Wait(game, trainer);
+    WalkTo(game, trainer, waits ? beside : game.ringX, std::clamp(student.pGround, BackRopes(game) + offRopes, FrontRopes(game) - offRopes));
+    trainer.pSatisfied = 0;
+}
+
+/// He neither climbs about nor fetches anything. In the ring he holds still.
 void StayAtHand(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     constexpr int wantsAnotherPlace = -1;
     if (trainer.pAgenda >= Agenda::Tag || !IsBetweenRopes(game, student.pX, student.pGround)) trainer.pAgenda = Agenda::Wander;
-    if (IsBetweenRopes(game, trainer.pX, trainer.pGround) && StandsBefore(student, trainer)) return MakeRoom(game, student, trainer);
+    if (IsBetweenRopes(game, student.pX, student.pGround) && StandsBefore(student, trainer)) return StandBeside(game, student, trainer);
     if (trainer.pAgenda == Agenda::Wander && !IsBetweenRopes(game, trainer.pTX, TargetFeet(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
 }
 
@@ -67,10 +81,9 @@ void GetUpSoon(PlayerRecord& trainer) {
     trainer.pDT = std::min(trainer.pDT, aMoment);
 }
 
-/// Any blow puts him down. Beside the ring he doesn't stay long.
+/// Any blow puts him down.
 void LoseBalance(const GameState& game, PlayerRecord& trainer) {
     const bool stands = AttackViable(game, trainer) == Reach::Standing;
-    if (!IsBetweenRopes(game, trainer.pX, trainer.pGround)) return GetUpSoon(trainer);
     if (stands && trainer.pHP <= 0) trainer.pDT = std::max(trainer.pDT, longEnough);
     if (stands && trainer.pHP > 0) trainer.pHP = 1;
 }
@@ -103,10 +116,14 @@ void RollOut(GameState& game, const PlayerRecord& student, PlayerRecord& trainer
 }  // namespace
 
 void ServeStudent(GameState& game, PlayerRecord& trainer) {
-    if (!PlaysAlong(game, trainer) || game.matchState <= 0 || game.matchPromo > 0) return;
+    if (!PlaysAlong(game, trainer) || game.matchState <= 0) return;
     const PlayerRecord& student = game.players[game.matchPlayer];
-    StayAtHand(game, student, trainer);
+    const bool beyondRopes = IsBeyondRopes(game, trainer);
+    if (beyondRopes) ReturnToRing(game, student, trainer);  // while he speaks, too
+    if (game.matchPromo > 0) return;
     if (trainer.pAnim == Anim::Seated) ChangeAnim(trainer, Anim::LeaveSeat);  // low blows pass under him there
+    if (beyondRopes) return GetUpSoon(trainer);
+    StayAtHand(game, student, trainer);
     switch (game.gamTutorial) {
         case Practice::Flying: return ComeWithinReach(game, student, trainer);
         case Practice::Stomps: case Practice::DraggingUp: case Practice::Holds: return LoseBalance(game, trainer);
