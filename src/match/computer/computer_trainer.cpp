@@ -81,6 +81,12 @@ void GetUpSoon(PlayerRecord& trainer) {
     trainer.pDT = std::min(trainer.pDT, aMoment);
 }
 
+/// Who lies there is hit in another way, which comes later.
+void KeepHisFeet(PlayerRecord& trainer) {
+    trainer.pHP = std::max(trainer.pHP, 1.0);
+    GetUpSoon(trainer);
+}
+
 /// Any blow puts him down.
 void LoseBalance(const GameState& game, PlayerRecord& trainer) {
     const bool stands = AttackViable(game, trainer) == Reach::Standing;
@@ -125,6 +131,7 @@ void ServeStudent(GameState& game, PlayerRecord& trainer) {
     if (beyondRopes) return GetUpSoon(trainer);
     StayAtHand(game, student, trainer);
     switch (game.gamTutorial) {
+        case Practice::Strikes: return KeepHisFeet(trainer);
         case Practice::Flying: return ComeWithinReach(game, student, trainer);
         case Practice::Stomps: case Practice::DraggingUp: case Practice::Holds: return LoseBalance(game, trainer);
         case Practice::ThrowingOut: return RollOut(game, student, trainer);
