@@ -108,13 +108,13 @@ void BreakUp(GameState& game, PlayerRecord& body) {
     body.pSeat = 0;
 }
 
-void FallThrough(PlayerRecord& body, int apron, int dir) {
+}  // namespace
+
+void FallThrough(PlayerRecord& body, int apron) {
     ChangeAnim(body, Anim::FallOut);
     body.pPlatform = apron;
-    if (dir != 0) body.pDir = dir;
+    if (Platform::SideAprons.Has(apron)) body.pDir = apron == Platform::LeftApron ? 1 : -1;
 }
-
-}  // namespace
 
 void TriggerFall(GameState& game, PlayerRecord& body) {
     if (FallsFromHeight(game, body)) FallDown(game, body);
@@ -130,12 +130,12 @@ void FindFallOuts(GameState& game, PlayerRecord& body) {
     if (!InsideRing(game, body) || body.pPlatform != Platform::Floor) return;
     const int half = HalfRing(game, body.pGround);
     if (game.random.OneIn(2)) {
-        if (body.pX < game.ringX - half + 5 && body.pStagger < game.ringX - half) return FallThrough(body, Platform::LeftApron, 1);
-        if (body.pX > game.ringX + half - 5 && body.pStagger > game.ringX + half) return FallThrough(body, Platform::RightApron, -1);
+        if (body.pX < game.ringX - half + 5 && body.pStagger < game.ringX - half) return FallThrough(body, Platform::LeftApron);
+        if (body.pX > game.ringX + half - 5 && body.pStagger > game.ringX + half) return FallThrough(body, Platform::RightApron);
         return;
     }
-    if (body.pY < game.ringDimY[Ring::BackRight] + 5) FallThrough(body, Platform::BackApron, 0);
-    else if (body.pY > game.ringDimY[Ring::FrontRight] - 5) FallThrough(body, Platform::FrontApron, 0);
+    if (body.pY < game.ringDimY[Ring::BackRight] + 5) FallThrough(body, Platform::BackApron);
+    else if (body.pY > game.ringDimY[Ring::FrontRight] - 5) FallThrough(body, Platform::FrontApron);
 }
 
 void SellBackFall(GameState& game, PlayerRecord& body) {

@@ -7,5 +7,6 @@ struct PlayerRecord;
 
 void TriggerFall(GameState&, PlayerRecord&);    ///< his balance is gone: he collapses, or falls from where he stands, and lets go of whom he held
 void FindFallOuts(GameState&, PlayerRecord&);   ///< who falls by the ropes may fall through them
+void FallThrough(PlayerRecord&, int apron);     ///< onto that side of the ring
 void SellBackFall(GameState&, PlayerRecord&);
 void SellFrontFall(GameState&, PlayerRecord&);

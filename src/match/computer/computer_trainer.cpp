@@ -3,6 +3,7 @@
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/falling.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -103,19 +104,25 @@ void LieDown(const GameState& game, const PlayerRecord& student, PlayerRecord& t
 
 struct LastHold : ScreenMemory { bool dropsHim = false; };
 
-/// Not every move throws somebody over the ropes. After the others he rolls out under them.
+/// Beyond the ropes beside which he lies; the floor where there are none.
+int NearestApron(const GameState& game, const PlayerRecord& trainer) {
+    constexpr int deep = 35, aside = 60;
+    if (trainer.pGround >= FrontRopes(game) - deep) return Platform::FrontApron;
+    if (std::abs(trainer.pX - game.ringX) >= HalfRing(game, trainer.pGround) - aside) return trainer.pX < game.ringX ? Platform::LeftApron : Platform::RightApron;
+    return trainer.pGround <= BackRopes(game) + deep ? Platform::BackApron : Platform::Floor;
+}
+
+/// Not every move throws somebody over the ropes. After the others he rolls out under them, even after a pin.
 void RollOut(GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
-    constexpr int atRopes = 15;
     constexpr Range falls{50, 79};
     bool& dropsHim = game.Own<LastHold>().dropsHim;
     GetUpSoon(trainer);
-    const bool falling = falls.Has(trainer.pAnim) || Anim::Lying.Has(trainer.pAnim), atFront = trainer.pGround >= game.ringDimY[Ring::FrontRight] - atRopes;
-    const bool rolls = dropsHim && falling && atFront && trainer.pPlatform == Platform::Floor && IsBetweenRopes(game, trainer.pX, trainer.pGround);
-    dropsHim = trainer.pAnim == Anim::Held || (dropsHim && (falling || trainer.pHP <= 0));
-    if (!rolls) return;
+    const bool falling = falls.Has(trainer.pAnim) || Anim::Lying.Has(trainer.pAnim), pinned = trainer.pAnim == Anim::Pinned || trainer.pAnim == Anim::RollFree;
+    const int apron = dropsHim && falling && trainer.pPlatform == Platform::Floor ? NearestApron(game, trainer) : int(Platform::Floor);
+    dropsHim = trainer.pAnim == Anim::Held || (dropsHim && (falling || pinned || trainer.pHP <= 0));
+    if (apron == Platform::Floor) return;
     dropsHim = false;
-    ChangeAnim(trainer, Anim::FallOut);
-    trainer.pPlatform = Platform::FrontApron;
+    FallThrough(trainer, apron);
     Tell(game, {Event::ThrowsOut, student.id, trainer.id});
 }
 
