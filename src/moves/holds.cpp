@@ -8,6 +8,7 @@
 #include "bodies/body_moves.h"
 #include "bodies/figure/pose_table.h"
 #include "bodies/injuries.h"
+#include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -188,6 +189,11 @@ bool MoveInArsenal(const GameState& game, int character, int move) {
     return false;
 }
 
+/// A trainer who shows how to give up.
+bool StaysUntilHeTaps(const GameState& game, const PlayerRecord& held) {
+    return game.gamTutorial == Practice::Holds && PlaysAlong(game, held) && std::abs(held.pStretched) == 1;
+}
+
 }  // namespace
 
 void ReleaseHold(GameState& game, PlayerRecord& holder, PlayerRecord& held, int risk) {
@@ -199,7 +205,7 @@ void ReleaseHold(GameState& game, PlayerRecord& holder, PlayerRecord& held, int 
     if (Outshines(held, holder)) chances /= 10;
     if (held.pControl == Control::Computer && OnlySubmissionsCount(game, held)) chances = Whole(chances * (1 + 4 * Lateness(game)));
     const int roll = game.random.Below(chances);
-    const bool escaped = roll <= risk;
+    const bool escaped = roll <= risk && !StaysUntilHeTaps(game, held);
     if (punches && roll <= 2 * risk) ends = true;
     if (ends || escaped) Part(game, holder, held, escaped);
 }
