@@ -42,19 +42,24 @@ struct Practice : Scene {
 }  // namespace
 
 /// Some are holds, some end as another move, some only pin.
-TEST(Lessons, NoticeEveryFinisher) {
-    constexpr int longEnough = 150, specialLesson = 12;
+TEST(Lessons, NoticeEveryFinisherAndEveryCatch) {
+    constexpr int longEnough = 150, specialLesson = 12, catchLesson = 13, tries = 8;
     const FrameTable poses = LoadPoses();
+    const auto notice = [&](int lesson, int slot, int move, std::uint64_t seed) {
+        Practice drill(lesson, poses, seed);
+        drill.characters[1].charMove[slot] = move;
+        if (lesson == catchLesson) drill.trainer.pRunUp = 4;
+        StartMove(drill, drill.student, drill.trainer, move);
+        return drill.GoesOnWithin(longEnough);
+    };
     for (int move : LibMove()) {
-        int noticed = 0;
-        constexpr int tries = 8;
+        int finishers = 0, catches = 0;
         for (std::uint64_t seed = 1; seed <= tries; ++seed) {
-            Practice drill(specialLesson, poses, seed);
-            drill.characters[1].charMove[MoveSlot::Special] = move;
-            StartMove(drill, drill.student, drill.trainer, move);
-            noticed += drill.GoesOnWithin(longEnough);
+            finishers += notice(specialLesson, MoveSlot::Special, move, seed);
+            catches += notice(catchLesson, MoveSlot::Momentum, move, seed);
         }
-        EXPECT_GE(noticed, tries / 2) << "move " << move;
+        EXPECT_GE(finishers, tries / 2) << "move " << move;
+        EXPECT_GE(catches, tries / 2) << "move " << move;
     }
 }
 

@@ -68,6 +68,8 @@ constexpr Lesson lessons[] = {
     {Practice::Finisher, Event::MoveLands, 0, 1, 1, IsHisSpecial},
     {Practice::Finisher, Event::Whips, 0, 1, 1, IsHisSpecial},
     {Practice::Catches, Event::MoveLands, 0, 1, 1, OnARunner},
+    {Practice::Catches, Event::ThrowsOut, 0, 1, 1, OnARunner},
+    {Practice::Catches, Event::Whips, 0, 1, 1, OnARunner},
     {Practice::ThrowingOut, Event::ThrowsOut, 0, 1, 1},
     {Practice::DraggingUp, Event::DragsUp, 0, 1, 1},
     {Practice::Holds, Event::Submits, 0, 1, 1},
@@ -78,12 +80,23 @@ constexpr Lesson lessons[] = {
     {Practice::Weapons, Event::WeaponLands, 0, 1, 5},
 };
 
+/// What the student did in vain.
+struct Unnoticed : ScreenMemory { int step = 0, deeds = 0; };
+
+/// By chance, but at the latest when he has done it as often as it takes on average.
+bool IsNoticed(GameState& game, const Lesson& lesson) {
+    auto& unnoticed = game.Own<Unnoticed>();
+    if (unnoticed.step != lesson.step) unnoticed.step = lesson.step, unnoticed.deeds = 0;
+    unnoticed.deeds += 1;
+    return game.random.Below(lesson.of) < lesson.chance || unnoticed.deeds >= lesson.of / lesson.chance;
+}
+
 void TellTrainer(GameState& game, const Happening& happening) {
     if (happening.what == Event::MoveBegins && IsStudent(game, happening)) game.Own<StudentsMove>().begun = game.players[happening.who].pAnim;
     for (const Lesson& lesson : lessons) {
         const bool due = lesson.step == game.gamTutorial && lesson.what == happening.what && happening.force >= lesson.force;
         if (!due || !lesson.counts(game, happening)) continue;
-        if (game.random.Below(lesson.of) < lesson.chance) return TriggerPromo(game, SpeechOfLesson(lesson.step));
+        if (IsNoticed(game, lesson)) return TriggerPromo(game, SpeechOfLesson(lesson.step));
         AskForMore(game);
     }
 }
