@@ -156,7 +156,15 @@ const LessonStep* WayBack(const GameState& game, const LessonSign& sign) {
     return sign.way == Way::ToTable && beside ? &letGo : nullptr;
 }
 
+/// Nobody does anything before he stands. While somebody speaks, the same keys turn the pages.
+bool HasToGetUp(const GameState& game) {
+    const PlayerRecord& student = game.players[game.matchPlayer];
+    return game.matchPromo == 0 && student.pGrappler == 0 && Range(Anim::OnBack, Anim::Groggy).Has(student.pAnim);
+}
+
 const LessonStep& StepOf(const GameState& game, const LessonSign& sign) {
+    static constexpr LessonStep getUp{Until::TheEnd, {ControlKind::Run}, Press::Hold, Fingers::Touch};
+    if (HasToGetUp(game)) return getUp;
     if (const LessonStep* first = WayBack(game, sign)) return *first;
     return *std::ranges::find_if(sign.steps, [&](const LessonStep& step) { return !IsDone(game, step.until); });
 }
@@ -175,9 +183,11 @@ std::string NumberOf(const GameState& game, int lesson) {
     }
 }
 
-const char* CallForMore(const GameState& game) {
-    static constexpr const char* calls[] = {"Good! Go on!", "很好！继续！", "いいね！続けて！"};
-    return calls[game.optLanguage];
+/// What he has to know now, or how far he is.
+std::string HintFor(GameState& game, int lesson) {
+    static constexpr const char *getUp[] = {"Get up!", "站起来！", "起き上がって！"}, *goOn[] = {"Good! Go on!", "很好！继续！", "いいね！続けて！"};
+    if (HasToGetUp(game)) return getUp[game.optLanguage];
+    return game.Own<LessonPlate>().wantsMore > 0 ? goOn[game.optLanguage] : NumberOf(game, lesson);
 }
 
 bool LeadsByTouch(const GameState& game) { return game.optControl == Scheme::Touch && game.optGamepad <= 0; }
@@ -187,7 +197,7 @@ void ShowPlate(GameState& game, Picture& plate, int lesson, int tick) {
     const LessonSign& sign = SignOf(lesson);
     const LessonStep& step = StepOf(game, sign);
     plate.SetText("Title", sign.names[game.optLanguage]);
-    plate.SetText("Hint", game.Own<LessonPlate>().wantsMore > 0 ? CallForMore(game) : NumberOf(game, lesson));
+    plate.SetText("Hint", HintFor(game, lesson));
     ShowControls(game, plate, LeadsByTouch(game) ? nothing : step, tick);
     ShowFingers(game, plate, LeadsByTouch(game) ? step : nothing, tick);
 }

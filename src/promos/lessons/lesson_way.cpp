@@ -155,7 +155,8 @@ bool HasFurnitureAtHand(const GameState& game, const PlayerRecord& student) {
 }
 
 bool IsThere(const GameState& game, const PlayerRecord& student, Way way) {
-    if (way == Way::ToTrainer && student.pGrappling > 0) return true;
+    const bool comesRunning = game.players[trainersSlot].pRun > 1;
+    if (way == Way::ToTrainer && (student.pGrappling > 0 || comesRunning)) return true;
     if (way == Way::ToTable && student.pGrappling > 0) return student.pPlatform > Platform::Items || !IsInRing(game, student);
     if (way == Way::ToRopes && student.pGrappling > 0) return !IsInRing(game, student);
     if (Range(Platform::LeftApron, Platform::CageFrontOutside).Has(student.pPlatform)) return false;  // the ropes are in his way
