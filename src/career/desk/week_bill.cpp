@@ -72,10 +72,13 @@ std::string BookersDetails(const GameState& game, int date) {
     return DisplayFigure(today ? game.gamAttendance : game.gamDraw[date]) + " @ " + House(game).fedCity[today ? game.arenaBackground : game.gamCity[date]];
 }
 
-/// What the owner waits for, until a show is under way.
+bool IsBookersToday(const GameState& game, int date) { return Books(game) && date == game.gamDate; }
+
+Line OwnersWish(const GameState& game, int date) { return IsBookersToday(game, date) ? Line{DescribeMission(game), gold} : Line{}; }
+
+/// While a show is under way; until then the owner's wish stands there.
 Line BookersProgress(const GameState& game, int date) {
-    if (game.gamMode != Career::Booker || date != game.gamDate) return {};
-    if (game.gamSegments == 0) return {DescribeMission(game), gold};
+    if (!IsBookersToday(game, date) || game.gamSegments == 0) return OwnersWish(game, date);
     if (game.gamSegments >= game.no_segments) return {"All matches played", gold};
     return {std::to_string(game.gamSegments) + " of " + std::to_string(game.no_segments) + " matches played", gold};
 }
@@ -84,7 +87,7 @@ Lines DescribeWeek(const GameState& game, int date) {
     constexpr const char* textInjury[] = {"", "Head", "Ribs", "Arm", "Leg"};
     const int type = game.gamSchedule[date];
     const CharacterRecord& player = game.characters[game.gamChar];
-    if (type == Show::None) return {BookersProgress(game, date), {"Empty", grey}, {"Nothing scheduled"}};
+    if (type == Show::None) return {OwnersWish(game, date), {"Empty", grey}, {"Nothing scheduled"}};
     if (type == Show::Injured)
         return {{}, {"Injured", red}, {date < game.gamDate ? "Unable to complete" : textInjury[player.charInjured] + std::string(" (") + CountWeeks(player.charInjuryTime) + ")"}};
     Lines lines{BookersProgress(game, date), {EventName(game, date), eventColours[type]}, {game.gamMode == Career::Wrestler ? WrestlersDetails(game, date) : BookersDetails(game, date)}};
