@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int punch = 1001, spit = 1117, stomp = 1201, splash = 1206;
+constexpr int punch = 1001, stomp = 1201;
 
 struct Blow : testing::Test {
     Scene game{4};
