@@ -9,8 +9,8 @@ namespace {
 int Support(const GameState& game, int seller) { return game.adCompatible[static_cast<std::size_t>(seller)]; }
 
 void ChooseSeller(GameState& game) {
-    constexpr int fillsScreen = 2, mostTries = 10;
-    for (int tries = 1; tries <= mostTries; ++tries) {
+    constexpr int fillsScreen = 2, enoughTries = 10;
+    for (int tries = 1; tries <= enoughTries; ++tries) {
         game.adInters = Seller::Network;
         for (const int seller : {Seller::Mediation, Seller::System})
             if (Support(game, seller) >= fillsScreen && Rnd(game, 0, 1) == 0) game.adInters = seller;

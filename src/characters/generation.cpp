@@ -17,8 +17,6 @@
 
 namespace {
 
-constexpr int mostTries = 1000;  // a pool that holds nobody suitable must not hold the game
-
 /// Draws somebody of the pool until one passes; 0 when nobody does.
 template <class Test>
 int DrawIdol(GameState& game, int character, Test passes) {

@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr int mostTries = 1000;  // a pool that holds nobody suitable must not hold the game
-
 bool IsWoman(const CharacterRecord& person) { return person.charGender == Gender::Female; }
 
 bool HasPlainHead(const GameState& game, int character) { return HeadType(game, character, 1) == 0; }

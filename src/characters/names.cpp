@@ -10,8 +10,6 @@
 
 namespace {
 
-constexpr int mostTries = 1000;
-
 std::string FirstWord(const std::string& name) { return ShortName(name, NamePart::First); }
 std::string LastWord(const std::string& name) { return ShortName(name, NamePart::Last); }
 

@@ -1,6 +1,9 @@
 #pragma once
 #include <cstdint>
 
+/// So often chance is asked for somebody or something suitable: where nothing is, the game must go on.
+constexpr int mostTries = 1000;
+
 /// The only source of chance. The same seed gives the same numbers on every machine.
 class Random {
 public:

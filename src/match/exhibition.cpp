@@ -16,7 +16,6 @@ bool IsFit(const CharacterRecord& person) { return person.charRole == Role::Wres
 
 /// Somebody of the roster who can wrestle, and has not yet done so tonight; with none, anybody.
 int DrawStar(GameState& game) {
-    constexpr int mostTries = 1000;
     int star = DrawMember(game, game.fed);
     for (int tries = 1; tries < mostTries && !(IsFit(game.characters[star]) && IsStandingBy(game, star, tries)); ++tries) star = DrawMember(game, game.fed);
     return star;

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr int mostTries = 1000, guestManager = 24, walksOutAlone = 223;  // gimmick, speech
+constexpr int guestManager = 24, walksOutAlone = 223;  // gimmick, speech
 
 /// A slot is as good as new; what the last scene drew of him stays with him until he is loaded.
 void MakeRoom(GameState& game, int slots) {

@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr int mostTries = 1000;
-
 // ---- Who is strong ----
 
 /// Fame and skill, as far as his health allows.

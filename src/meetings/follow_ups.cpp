@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int mostTries = 100;
+constexpr int enoughTries = 100;
 
 int HallNear(GameState& game) {
     constexpr struct { int place, hall; } halls[] = {
@@ -55,7 +55,7 @@ void LoadRules(GameState& game, int gimmick) {
 /// Of one of tonight's wrestlers. The player has something else to do.
 int OpponentOf(GameState& game, int character) {
     int opponent = 0;
-    for (int tries = 0; tries < mostTries && (opponent == 0 || opponent == game.gamChar); ++tries)
+    for (int tries = 0; tries < enoughTries && (opponent == 0 || opponent == game.gamChar); ++tries)
         opponent = AssignOpponent(game, character, game.gamDate, BookingTask::MainOpponent);
     return opponent;
 }

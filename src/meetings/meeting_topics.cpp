@@ -20,8 +20,6 @@
 
 namespace {
 
-constexpr int mostTries = 1000;
-
 bool WorksWithPlayer(GameState& game, int character) { return game.characters[character].charFed == Player(game).charFed; }
 
 /// Draws until somebody or something suits; 0 when nothing does.

@@ -41,7 +41,6 @@ int FindBoss(const GameState& game) {
 }
 
 int DrawVisitor(GameState& game, bool (*suits)(const GameState&, int member)) {
-    constexpr int mostTries = 1000;
     for (int tries = 0; tries < mostTries; ++tries)
         if (const int member = DrawMember(game, game.fed); member > 0 && suits(game, member)) return member;
     return 0;

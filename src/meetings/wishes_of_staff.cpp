@@ -110,7 +110,6 @@ void LookAtOthers(GameState& game) {
 
 /// Of another house, with a sum for somebody whose contract still runs.
 int DrawBidder(GameState& game) {
-    constexpr int mostTries = 1000;
     for (int tries = 0; tries < mostTries; ++tries) {
         const int bidder = FindBooker(game, Rnd(game, 1, game.no_feds));
         if (bidder > 0 && bidder != game.feds[game.fed].fedBooker && bidder != game.feds[Fed::School].fedBooker) return bidder;

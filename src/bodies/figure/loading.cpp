@@ -109,9 +109,9 @@ void DrawPlaceInRing(GameState& game, PlayerRecord& body) {
 }
 
 void StandInRing(GameState& game, PlayerRecord& body) {
-    constexpr int mostTries = 20;
+    constexpr int enoughTries = 20;
     body.pActive = Active::TakesPart;
-    for (int tries = 0; tries < mostTries; ++tries) {
+    for (int tries = 0; tries < enoughTries; ++tries) {
         DrawPlaceInRing(game, body);
         if (!IsMatch(game) || !StandsInAnother(game, body)) return;
     }

@@ -5,8 +5,6 @@
 
 namespace {
 
-constexpr int mostTries = 1000;
-
 int& Place(GameState& game, int slot) { return game.matchCast[static_cast<std::size_t>(slot)]; }
 
 void ClearCast(GameState& game) {

@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr int mostTries = 100;
+constexpr int enoughTries = 100;
 
 /// Somebody looks for an opponent.
 struct Search {
@@ -117,11 +117,11 @@ int Report(GameState& game, int tries, int opponent) {
 
 int AssignOpponent(GameState& game, int character, int date, int task) {
     const Search search{character, date, task, RosterOf(game, character)};
-    for (int tries = 1; tries <= mostTries; ++tries) {
+    for (int tries = 1; tries <= enoughTries; ++tries) {
         int candidate = DrawCandidate(game, search);
         bool agrees = !Declines(game, search, candidate);
         if (const int champion = tries == 1 ? FindGuestChampion(game, search) : 0) candidate = champion, agrees = true;
         if (agrees && MayMeet(game, search, candidate, tries)) return Report(game, tries, candidate);
     }
-    return Report(game, mostTries, TakeWhoIsLeft(game, {.house = search.house, .beside = character, .joinsCast = !IsMain(search)}));
+    return Report(game, enoughTries, TakeWhoIsLeft(game, {.house = search.house, .beside = character, .joinsCast = !IsMain(search)}));
 }

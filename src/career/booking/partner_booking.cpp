@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr int mostTries = 100;
+constexpr int enoughTries = 100;
 
 /// Somebody looks for a partner.
 struct Search {
@@ -76,12 +76,12 @@ int Report(GameState& game, int tries, int partner) {
 
 int AssignPartner(GameState& game, int character, int task) {
     const Search search{character, task, RosterOf(game, character)};
-    for (int tries = 1; tries <= mostTries; ++tries) {
+    for (int tries = 1; tries <= enoughTries; ++tries) {
         int candidate = DrawMember(game, search.house);
         bool agrees = !Declines(game, search, candidate);
         if (const int companion = DrawCompanion(game, search, tries)) candidate = companion, agrees = true;
         if (agrees && MayJoin(game, search, candidate, tries)) return Report(game, tries, candidate);
     }
     const bool joins = JoinsCast(search);
-    return Report(game, mostTries, TakeWhoIsLeft(game, {.house = search.house, .beside = character, .joinsCast = joins, .staysInHouse = !joins}));
+    return Report(game, enoughTries, TakeWhoIsLeft(game, {.house = search.house, .beside = character, .joinsCast = joins, .staysInHouse = !joins}));
 }

@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr int mostTries = 1000;
-
 bool IsReferee(const GameState& game, int character) { return game.characters[character].charRole == Role::Referee; }
 
 /// Referees by trade, else the booker; seldom somebody else of the house.

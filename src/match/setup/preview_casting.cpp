@@ -26,7 +26,7 @@ bool Suits(const GameState& game, int character, int slot) {
 
 /// The booker's own people first.
 int DrawNewcomer(GameState& game, int slot) {
-    constexpr int suitableTries = 75, ownTries = 99, mostTries = 1000;
+    constexpr int suitableTries = 75, ownTries = 99;
     const FederationRecord& house = game.feds[game.fed];
     for (int tries = 1; tries <= mostTries; ++tries) {
         const bool own = game.gamMode == Career::Booker && tries <= ownTries && house.fedSize > 0;

@@ -79,7 +79,6 @@ void CountReferees(GameState& game) {
 
 /// Nobody, where all who have work are here already.
 int DrawEmployed(GameState& game) {
-    constexpr int mostTries = 1000;
     for (int tries = 0; tries < mostTries; ++tries) {
         const int drawn = Rnd(game, 1, game.no_chars);
         if (FindCharacter(game, drawn) == 0 && game.characters[drawn].charFed != 0) return drawn;
