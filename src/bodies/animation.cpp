@@ -3,6 +3,7 @@
 #include "arena/weapons.h"
 #include "bodies/acting.h"
 #include "bodies/anim.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/selling.h"
 #include "bodies/states/aprons.h"
 #include "bodies/states/cage_climbing.h"
@@ -110,7 +111,6 @@ bool SteersInDepth(const PlayerRecord& body) {
 
 /// Striking or reaching, he drifts to the depth of the one he means, or where the stick points.
 void SteerInDepth(const GameState& game, PlayerRecord& body) {
-    constexpr int onOneKnee = 10;
     if (!SteersInDepth(body)) return;
     if (body.pControl == Control::Buttons) {
         const PadRecord& pad = game.pads[body.pGamepad];

@@ -26,3 +26,6 @@ constexpr int First(Set limbs) {
     return limb;
 }
 }  // namespace Limbs
+
+/// How far a limb is shifted in depth to pass the bodies of a grapple, or all that they carry too.
+constexpr int acrossBodies = 5000, behindBodies = 10000;

@@ -5,6 +5,7 @@
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -12,7 +13,7 @@
 namespace {
 
 // Poses. A hand goes where it hurts.
-constexpr int clutchHead = 154, clutchRibs = 97, onOneKnee = 10, blinded = 237;
+constexpr int clutchHead = 154, clutchRibs = 97, blinded = 237;
 constexpr int reelsFromHead = 29, reelsFromBody = 28, driftsFromHead = 100, driftsFromBody = 101;
 
 int OneOf(GameState& game, int one, int other) { return game.random.OneIn(2) ? one : other; }

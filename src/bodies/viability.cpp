@@ -1,6 +1,7 @@
 #include "bodies/viability.h"
 
 #include "bodies/anim.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "moves/move_ids.h"
 #include "moves/strikes/crush.h"
@@ -30,7 +31,6 @@ constexpr Height heights[] = {
     {Anim::Pinned, Reach::Lying}, {Anim::RollFree, Reach::Lying}};
 
 int HeightOfState(const PlayerRecord& body) {
-    constexpr int onOneKnee = 10;
     int height = Reach::Standing;
     if (Anim::Strike.Has(body.pAnim) && body.pLowerFrame == onOneKnee) height = Reach::Low;
     for (const Height& row : heights)

@@ -33,7 +33,7 @@ void LiftFoot(MoveBody& body) {
 
 /// 201: collar and elbow. Each frame may turn it into a move.
 void StandingMove::LockUp() {
-    constexpr int round = 21, acrossBodies = 5000;
+    constexpr int round = 21;
     const double apart = (g->pScale + v->pScale) / 4;
     if (victim == 0) return (void)g.Becomes(Anim::Stance);
     if (++g->pWalkTim > round) g->pWalkTim = 1;

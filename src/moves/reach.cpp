@@ -64,7 +64,6 @@ void MoveToTarget(const GameState& game, PlayerRecord& body) {
 
 /// The far arm behind him, the near one before both; over a smaller man he bends.
 void DrawLunge(const GameState& game, PlayerRecord& body) {
-    constexpr int acrossBodies = 5000;
     if (body.pAnimFrame != closing && body.pAnimFrame != closingAtRun) SetLimbs(body.pLimbZ, Limbs::LeftArm, -acrossBodies);
     SetLimbs(body.pLimbZ, Limbs::RightArm, acrossBodies);
     if (body.pFoc > 0 && game.players[body.pFoc].pScale < body.pScale) body.pLimbOffsetA[Slot::Body] += body.pScale - game.players[body.pFoc].pScale;

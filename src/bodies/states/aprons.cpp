@@ -3,6 +3,7 @@
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/figure/rendering.h"
 #include "bodies/states/ropes.h"
 #include "core/game_state.h"
@@ -12,7 +13,7 @@
 namespace {
 
 // Poses
-constexpr int upright = 1, hopDown = 8, kneelOnEdge = 10;
+constexpr int hopDown = 8;
 constexpr int handsOnFrontApron = 42, pullUp = 43, kneeOnApron = 44;  // at the front he is seen from behind
 constexpr int handsOnSideApron = 128, kneeOnSideApron = 129;
 
@@ -62,7 +63,7 @@ void MountSideApron(GameState& game, PlayerRecord& body) {
     const int footing = outward < 0 ? LeftFootingX(game, body.pY) : RightFootingX(game, body.pY);
     if ((body.pX - footing) * outward > 0) body.pX -= 4 * outward;
     body.pY += (body.pPlatformY - body.pY) / 8;
-    if (tick < 13) ShowPose(body, tick <= 3 ? handsOnSideApron : tick <= 6 ? kneeOnSideApron : tick <= 9 ? kneelOnEdge : upright, 3);
+    if (tick < 13) ShowPose(body, tick <= 3 ? handsOnSideApron : tick <= 6 ? kneeOnSideApron : tick <= 9 ? onOneKnee : upright, 3);
     if (tick <= 3) body.pLimbOffsetA[Slot::Body] = 40;
     if (tick >= 2) body.pOverrideZ = SideApronZ(game, body.pPlatformY);
     if (IsOneOf(tick, {3, 6, 9})) StepOnFloor(game, body, 0.5);

@@ -7,6 +7,7 @@
 #include "arena/prop_kinds.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/sound.h"
@@ -14,13 +15,13 @@
 namespace {
 
 // Poses
-constexpr int upright = 1, stoops = 7, graspsLow = 8, comesUp = 9, squats = 121, carries = 272, gripsBehind = 273, gripsAhead = 275;
+constexpr int carries = 272, gripsBehind = 273, gripsAhead = 275;
 
 // ---- Down to it ----
 
 void BendDown(GameState& game, PlayerRecord& body) {
     constexpr int end = 15;
-    ShowPoses(body, {{0, stoops, 3}, {4, graspsLow, 2}, {8, comesUp, 2}, {11, upright, 4}});
+    ShowPoses(body, {{0, stoops, 3}, {4, bentLow, 2}, {8, comesUp, 2}, {11, upright, 4}});
     if (body.pAnimTim == 1) ProduceSound(game, body, sSwing, 0.25);
     if (body.pAnimTim == 7) StepSound(game, body, game.random.Real() / 4);
     if (body.pAnimTim >= end) ChangeAnim(body, Anim::Stance);

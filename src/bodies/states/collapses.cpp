@@ -6,6 +6,7 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/falling.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/figure/rendering.h"
 #include "bodies/injuries.h"
 #include "bodies/selling.h"
@@ -59,8 +60,8 @@ void LieFaceDown(PlayerRecord& body, int pxAhead) {
 // ---- To his knees ----
 
 void DropToKnees(GameState& game, PlayerRecord& body) {
-    constexpr int onKnees = 10, reels = 29;
-    ShowPose(body, onKnees, 5 - body.pAnimTim);
+    constexpr int reels = 29;
+    ShowPose(body, onOneKnee, 5 - body.pAnimTim);
     body.pUpperFrame = reels;
     body.pLimbOffsetA[Slot::Body] = body.pSellA;
     body.pLimbOffsetA[Slot::Head] = 10 - body.pSellA;

@@ -10,6 +10,7 @@
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -23,7 +24,7 @@
 namespace {
 
 // Poses
-constexpr int upright = 1, onOneKnee = 10, stride = 14, stoop = 121, handsUp = 128, kneeUp = 129, footOnRing = 608;
+constexpr int stride = 14, handsUp = 128, kneeUp = 129, footOnRing = 608;
 
 constexpr int climbTime = 10;
 
@@ -216,7 +217,7 @@ void StepDown(GameState& game, PlayerRecord& body) {
 
 void Crouch(GameState&, PlayerRecord& body) {
     constexpr int straightensUp = -3;
-    ShowPose(body, stoop, 3);
+    ShowPose(body, squats, 3);
     if (body.pAnimTim < 2) return;
     ChangeAnim(body, Anim::Stance);
     body.pAnimTim = straightensUp;

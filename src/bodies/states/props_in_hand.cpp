@@ -6,6 +6,7 @@
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "promos/happenings.h"
@@ -13,7 +14,7 @@
 namespace {
 
 // Poses
-constexpr int upright = 1, stoops = 7, graspsLow = 8, comesUp = 9, onOneKnee = 10, followsThrough = 27;
+constexpr int followsThrough = 27;
 constexpr int letsGo = 276, drawsBack = 277, swingsOver = 279, hoists = 359, turnsUp = 358, holdsHigh = 354;
 constexpr int withinReach = 10;
 
@@ -44,7 +45,7 @@ void PickUpLow(GameState& game, PlayerRecord& body) {
     if (body.pHolding > 0 && body.pAnimTim >= 8 && body.pAnimTim < risesAgain) body.pAnimTim = risesAgain;
     const int tick = body.pAnimTim;
     const bool knelt = KneltBefore(body);
-    ShowPoses(body, {{0, stoops, 3}, {4, graspsLow, 2}, {8, comesUp, 2}, {risesAgain, knelt ? onOneKnee : upright, 3}});
+    ShowPoses(body, {{0, stoops, 3}, {4, bentLow, 2}, {8, comesUp, 2}, {risesAgain, knelt ? onOneKnee : upright, 3}});
     if (tick == 1) ProduceSound(game, body, sSwing, 0.25);
     if (tick == grabs) StepSound(game, body, game.random.Real() / 4);
     if (!knelt) EaseToTarget(body);
@@ -160,7 +161,7 @@ void LightWeapon(GameState& game, PlayerRecord& body) {
 void SetFire(GameState& game, PlayerRecord& body) {
     constexpr int lights = 4, end = 8;
     const int tick = body.pAnimTim;
-    ShowPoses(body, {{0, graspsLow, 3}, {lights + 1, upright, 3}});
+    ShowPoses(body, {{0, bentLow, 3}, {lights + 1, upright, 3}});
     if (tick <= lights) body.pSting = 1;
     if (tick == 1) ProduceSound(game, body, sSwing, 0.25);
     if (tick == lights) {

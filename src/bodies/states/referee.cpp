@@ -4,6 +4,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -17,7 +18,7 @@ namespace {
 
 // Poses
 constexpr int dropsDown = 180, low = 182, palmOnMat = 184, handRaised = 185, handComesDown = 240;
-constexpr int watches = 299, asks = 300, kneelingLegs = 10, callsIt = 482, callStands = 481;
+constexpr int watches = 299, asks = 300, callsIt = 482, callStands = 481;
 
 constexpr int handIsDown = 100;  // the tick at which a raised hand begins to fall
 
@@ -231,7 +232,7 @@ void SlapMat(GameState& game, PlayerRecord& referee) {
 void DeclareResult(GameState& game, PlayerRecord& referee) {
     const bool kneels = referee.pAnim == Anim::DeclareFromKnees;
     ShowPose(referee, callsIt, 3);
-    if (kneels && referee.pAnimTim < 6) referee.pLowerFrame = kneelingLegs;
+    if (kneels && referee.pAnimTim < 6) referee.pLowerFrame = onOneKnee;
     if (referee.pAnimTim == 3) DeclareFall(game, referee.pRefAward, VictimOf(game, referee));
     if (referee.pAnimTim < (kneels ? 13 : 7)) return;
     ChangeAnim(referee, Anim::Stance);

@@ -2,6 +2,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/figure/rendering.h"
 #include "bodies/selling.h"
 #include "core/game_state.h"
@@ -83,7 +84,6 @@ void RestOnKnee(GameState& game, PlayerRecord& body) {
 }
 
 void StandUp(GameState& game, PlayerRecord& body) {
-    constexpr int upright = 1;
     ShowPose(body, upright, 4);
     if (Relapses(game, body)) body.pHP = 0;  // he falls again
     if (body.pAnimTim < 5) return;

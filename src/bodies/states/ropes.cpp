@@ -4,6 +4,7 @@
 #include "arena/ring_shake.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -11,7 +12,7 @@
 namespace {
 
 // Poses of the way through the ropes
-constexpr int upright = 1, legThrough = 39, astride = 40, legAfter = 41, stoop = 121;
+constexpr int legThrough = 39, astride = 40, legAfter = 41;
 
 // How far a leg is put before (above 0) or behind the rope that he steps over
 constexpr int pastFrontRope = 90000, pastBackRope = 15000;
@@ -76,7 +77,7 @@ void BendRope(GameState& game, const PlayerRecord& body, int motion) {
 }
 
 void Stoop(PlayerRecord& body) {
-    ShowSteps(body, legAfter, stoop, legAfter);
+    ShowSteps(body, legAfter, squats, legAfter);
     if (Range(4, 6).Has(body.pAnimTim)) body.pTransition = 4;
     if (body.pAnimTim == 10) body.pAnimFrame = upright;
 }

@@ -8,6 +8,7 @@
 #include "arena/stings.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -18,7 +19,7 @@
 namespace {
 
 // Poses
-constexpr int upright = 1, sitsFirst = 677, sitsOnOfficeChair = 679, sitsLast = 680, onMotorcycle = 1002, pushWheels = 1003;
+constexpr int sitsFirst = 677, sitsOnOfficeChair = 679, sitsLast = 680, onMotorcycle = 1002, pushWheels = 1003;
 
 bool IsVehicle(const ItemRecord& seat) { return KindOf(seat).iSeat == Seat::Vehicle; }
 

@@ -4,6 +4,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
@@ -47,7 +48,6 @@ void BeDrawnTo(PlayerRecord& body, const PlayerRecord& holder) {
 }
 
 void Straighten(PlayerRecord& body) {
-    constexpr int upright = 1;
     ShowPose(body, upright, 3);
     if (body.pAnimTim > recovers) ChangeAnim(body, Anim::Stance);
 }

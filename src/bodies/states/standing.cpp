@@ -4,6 +4,7 @@
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/taunts_table.h"
 #include "characters/appearance.h"
 #include "core/game_state.h"
@@ -14,7 +15,7 @@
 namespace {
 
 // Poses
-constexpr int upright = 1, guard = 2, looseGuard = 135, limping = 98, limpingLow = 99, kneelingLegs = 10;
+constexpr int guard = 2, looseGuard = 135, limping = 98, limpingLow = 99;
 constexpr int heldChair = 354, reachOut = 238, slapHand = 239;
 
 // ---- How he stands ----
@@ -92,7 +93,7 @@ void Stand(GameState& game, PlayerRecord& body) {
 }
 
 void PoseForSpecial(GameState& game, PlayerRecord& body) {
-    if (body.pOldAnim == Anim::Groggy) body.pLowerFrame = kneelingLegs;
+    if (body.pOldAnim == Anim::Groggy) body.pLowerFrame = onOneKnee;
     if (body.pAnimTim == 5) {
         if (game.crowdSize > 0) Pop(game, body.id, Crowd::SpecialChant, 1);
         else ProduceSound(game, sCrowd[Crowd::Special]);

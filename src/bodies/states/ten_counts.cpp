@@ -2,6 +2,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -15,7 +16,6 @@ struct CountPoses { int raised, down, lowered; };
 constexpr CountPoses one{199, 200, 201}, several{188, 189, 188};
 
 void ShowCount(PlayerRecord& referee) {
-    constexpr int upright = 1;
     const CountPoses& poses = referee.pAnim == Anim::CountSeveral ? several : one;
     const int tick = referee.pAnimTim;
     if (tick < handIsDown) ShowPose(referee, poses.raised, 2);

@@ -2,10 +2,11 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 
 namespace {
-constexpr int upright = 1, beltAtWaist = 360, beltOnShoulder = 362;  // poses; in the next one his hands are on it
+constexpr int beltAtWaist = 360, beltOnShoulder = 362;  // poses; in the next one his hands are on it
 }
 
 void PutOnProp(GameState& game, PlayerRecord& body) {

@@ -72,7 +72,6 @@ void DiveTick::Hit() {
 
 /// Who drops on a lying man is seen before him.
 void DiveTick::Draw() {
-    constexpr int acrossBodies = 5000, behindBodies = 10000;
     if (dive.blow.at == DiveAt::Lying && !Is(Aerial::FrogSplash) && me->pOverrideZ > 0) me->pOverrideZ += 5;
     me.Front(dive.front, acrossBodies).Back(dive.behind, behindBodies);
 }

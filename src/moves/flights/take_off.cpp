@@ -4,6 +4,7 @@
 #include "arena/stings.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -25,10 +26,9 @@ bool IsOnRightWall(const PlayerRecord& body) { return body.pPlatform == Platform
 // ---- He waits on high ----
 
 void WaitOnHigh(const GameState& game, PlayerRecord& body) {
-    constexpr int crouch = 121;
     if (Platform::Posts.Has(body.pPlatform) || Platform::Cage.Has(body.pPlatform)) body.pOverrideZ = body.pPlatformZ;
     if (Platform::Cage.Has(body.pPlatform)) body.pExcusedWorld = 1;
-    ShowPose(body, crouch, 2);
+    ShowPose(body, squats, 2);
     const bool hunts = body.pControl == Control::Computer && body.pAgenda == Agenda::Climb && body.pFoc > 0;
     FaceTarget(body, hunts ? game.players[body.pFoc].pX : body.pTX);
 }

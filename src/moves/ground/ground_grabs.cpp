@@ -1,6 +1,7 @@
 #include <cmath>
 
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -14,7 +15,7 @@
 namespace {
 
 using enum Limbs::Set;
-constexpr int stoops = 7, bent = 8, acrossBodies = 5000, grips = 2;              // poses, a depth
+constexpr int grips = 2;
 
 /// Toward where he wants to go: a long step a frame, and a short one in depth.
 struct Way { bool moves, back; };
@@ -54,7 +55,7 @@ void GroundMove::Reach() {
         if (buttons ? t >= 1 && g->pGrapple == 0 : t >= 2) JumpTo(100);
     }
     if (At(101)) g.Sound(sSwing, 0.25);
-    if (During(101, 103)) g.Pose(bent).Tween(2);
+    if (During(101, 103)) g.Pose(bentLow).Tween(2);
     if (At(103)) g.StepSound(game.random.Real() / 4);
     if (During(104, 106)) g.Pose(9).Tween(2);
     if (During(107, 110)) g.Pose(1).Tween(4);
@@ -80,7 +81,7 @@ void GroundMove::Position() {
     if (victim == 0) return (void)g.Becomes(Anim::Groggy);
     const double side = g->pX < v->pX ? -1 : 1;
     const auto goal = [&] { return v->pX + side * beside; };
-    g.Pose(bent).Tween(3).Front(RightArm, acrossBodies).Back(LeftLeg | LeftArm, acrossBodies);
+    g.Pose(bentLow).Tween(3).Front(RightArm, acrossBodies).Back(LeftLeg | LeftArm, acrossBodies);
     FaceTarget(*g, v->pX);
     g->pX += (goal() - g->pX) / 5;
     v->pX -= (goal() - g->pX) / 5;
@@ -198,9 +199,9 @@ void GroundMove::DragUp() {
 
     if (byHead) {
         if (During(0, 7)) {  // bent over him, both hands at his head
-            Poses(bent, bent).Countdown(7).Place(apart);
+            Poses(bentLow, bentLow).Countdown(7).Place(apart);
             if (From(2)) g.Bend(RightForearm | LeftForearm, -65);
-            v.Snap(RightLeg, bent);
+            v.Snap(RightLeg, bentLow);
         }
         if (At(3) || From(8)) FaceToFace();
         if (During(4, 12)) g.Borrow(RightHand | LeftHand, grips);
@@ -220,9 +221,9 @@ void GroundMove::DragUp() {
         if (During(2, 10)) g.Borrow(RightHand | LeftHand, grips);
         if (At(3, 9)) g.StepSound();
     }
-    const int upright = byHead ? 8 : 6, end = byHead ? 14 : 12;
-    if (During(upright, end - 1)) Poses(34, 35).Tween(5);
-    if (!byHead || From(upright)) {
+    const int stands = byHead ? 8 : 6, end = byHead ? 14 : 12;
+    if (During(stands, end - 1)) Poses(34, 35).Tween(5);
+    if (!byHead || From(stands)) {
         g.Bend(Body, larger);
         v.Bend(Body, -larger);
     }

@@ -1,5 +1,6 @@
 #include "arena/smashes.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "moves/move_ids.h"
@@ -48,7 +49,7 @@ void GroundMove::Slingshot() {
 
 /// 436 Head Snap: vaults over the sitting man and takes his head along.
 void GroundMove::HeadSnap() {
-    constexpr int onOneKnee = 10, holdsHead = 59;  // poses
+    constexpr int holdsHead = 59;  // poses
     OneLine().VictimOver();
     v.IgnoreItems().Back(LeftArm | LeftLeg);
     g.Front(RightArm);

@@ -45,8 +45,8 @@ void StandingMove::GrabLegs() {
         g.Front(RightArm).Back(LeftArm);
         v.Back(LeftArm, 4000).Back(LeftLeg);
     } else {
-        g.Front(RightArm, 5000).Back(LeftBicep | LeftForearm, 5000);
-        v.Back(LeftLeg, 5000);
+        g.Front(RightArm, acrossBodies).Back(LeftBicep | LeftForearm, acrossBodies);
+        v.Back(LeftLeg, acrossBodies);
     }
     if (At(4)) Impact(Blow::OnBack, 2, 1);
     if (At(6)) v.Lower(20).Bounce(10);

@@ -125,7 +125,7 @@ void CrushTick::Spread() {
 }
 
 void CrushTick::Draw() {
-    constexpr int acrossBodies = 5000, behindBodies = 10000, behindHim = 1000;
+    constexpr int behindHim = 1000;
     if (Is(Crush::Stomp)) me.Back(Limbs::LeftLeg, behindHim);
     if (t < offTheFloor) return;
     if (t < offTheFloor + int(std::size(crush.lift))) me.Raise(crush.lift[t - offTheFloor]);

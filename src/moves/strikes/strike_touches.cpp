@@ -7,6 +7,7 @@
 #include "arena/stings.h"
 #include "arena/weapons.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/figure/pose_table.h"
 #include "bodies/injuries.h"
 #include "core/game_state.h"
@@ -119,19 +120,17 @@ void DoSuperKick(StrikeTick& s) {
 
 /// Out of the lying flight he comes upright at once.
 void DoFlyingKick(StrikeTick& s) {
-    constexpr int crouch = 121;
     if (!s.At(112)) return;
-    for (int limb : {Slot::Hips, Slot::Body}) s.me->pLimbA[limb] = PoseOf(s.game, crouch)[limb].A;
+    for (int limb : {Slot::Hips, Slot::Body}) s.me->pLimbA[limb] = PoseOf(s.game, squats)[limb].A;
 }
 
 void DoSpear(StrikeTick& s) {
-    constexpr int tackle = 759, acrossBodies = 5000;
+    constexpr int tackle = 759;
     if (s.t >= 102) s.me.Front(RightArm, acrossBodies).Back(LeftArm, acrossBodies);
     if (s.At(106)) s.me.Borrow(RightArm | LeftArm, tackle);
 }
 
 void DoShove(StrikeTick& s) {
-    constexpr int acrossBodies = 5000;
     if (!s.WindsUp()) s.me.Front(RightArm, acrossBodies).Back(LeftArm, acrossBodies);
 }
 

@@ -3,18 +3,13 @@
 
 #include "arena/ring_geometry.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/impacts.h"
 #include "moves/moves.h"
 #include "moves/strikes/strike.h"
 #include "moves/strikes/wind_up.h"
-
-namespace {
-
-constexpr int onOneKnee = 10;  // pose
-
-}  // namespace
 
 StrikeTick::StrikeTick(GameState& game, PlayerRecord& body, const StrikeRow& strike)
     : game(game), strike(strike), cameFrom(body.pOldAnim), t(body.pAnimTim), me(game, body) {}
@@ -92,7 +87,7 @@ void StrikeTick::Lean() {
 
 void StrikeTick::Draw() {
     using namespace Limbs;
-    constexpr int acrossBodies = 5000, behindHim = 1000;
+    constexpr int behindHim = 1000;
     if (strike.nearArm.first > 0 && During(strike.nearArm.first, strike.nearArm.last)) me.Front(RightArm, acrossBodies);
     if (strike.farSideBehind) me.Back(LeftLeg | LeftArm, behindHim);
     if (HoldsKneel()) me->pLowerFrame = onOneKnee;
