@@ -101,7 +101,7 @@ public:
     /// Keeps the stores in that folder in place of the user's own.
     void KeepIn(std::string_view newFolder);
     const std::string& Folder();
-    /// What is wrong, a line for each store, in words for the player; empty when all is well again.
+    /// What is wrong, in words for the player, with a line for each store; empty when all is well again.
     std::string Problem() const;
 
 private:
