@@ -69,7 +69,7 @@ bool IsAboutChampion(const GameState& game, int mission) { return Books(game) &&
 
 std::string DescribeMission(const GameState& game) {
     if (game.gamMission <= 0) return {};
-    if (IsMissionMet(game)) return "Mission accomplished!";
+    if (IsMissionMet(game)) return "Goal reached, if it lasts";  // he judges next week
     const MissionGoal goal = GoalOf(game, game.gamMission);
     const std::string champion = IsAboutChampion(game, game.gamMission) ? "Champion: " : "", stands = goal.stands.empty() ? "" : " (" + goal.stands + ")";
     return champion + goal.words + stands + ", " + CountWeeks(std::max(game.gamDeadline - game.gamDate, 0));
