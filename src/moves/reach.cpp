@@ -1,8 +1,10 @@
 #include "moves/reach.h"
 
+#include <algorithm>
 #include <cmath>
 #include <string>
 
+#include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/limbs.h"
@@ -69,6 +71,12 @@ void DrawLunge(const GameState& game, PlayerRecord& body) {
     if (body.pFoc > 0 && game.players[body.pFoc].pScale < body.pScale) body.pLimbOffsetA[Slot::Body] += body.pScale - game.players[body.pFoc].pScale;
 }
 
+void KeepFacesApart(const GameState& game, PlayerRecord& body) {
+    constexpr double bothArms = 80;
+    const int target = body.pGrappling > 0 ? body.pGrappling : body.pFoc;
+    if (target > 0 && !CameRunning(body)) StandOff(game, body, game.players[target], body.pDir, bothArms);
+}
+
 /// Who has caught somebody closes his arms, or at a run has him at once.
 void TieUp(GameState& game, PlayerRecord& body) {
     PlayerRecord& victim = game.players[body.pGrappling];
@@ -77,7 +85,23 @@ void TieUp(GameState& game, PlayerRecord& body) {
     ChangeAnim(victim, Anim::Held);
 }
 
+/// From the ropes behind him to where he stands.
+double SpaceBehind(const GameState& game, const PlayerRecord& body, int ahead) {
+    constexpr double plenty = 100, hisBack = 20;
+    if (!InsideRing(game, body)) return plenty;
+    const double space = ahead > 0 ? body.pX - LeftRopeX(game, body.pY) : RightRopeX(game, body.pY) - body.pX;
+    return std::max(space - hisBack, 0.0);
+}
+
 }  // namespace
+
+void StandOff(const GameState& game, PlayerRecord& body, const PlayerRecord& target, int ahead, double apart) {
+    constexpr double furthest = 34, sameLine = 30;
+    const double distance = (target.pX - body.pX) * ahead;
+    if (distance < -10 || distance >= apart || std::abs(target.pY - body.pY) > sameLine) return;
+    const double room = std::min({apart - distance, furthest, SpaceBehind(game, body, ahead)});
+    body.pLimbX[Slot::Hips] -= ahead * body.pDir * room / std::max(body.pTransition - 1, 1);  // the ease takes back as much
+}
 
 void ReachOut(GameState& game, PlayerRecord& body) {
     Trace(game, std::to_string(body.pAnimTim) + ". pRunUp=" + std::to_string(body.pRunUp));
@@ -89,6 +113,7 @@ void ReachOut(GameState& game, PlayerRecord& body) {
     if (body.pGrappling == 0 && body.pAnimTim >= lunge && body.pControl != Control::Buttons) FaceTarget(body, body.pTX);
     MoveToTarget(game, body);
     DrawLunge(game, body);
+    KeepFacesApart(game, body);
     if (body.pGrappling > 0) return TieUp(game, body);
     if (body.pAnimTim <= misses) return;
     if (body.pControl == Control::Touch) body.pGrapple = 0;

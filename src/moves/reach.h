@@ -4,5 +4,7 @@ struct GameState;
 struct PlayerRecord;
 
 void ReachOut(GameState&, PlayerRecord&);       ///< state 200: he lunges for an opponent
+/// Blows and grabs are drawn for two who stand so far apart. Who stands nearer is drawn that much further back; the rules keep his place.
+void StandOff(const GameState&, PlayerRecord&, const PlayerRecord& target, int ahead, double apart);
 void TriggerMoves(GameState&, PlayerRecord& grappler, PlayerRecord& victim);  ///< what a frame of the lock-up leads to
 void TriggerGroundMoves(GameState&, PlayerRecord& actor, PlayerRecord& victim, int bodyPart);  ///< the same over a man on the ground: by the head 1, by the legs 2

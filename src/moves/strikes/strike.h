@@ -86,7 +86,6 @@ private:
     void Draw();
     void Lean();
     void MakeRoom();
-    double SpaceBehind(int ahead) const;
     void Travel();
     void End();
     double Height() const;

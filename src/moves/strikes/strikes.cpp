@@ -1,13 +1,12 @@
 #include <algorithm>
-#include <cmath>
 
-#include "arena/ring_geometry.h"
 #include "bodies/body_moves.h"
 #include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/impacts.h"
 #include "moves/moves.h"
+#include "moves/reach.h"
 #include "moves/strikes/strike.h"
 #include "moves/strikes/wind_up.h"
 
@@ -57,24 +56,10 @@ bool StrikeTick::HoldsKneel() const {
     return cameFrom == Anim::Groggy && (strike.kneel == Kneel::Stays || (strike.kneel == Kneel::WhileCocked && t < released));
 }
 
-/// From the ropes behind him to where he stands.
-double StrikeTick::SpaceBehind(int ahead) const {
-    constexpr double plenty = 100, hisBack = 20;
-    if (!InsideRing(game, *me)) return plenty;
-    const double space = ahead > 0 ? me->pX - LeftRopeX(game, me->pY) : RightRopeX(game, me->pY) - me->pX;
-    return std::max(space - hisBack, 0.0);
-}
-
-/// Blows are drawn for a man at arm's length. Who stands nearer is drawn that much further back; the rules keep his place.
 void StrikeTick::MakeRoom() {
-    constexpr double armsLength = 60, furthest = 34, sameLine = 30;
+    constexpr double armsLength = 60;
     if (me->pFoc == 0 || Runs() || strike.startsAt > 0 || t >= strike.end.tick || game.screen == Screen::Editor) return;
-    const PlayerRecord& target = game.players[me->pFoc];
-    const int ahead = strike.blow.way < 0 ? -me->pDir : me->pDir;
-    const double distance = (target.pX - me->pX) * ahead;
-    if (distance < -10 || distance >= armsLength || std::abs(target.pY - me->pY) > sameLine) return;
-    const double room = std::min({armsLength - distance, furthest, SpaceBehind(ahead)});
-    me->pLimbX[Slot::Hips] -= ahead * me->pDir * room / std::max(me->pTransition - 1, 1);  // the ease takes back as much
+    StandOff(game, *me, game.players[me->pFoc], strike.blow.way < 0 ? -me->pDir : me->pDir, armsLength);
 }
 
 /// Over a smaller man he bends, or turns the limb that strikes.
