@@ -203,6 +203,7 @@ void GroundMove::DragUp() {
             if (From(2)) g.Bend(RightForearm | LeftForearm, -65);
             v.Snap(RightLeg, bentLow);
         }
+        if (During(1, 9)) g.Bend(Body, -40);  // his face stays above the other's
         if (At(3) || From(8)) FaceToFace();
         if (During(4, 12)) g.Borrow(RightHand | LeftHand, grips);
         if (At(5, 10)) g.StepSound();
