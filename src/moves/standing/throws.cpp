@@ -33,6 +33,7 @@ void StandingMove::IrishWhip() {
         v.Pose(18).Tween(4).Slide(0.25 * g->pScale);
         g.Slide(1);
     }
+    if (During(3, 6)) v.Bend(Body, 50);  // stoops as he passes, so that both faces are seen
     if (At(4)) v.StepSound();
     if (At(8)) {
         g.Pose(1).Becomes(Anim::Stance);
