@@ -46,7 +46,7 @@ inline constexpr Line youNeedFall = "You need a fall", iNeedFall = "I need a fal
 // Anything
 inline constexpr Line windUpFans = "Wind up the fans!", playToCrowd = "Play to the crowd!", seenSign = "Did you see that sign?";
 inline constexpr Line followMe = "Follow my lead", leadMatch = "You lead the match", hearMe = "Can you hear me?", bumpReferee = "Bump the ref!";
-inline constexpr Line jokes[3] = {"Did I lock the car?", "Wrong boots, don't laugh", "My dentist is in row two"};
+inline constexpr Line jokes[3] = {"Ever heard of a shower?", "Sorry, that was the beans", "My dentist is in row two"};
 inline constexpr Line isBackstage = " is backstage", whyIsHere = "Why is ", here = " here?";
 
 }  // namespace Says
