@@ -2,7 +2,6 @@
 
 #include "arena/arena_building.h"
 #include "arena/arena_look.h"
-#include "arena/crowd.h"
 #include "arena/ring_shake.h"
 #include "bodies/figure/rendering.h"
 #include "career/career.h"
@@ -196,7 +195,6 @@ void ArenaScreen(GameState& game) {
     if (game.revealTim > 0) RunReveal(game);
     else RunBoxes(game);
     MoveCamera(game);
-    if (game.arenaCrowd > 0) PlayCrowds(game);
     DepthSorting(game);
     CountDown(game.keytim);
     if (game.revealTim == 0) {
