@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "arena/ring_geometry.h"
+#include "arena/ring_shake.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
@@ -19,11 +20,6 @@ constexpr int left = 1, right = 2;  // ropes
 
 bool Between(double x, double from, double to) { return x > from && x < to; }
 int Scatter(GameState& game) { return Whole(game.random.Real() * 100 - 50); }
-
-void Wobble(GameState& game, int side) {
-    game.ropes[side].ropeAnim = 1;
-    game.ropes[side].ropeAnimTim = 0;
-}
 
 /// Late in a match that is won by throwing people out, a tired man is no match for the ropes.
 bool IsTooTiredToStay(GameState& game, const PlayerRecord& victim) {
@@ -48,7 +44,7 @@ void OverRopes(GameState& game, const PlayerRecord& grappler, PlayerRecord& vict
         const double from = (victim.pX - game.ringX) * out, to = (victim.pLandX - game.ringX) * out;
         if (from <= half - atRopes || to <= half) continue;
         victim.pLandY = victim.pGround + game.random.Below(80);
-        Wobble(game, side);
+        WobbleRope(game, side, 1);
     }
     if (victim.pGround > FrontRopes(game) - atRopes) victim.pLandY = FrontEdge(game) + game.random.Below(50);
 }
@@ -66,7 +62,7 @@ void OverSide(GameState& game, const PlayerRecord& grappler, PlayerRecord& victi
     const bool near = (victim.pX - edge) * in > -atEdge || grappler.pPlatform == (side == left ? Platform::LeftApron : Platform::RightApron);
     if (near && (victim.pLandX - edge) * in > 0) {
         victim.pLandY = victim.pGround - Scatter(game);
-        Wobble(game, side);
+        WobbleRope(game, side, 1);
     }
     if (victim.pLandY > 0) victim.pLandY = std::clamp(victim.pLandY, BackRopes(game), FrontRopes(game));
 }
