@@ -1,6 +1,7 @@
 
 #include "core/sounds.h"
 #include "program.h"
+#include "shell/link_tiles.h"
 
 struct Titles : Program {
     void GoTo(std::initializer_list<int> boxes) {
@@ -109,4 +110,18 @@ TEST_F(Titles, OfferOnlyLinksThatLeadSomewhere) {
     Run(20);
     EXPECT_EQ(running->gLinkLogo[1]->alpha, 1);
     EXPECT_EQ(running->gLinkLogo[2]->alpha, 0);
+}
+
+TEST(PromotedPage, SuitsTheGameAndTheScreen) {
+    GameState game;
+    game.linkWebsite = "home", game.linkSocial = "social", game.linkStore = "one|two two-large||four";
+    const struct { int product; double screenSize; const char* page; } rows[] = {
+        {1, 4.7, "one"}, {1, 7.9, "one"}, {2, 4.7, "two"}, {2, 7.9, "two-large"}, {3, 4.7, "home"}, {11, 4.7, "social"}, {12, 4.7, "home"}};
+    for (const auto& row : rows) {
+        game.adCrossover = row.product;
+        game.screenSize = row.screenSize;
+        EXPECT_EQ(PromotedPage(game), row.page) << row.product << " on " << row.screenSize;
+    }
+    game.linkStore = "all";
+    EXPECT_EQ(PromotedPage(game), "all") << "one address leads to all of them";
 }

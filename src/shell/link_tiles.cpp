@@ -12,11 +12,19 @@ struct Tile { const char* art; double x, y, scale, onTelevision; };
 constexpr Tile tiles[] = {
     {"MakerLogo", 300, 367, 0.62, 0}, {"FanPageLogo", 150, 360, 0.69, 15}, {"VideoChannelLogo", 430, 360, 0.63, -15}, {"CrossPromo", 300, 360, 0.9, 0}};
 
-const std::string& AddressOf(const GameState& game, int tile) {
-    const std::string* addresses[] = {&game.linkWebsite, &game.linkFanPage, &game.linkVideos, &game.linkWebsite};
-    if (tile < promotion) return *addresses[tile - 1];
-    if (game.adCrossover == 11) return game.linkSocial;
-    return game.linkStore.empty() ? game.linkWebsite : game.linkStore;
+/// What stands at the place, from 1, in a list; nothing beyond its end.
+std::string_view Entry(std::string_view list, char between, int place) {
+    for (; place > 1; --place) {
+        const std::size_t end = list.find(between);
+        if (end == list.npos) return {};
+        list.remove_prefix(end + 1);
+    }
+    return list.substr(0, list.find(between));
+}
+
+std::string_view AddressOf(const GameState& game, int tile) {
+    const std::string* addresses[] = {&game.linkWebsite, &game.linkFanPage, &game.linkVideos};
+    return tile == promotion ? PromotedPage(game) : *addresses[tile - 1];
 }
 
 bool IsOffered(const GameState& game, int tile) {
@@ -59,12 +67,23 @@ bool IsPressed(const GameState& game, const Picture& tile) {
 }
 
 void OpenPressedLink(GameState& game) {
-    game.OpenAddress(AddressOf(game, game.linkFoc));
+    game.OpenAddress(std::string(AddressOf(game, game.linkFoc)));
     if (game.linkFoc == promotion) game.adCrossover = 0;
     game.linkFoc = game.gotim = 0;
 }
 
 }  // namespace
+
+std::string_view PromotedPage(const GameState& game) {
+    constexpr int socialPage = 11;  // adCrossover
+    constexpr double largeScreen = 5;  // inches
+    if (game.adCrossover == socialPage) return game.linkSocial;
+    const bool oneForAll = game.linkStore.find('|') == std::string::npos;
+    const std::string_view pages = Entry(game.linkStore, '|', oneForAll ? 1 : game.adCrossover);
+    const std::string_view small = Entry(pages, ' ', 1), large = Entry(pages, ' ', 2);
+    const std::string_view page = large.empty() || game.screenSize < largeScreen ? small : large;
+    return page.empty() ? game.linkWebsite : page;
+}
 
 void ShowLinkTiles(GameState& game) {
     game.linkFoc = 0;
