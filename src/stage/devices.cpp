@@ -75,6 +75,7 @@ Devices::Opened Devices::PadWith(SDL_JoystickID id) const {
 
 Devices::Devices() {
     SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1");
+    SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");  // it leads back in the game, not out of it
     SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER);
 }
 

@@ -58,6 +58,12 @@ bool IsSeenByNobody(const WindowWish& wish) {
     return !wish.offscreen && !SDL_GetHint(SDL_HINT_VIDEODRIVER) && std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
 }
 
+/// There are no windows there: the picture fills the screen.
+bool OnPhone() {
+    const std::string_view system = SDL_GetPlatform();
+    return system == "Android" || system == "iOS";
+}
+
 }  // namespace
 
 Painter::Painter(SDL_Window* window, SDL_Renderer* renderer, Letters& letters, bool offscreen)
@@ -76,6 +82,7 @@ std::unique_ptr<Painter> Painter::Open(const WindowWish& wish, Letters& letters)
     if (wish.offscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");  // the stage is wide, however a phone is held
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         std::fprintf(stderr, "No window can be opened: %s\n", SDL_GetError());
         return nullptr;
@@ -91,7 +98,7 @@ std::unique_ptr<Painter> Painter::Open(const WindowWish& wish, Letters& letters)
     const int width = wish.width > 0 ? wish.width : std::clamp(height * display.w / std::max(1, display.h), height * 3 / 2, height * 13 / 6);
     const bool hidden = wish.offscreen || std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
     SDL_Window* window = SDL_CreateWindow(wish.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                                          SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+                                          SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (OnPhone() ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
     SDL_Renderer* renderer = window ? SDL_CreateRenderer(window, -1, hidden ? 0 : SDL_RENDERER_PRESENTVSYNC) : nullptr;
     if (renderer) {
         std::unique_ptr<Painter> painter(new Painter(window, renderer, letters, hidden));
