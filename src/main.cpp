@@ -9,6 +9,6 @@ int main() {
     game.random = Random(static_cast<std::uint64_t>(std::chrono::system_clock::now().time_since_epoch().count()));
     if (!game.OpenWindow()) return 1;
     game.soundPlayer.Open();
-    StartUp(game);
+    StartUp(game, {.restore = RINGCRAFT_AUTHORING ? 0 : 1});
     game.Run([&] { PlayFrame(game); });
 }
