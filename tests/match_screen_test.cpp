@@ -141,7 +141,7 @@ TEST_F(MatchScreen, ATapOnAMeterHandsControlOnWhereTheMeterStands) {
     EXPECT_EQ(game.matchPlayer, 2);
     game.meters[2].meterFoc = 2;
     tap(590);
-    EXPECT_EQ(game.matchPlayer, 4) << "his own manager comes before the referee";
+    EXPECT_EQ(game.matchPlayer, 3) << "the referee comes next, and his own manager after him";
 }
 
 TEST_F(MatchScreen, MetersNeverShowTheSameManTwice) {

@@ -1,9 +1,5 @@
 #include "ui/controls/control_assignment.h"
 
-#include <algorithm>
-#include <numeric>
-#include <vector>
-
 #include "bodies/humans.h"
 #include "core/game_state.h"
 #include "core/options.h"
@@ -58,16 +54,6 @@ bool IsRejected(GameState& game, const PlayerRecord& from, const PlayerRecord& t
     return true;
 }
 
-/// Everybody behind him in turn, side by side: his own people come first.
-std::vector<int> TurnsAfter(const GameState& game, const PlayerRecord& from) {
-    std::vector<int> turns(static_cast<std::size_t>(game.no_plays));
-    std::iota(turns.begin(), turns.end(), 1);
-    std::stable_sort(turns.begin(), turns.end(), [&](int one, int other) { return game.players[one].pTeam < game.players[other].pTeam; });
-    std::rotate(turns.begin(), std::find(turns.begin(), turns.end(), from.id) + 1, turns.end());
-    turns.pop_back();
-    return turns;
-}
-
 }  // namespace
 
 void AssignControls(GameState& game) {
@@ -92,8 +78,8 @@ void PassControl(GameState& game, PlayerRecord& from, PlayerRecord& to) {
 
 void ControlNewPlayer(GameState& game, PlayerRecord& from, NewPlayer wanted) {
     Trace(game, "Finding new character to control...");
-    for (const int slot : TurnsAfter(game, from)) {
-        PlayerRecord& to = game.players[slot];
+    for (int step = 1; step < game.no_plays; ++step) {
+        PlayerRecord& to = game.players[(from.id - 1 + step) % game.no_plays + 1];
         Trace(game, "Considering " + Name(to));
         if (!IsFree(to, wanted)) continue;
         Trace(game, "Happy with " + Name(to));
