@@ -2,6 +2,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/falling.h"
 #include "bodies/player_cycle.h"
 #include "moves/hits.h"
 #include "moves/impacts.h"
@@ -12,7 +13,7 @@
 
 namespace {
 
-constexpr int punch = 1001, stomp = 1201;
+constexpr int punch = 1001, shove = 1116, stomp = 1201;
 
 struct Blow : testing::Test {
     Scene game{4};
@@ -61,6 +62,20 @@ TEST_F(Blow, MeetsTheFirstInReachAndNobodyBehindHim) {
     const double health = victim.pHealth;
     FindImpacts(game, attacker, 1, 80, attacker.pY - 100, 100, 0);
     EXPECT_EQ(victim.pHealth, health) << "one swing hits once";
+}
+
+TEST_F(Blow, OfTwoHandsThatShoveDrivesAndFellsLikeAnyOther) {
+    for (const int anim : {punch, shove}) {
+        bool fellToHisHands = false;
+        for (int tries = 0; tries < 100; ++tries) {
+            Meet(victim, 660, Anim::Stance);
+            Strike(anim);
+            EXPECT_NEAR(victim.pStagger - victim.pX, 36, 1) << anim;
+            TriggerFall(game, victim);
+            fellToHisHands = fellToHisHands || victim.pAnim == Anim::CollapseOnHands;
+        }
+        EXPECT_TRUE(fellToHisHands) << anim;
+    }
 }
 
 TEST_F(Blow, ReachesAsFarAsItsLimbAndAsHighAsTheBody) {

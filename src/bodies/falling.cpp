@@ -8,9 +8,7 @@
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "moves/flights/dive.h"
 #include "moves/hits.h"
-#include "moves/strikes/strike.h"
 
 namespace {
 
@@ -63,13 +61,6 @@ void FallDown(GameState& game, PlayerRecord& body) {
 
 // ---- On the spot ----
 
-/// A push, or a fist out of the air, takes him off his heels, never to his knees.
-bool IsKnockedBack(const GameState& game, const PlayerRecord& body) {
-    for (const PlayerRecord& other : game.players)
-        if ((other.pAnim == Attack::Shove || other.pAnim == Aerial::SupermanPunch) && other.pFoc == body.id && other.pSting == 0) return true;
-    return false;
-}
-
 int ChooseCollapse(GameState& game, PlayerRecord& body) {
     const bool justRose = Anim::OnOneKnee.Has(body.pAnim) || Anim::OnOneKnee.Has(body.pOldAnim) || body.pOldAnim == Anim::Pinning;
     int state = Rnd(game, Anim::Crumple, Anim::CollapseOnHands);
@@ -77,7 +68,6 @@ int ChooseCollapse(GameState& game, PlayerRecord& body) {
     const bool ahead = DrivenAhead(body);
     if (ahead && state == Anim::CollapseBack) state = Anim::CollapseForward;
     if (!ahead && state == Anim::CollapseForward) state = Anim::CollapseBack;
-    if (IsKnockedBack(game, body)) state = ahead ? Anim::CollapseForward : Anim::CollapseBack;
     if (std::abs(body.pStagger - body.pX) > Rnd(game, 100, 200)) {
         state = ahead ? Anim::FlyForward : Anim::FlyBack;
         body.pFlight = Rnd(game, 10, 25);

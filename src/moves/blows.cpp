@@ -126,7 +126,6 @@ void Reel(GameState& game, const Blow& blow, int pain) {
         Overwhelm(game, victim, pain);
         push += 150;
     }
-    if (blow.attacker.pAnim == Attack::Shove) push += 50;
     victim.pStagger = victim.pX + push * blow.way;
     victim.pSell = GetSellAnim(game, victim, blow.contact);
     victim.pSellTim = 0;
