@@ -119,7 +119,7 @@ const Scenes contracts{
     Verdict(37), {Angry, "Sorry, but we don't give unconditional pay", "to any employee at {fed}."},
     Verdict(39), {Angry, "Sorry, but we don't offer health cover", "to any wrestler at {fed}."},
     Verdict(50), {Angry, "You don't get to choose how long a job lasts!", "The part requires that you stay for {*offered}."},
-    AnyVerdict(), {Angry, "No, I'm not signing off on that contract.", "It's weighed too heavily in your favour."},
+    AnyVerdict(), {Angry, "No, I'm not signing off on that contract.", "It's weighted too heavily in your favour."},
 
     Agreed(),
     {If(WorksHere), Docile, "Good, I'm glad we could come to an agreement!", "Let's make the next {weeks} your best yet.", CashIn},

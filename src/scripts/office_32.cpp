@@ -119,7 +119,7 @@ const Scenes office32{
 // What was broken
 {34, {
     {Visitor, Player, Angry, Point, "I like a spectacle. But you made a hell of a mess", "out there, {player}! Even the exit sign limps."},
-    {Angry, "If you ever went to set foot in this venue again,", "I figure we have to cough up {sum} in damages?"},
+    {Angry, "If you ever want to set foot in this venue again,", "I figure we have to cough up {sum} in damages?"},
 
     IfYes("Alright, we'll pay for the damage."),
     {Neutral, "That should help to clear things up. But tone", "the carnage down! They only had two doors.", Attitude(Player, 1), Happiness(Player, -1), PlayerPays},

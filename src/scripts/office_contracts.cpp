@@ -127,7 +127,7 @@ const Scenes officeContracts{
     {If(Draws<0>), Visitor, Player, Angry, Fixed("We both know I'm worth more than {salary} per week!"), "Let's hear a more reasonable figure."},
     {Else, If(Draws<1>), Visitor, Player, Angry, Fixed("We both know I'm worth more than {salary} per week!"), "One of us is too polite to say how much."},
     {Else, Visitor, Player, Angry, Fixed("We both know I'm worth more than {salary} per week!"), "Try again, and this time with the good pen."},
-    Verdict(16), {Visitor, Player, Angry, "No, I'm not signing off on that contract.", "It's weighed too heavily in your favour."},
+    Verdict(16), {Visitor, Player, Angry, "No, I'm not signing off on that contract.", "It's weighted too heavily in your favour."},
     Verdict(17), {Visitor, Player, Angry, "{*price} of that is for {visitor.fed}!", "I only count what ends up in my own pocket."},
     Verdict(18), {Visitor, Player, Angry, "I'd rather not receive any money upfront.", "Put it into my weekly wage instead."},
     Verdict(19), {Visitor, Player, Angry, Fixed("I'd prefer to receive {*share} of my payment upfront?"), "I don't want to run after my money every week."},
