@@ -230,9 +230,9 @@ constexpr Story stories[] = {
         "{fed}'s popularity has become too small for {name}, who must find new audiences elsewhere. {He} has begun across the street."}},
     {Tale::GrowingPains, nullptr, "Growing Pains", {
         "{name}'s progress is being hindered by the limitations of {fed}.",
-        "{name} has grown about as far as {fed} can carry {him}. Its limitations hinder {his} progress.",
-        "{name} would be further on if {fed} were. Its limitations hinder {his} progress.",
-        "{name} keeps growing and {fed} does not. {His} progress is being hindered by its limitations."}},
+        "{name} has grown about as far as {fed} can carry {him}. Their limitations hinder {his} progress.",
+        "{name} would be further on if {fed} were. Their limitations hinder {his} progress.",
+        "{name} keeps growing and {fed} do not. {His} progress is being hindered by their limitations."}},
     {Tale::PoorMatch, nullptr, "Underwhelms", {
         "{name} took part in a match so disappointing that {his} reputation left before the bell.",
         "{name} took part in a disappointing match, and {his} reputation has been damaged. Row four would like its evening back.",

@@ -36,21 +36,21 @@ const Stories businessStories{
 
 // ---- Viewers ----
 {224, "{house}", "Worst In The World", Says(
-    "{house} has sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}.",
-    "{house} has sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. The pause before the show has more viewers.",
-    "{house} has sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. On another channel a film about moss did better.",
-    "{house} has sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. {name} has turned the chart round, and is pleased with it.",
-    "At {loser} they are dancing. {house} has sunk below them to become the world's least popular brand of wrestling, with ratings of {ratings}."),
+    "{house} have sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}.",
+    "{house} have sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. The pause before the show has more viewers.",
+    "{house} have sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. On another channel a film about moss did better.",
+    "{house} have sunk below {loser} to become the world's least popular brand of wrestling, with ratings of {ratings}. {name} has turned the chart round, and is pleased with it.",
+    "At {loser} they are dancing. {house} have sunk below them to become the world's least popular brand of wrestling, with ratings of {ratings}."),
     Where("{loser}", [](const News& news) { return news.game.feds[news.game.fedOldLoser].fedName; }), Popularity(-1), Happiness(-1)},
 {225, "{house}", "Gains Viewers", WinViewers, Says(
-    "{house} has become significantly more popular in recent weeks, with ratings up to {ratings}.",
-    "Significantly more people watch {house} than a few weeks ago. Its ratings are up to {ratings}, and its neighbours sleep less.",
-    "{house} has become significantly more popular in recent weeks, with ratings up to {ratings}. {name} says that it was {his} idea."),
+    "{house} have become significantly more popular in recent weeks, with ratings up to {ratings}.",
+    "Significantly more people watch {house} than a few weeks ago. Their ratings are up to {ratings}, and their neighbours sleep less.",
+    "{house} have become significantly more popular in recent weeks, with ratings up to {ratings}. {name} says that it was {his} idea."),
     Popularity(+1), Happiness(+1)},
 {226, "{house}", "Loses Viewers", LoseViewers, Says(
-    "{house} seems to have lost its appeal in recent weeks, with ratings down to {ratings}.",
-    "{house} seems to have lost its appeal in recent weeks, with ratings down to {ratings}. The missing viewers were seen out of doors.",
-    "{house} seems to have lost its appeal in recent weeks, with ratings down to {ratings}. {name} says that it was somebody else's idea."),
+    "{house} seem to have lost their appeal in recent weeks, with ratings down to {ratings}.",
+    "{house} seem to have lost their appeal in recent weeks, with ratings down to {ratings}. The missing viewers were seen out of doors.",
+    "{house} seem to have lost their appeal in recent weeks, with ratings down to {ratings}. {name} says that it was somebody else's idea."),
     Popularity(-1), Happiness(-1)},
 {227, "Draws The Crowds", WinSomeViewers, Says(
     "{house}'s ratings have risen to {ratings} since {name} became their {first} Champion!",

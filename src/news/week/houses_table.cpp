@@ -16,7 +16,7 @@ const Stories houseStories{
     "{name} has been appointed as the new booker of {house}.",
     "{name} has been appointed as the new booker of {house}. As from today, all {his} jokes are funny.",
     "{name} has been appointed as the new booker of {house}. People who never knew {his} first name now ask about {his} weekend.",
-    "{house} has a new booker. {name} has been appointed, and the comfortable chair has already changed rooms."),
+    "{house} have a new booker. {name} has been appointed, and the comfortable chair has already changed rooms."),
     Popularity(+1), Happiness(+1)},
 
 // ---- Champions ----

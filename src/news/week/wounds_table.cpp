@@ -47,7 +47,7 @@ const Stories woundStories{
     "{name} sustained an extremely serious injury in an accident and was rushed to hospital. It is feared that {he} may be paralyzed. {His} wrestling career is almost certainly over.")},
 
 // ---- Deaths: the fact, and no more ----
-{8, lifetime, Silence, Says("{name} was in an accident and later died in hospital. {house} has been shaken by the untimely death of the {age} year old."), Die},
+{8, lifetime, Silence, Says("{name} was in an accident and later died in hospital. {house} have been shaken by the untimely death of the {age} year old."), Die},
 {9, lifetime, Silence, Says("{name} was found dead this morning. The {age} year old is thought to have died of a drug overdose."), Die},
 {10, lifetime, With(Relation::RealEnemy), Facing, Silence, Says(
     "{name} was found dead last night. The police are questioning {other}, who had been in a dispute with the {age} year old."), Die},
