@@ -1,7 +1,5 @@
 #include "contracts/contract_form.h"
 
-#include <array>
-
 #include "career/career.h"
 #include "contracts/contract_verdict.h"
 #include "contracts/opening_terms.h"
@@ -195,11 +193,10 @@ void ShowPaper(GameState& game, Form& form) {
 // ---- What is not on the paper ----
 
 /// The back arrow is no way out for who already works here. Two lines beside it; none for a guest.
-std::array<std::string, 2> PriceOfLeaving(const GameState& game) {
+std::string PriceOfLeaving(const GameState& game) {
     const CharacterRecord& whose = game.characters[Books(game) ? game.negChar : game.gamChar];
-    if (whose.charFed != game.fed) return {};
-    if (Books(game)) return {"Go back: " + whose.charName, "is free to leave"};
-    return {"Go back, and", "you lose this job"};
+    if (whose.charFed != game.fed) return "";
+    return Books(game) ? "Go back: " + whose.charName + "\nis free to leave" : "Go back, and\nyou lose this job";
 }
 
 std::string ShareOfOldHouse(const GameState& game) {
@@ -208,10 +205,8 @@ std::string ShareOfOldHouse(const GameState& game) {
 }
 
 void WriteAround(GameState& game) {
-    constexpr int leaving = 1, share = 3, ink = 0x1C1410;
-    const auto price = PriceOfLeaving(game);
-    for (int line = 0; line < 2 && !price[line].empty(); ++line)
-        DisplayText(game, leaving + line, price[line], 90 * game.resX, (29 + 17 * line) * game.resY, {.size = 17, .colour = Ink::amber, .framed = true, .room = 160 * game.resX});
+    constexpr int leaving = 1, share = 2, ink = 0x1C1410;
+    DisplayText(game, leaving, PriceOfLeaving(game), 90 * game.resX, 26 * game.resY, {.size = 17, .colour = Ink::amber, .framed = true, .room = 160 * game.resX});
     if (const std::string part = ShareOfOldHouse(game); !part.empty())
         DisplayText(game, share, part, 262 * game.resX, game.gContract->y + 88 * game.resY, {.size = 12, .colour = ink, .centred = true, .outline = ink, .room = 200 * game.resX});
 }
