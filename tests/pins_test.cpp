@@ -86,19 +86,23 @@ TEST_F(PinTest, AKickOutStopsTheCountAndBothGetUp) {
     EXPECT_EQ(game.matchState, 1);
 }
 
-/// Otherwise two men without health kick out of every pin, and most matches end by the clock or not at all.
+/// Otherwise two men without health kick out of every pin, and most matches end by the clock or not at all. Whom a player pins only has to be worn down.
 TEST_F(PinTest, ACountGivesAsMuchNewStrengthAsHeAndTheMatchHaveLeft) {
-    constexpr int frames = 100;
-    constexpr struct { double health; int minute; double perFrame; } cases[] = {{1, 0, 3.5}, {0.5, 0, 2.2}, {0.05, 0, 1}, {1, 20, 1}};
+    constexpr int frames = 100, byComputer = Control::Computer;
+    constexpr struct { double health; int minute, pinner, pinned; double perFrame; } cases[] = {
+        {1, 0, byComputer, byComputer, 3.5}, {0.5, 0, byComputer, byComputer, 2.2}, {0.05, 0, byComputer, byComputer, 1}, {1, 20, byComputer, byComputer, 1},
+        {0.3, 20, Control::Buttons, byComputer, 3.5}, {0.05, 20, Control::Buttons, byComputer, 1.5}, {0.05, 20, byComputer, Control::Touch, 3.5}};
     Pin();
     pinned.pPinCount = 1;
     pinned.pPop = -100000;  // nobody helps him to a second wind
-    for (const auto& [health, minute, perFrame] : cases) {
-        game.matchMins = minute;
-        pinned.pHealth = pinned.pHealthLimit = health * 5000 * game.optLength;
+    for (const auto& row : cases) {
+        game.matchMins = row.minute;
+        pinner.pControl = row.pinner;
+        pinned.pControl = row.pinned;
+        pinned.pHealth = pinned.pHealthLimit = row.health * 5000 * game.optLength;
         pinned.pDT = 1000;
         for (int frame = 0; frame < frames; ++frame) MonitorStatus(game, pinned);
-        EXPECT_NEAR(1000 - pinned.pDT, perFrame * frames, 45) << health << " in minute " << minute;
+        EXPECT_NEAR(1000 - pinned.pDT, row.perFrame * frames, 45) << row.health << " in minute " << row.minute << ", driven by " << row.pinner << " and " << row.pinned;
     }
 }
 

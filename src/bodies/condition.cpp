@@ -60,11 +60,19 @@ void KeepHealthInBounds(const GameState& game, PlayerRecord& body) {
     body.pHP = std::min(body.pHP, std::max<double>(Whole(body.pHealth / 10), 100));
 }
 
-/// A count gives a man new strength; the computer's men only as much as they and the match have left.
+/// A player always has all of it, and so has whom he pins, until he is worn down. Between others it is what the man and the match have left.
+double StrengthLeft(const GameState& game, const PlayerRecord& pinned) {
+    constexpr double wornDown = 0.25;
+    const double health = pinned.pHealth / FullHealth(game);
+    if (pinned.pControl != Control::Computer) return 1;
+    const bool isPinnedByPlayer = game.players[pinned.pPinner].pControl != Control::Computer;
+    return isPinnedByPlayer ? std::min(health / wornDown, 1.0) : health * (1 - Lateness(game));
+}
+
+/// A count gives a man new strength.
 int FightCount(GameState& game, const PlayerRecord& body) {
     if (body.pPinner == 0 || body.pPinCount == 0) return 0;
-    const double left = body.pControl > 0 ? 1 : body.pHealth / FullHealth(game) * (1 - Lateness(game));
-    return Whole(game.random.Real() * left * 5 + 0.5);
+    return Whole(game.random.Real() * StrengthLeft(game, body) * 5 + 0.5);
 }
 
 /// Whoever is hurt, or is to be beaten by a beginner, stays down longer.
