@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "characters/names.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "program.h"
@@ -34,11 +35,12 @@ TEST_F(Editor, KeepsWhatWasMadeOfSomebodyOverARestart) {
     copy.charLimb[1][Slot::Hat] = 5;
     copy.charRelationship[Relation::Friend] = 40;
     game.characters[40].charRelationship[Relation::Friend] = 0;
-    game.Own<EditorView>().name = "New Name";
+    const std::string name = "Íñigo Peñalver y Ordóñez";  // no letter more would be taken
+    game.Own<EditorView>().name = name;
     Leave();
     EXPECT_EQ(game.screen, Screen::CharacterSelect);
     GameState& again = StartAtTitle();
-    EXPECT_EQ(again.characters[hero].charName, "New Name");
+    EXPECT_EQ(again.characters[hero].charName, name);
     EXPECT_EQ(again.characters[hero].charScale[Slot::Body], 123);
     EXPECT_EQ(again.characters[hero].charLimb[1][Slot::Hat], 5);
     EXPECT_EQ(again.characters[40].charRelationship[Relation::Friend], hero) << "a friendship has two sides";

@@ -120,11 +120,13 @@ std::string GenerateSign(GameState& game, int size) {
 }
 
 std::string CleanName(std::string_view name) {
+    constexpr std::size_t mostBytes = 4 * longestName;  // the widest letters take four
     std::string clean;
-    for (char letter : name)
-        if (letter != '|' && static_cast<unsigned char>(letter) >= ' ' && letter != 127) clean += letter;
-    if (clean.size() <= longestName) return clean;
-    std::size_t end = longestName;
-    while (end > 0 && (static_cast<unsigned char>(clean[end]) & 0xC0) == 0x80) --end;  // never through the middle of a letter
-    return clean.substr(0, end);
+    int letters = 0;
+    for (char byte : name) {
+        if (byte == '|' || static_cast<unsigned char>(byte) < ' ' || byte == 127) continue;
+        if (clean.size() == mostBytes || (StartsLetter(byte) && ++letters > longestName)) break;
+        clean += byte;
+    }
+    return clean;
 }

@@ -8,6 +8,6 @@ std::string GenerateName(GameState&, int character);  ///< a new ring name that 
 void GiveOwnName(GameState&, int character);          ///< another one, as long as somebody else bears his
 std::string GenerateSign(GameState&, int size);       ///< what a fan holds up: 1 small, 2 medium, 3 large
 
-constexpr int longestName = 24;
+constexpr int longestName = 24;  ///< letters
 /// A name as it may be kept: nothing that the files use to tell names apart, and not too long.
 std::string CleanName(std::string_view name);

@@ -38,7 +38,6 @@ void HangSliders(GameState&, EditorView&);    ///< colour_sliders.cpp
 void RunSliders(GameState&, EditorView&);
 
 void RunNameEntry(GameState&, EditorView&);   ///< name_entry.cpp
-std::string CleanName(const std::string& typed);
 std::string WithoutMargins(const std::string& name);  ///< empty when there are only blanks
 
 void ShowCost(GameState&, EditorView&);       ///< editor_costs.cpp

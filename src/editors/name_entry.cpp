@@ -1,3 +1,4 @@
+#include "characters/names.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/options.h"
@@ -13,8 +14,6 @@ namespace {
 
 constexpr int nameBox = 1;
 constexpr std::string_view letters = " ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'-.";
-
-std::size_t CountLetters(const std::string& name) { return static_cast<std::size_t>(std::ranges::count_if(name, StartsLetter)); }
 
 void DropLastLetter(std::string& name) {
     while (!name.empty() && !StartsLetter(name.back())) name.pop_back();
@@ -88,16 +87,6 @@ void ShowName(GameState& game, const EditorView& view) {
 }
 
 }  // namespace
-
-/// What a name may hold: no bars, no control characters, 24 letters.
-std::string CleanName(const std::string& typed) {
-    constexpr std::size_t most = 24;
-    std::string clean;
-    for (char byte : typed)
-        if (byte != '|' && (static_cast<unsigned char>(byte) >= 32) && byte != 127) clean += byte;
-    while (CountLetters(clean) > most) DropLastLetter(clean);
-    return clean;
-}
 
 std::string WithoutMargins(const std::string& name) {
     const std::size_t first = name.find_first_not_of(' ');
