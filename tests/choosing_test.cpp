@@ -197,6 +197,7 @@ TEST_F(Choosing, PastesForGoodAndOnlyWhatWasCopied) {
     Open(Screen::CharacterSelect, Request::EditRoster);
     const int source = MemberAt(*running, 4), target = MemberAt(*running, 2);
     const std::string untouched = running->characters[target].charName;
+    running->characters[source].charRelationship[Relation::Manager] = running->feds[5].fedRoster[1];
     TapBox(2);
     PressKey('2');
     EXPECT_EQ(running->characters[target].charName, untouched) << "nobody was copied yet";
@@ -209,6 +210,7 @@ TEST_F(Choosing, PastesForGoodAndOnlyWhatWasCopied) {
     const std::string copied = running->characters[source].charName;
     StartAtTitle();
     EXPECT_EQ(running->characters[target].charName, copied);
+    EXPECT_EQ(running->characters[target].charRelationship[Relation::Manager], 0) << "who works in another house";
 }
 
 TEST_F(Choosing, LeavesNoTraceOfACareerThatWasNotBegun) {

@@ -100,3 +100,10 @@ bool FindRivalry(const GameState& game, int character, int v, int real) {
     const int hostile = real > 0 ? Relation::RealEnemy : Relation::Enemy;
     return LinksEitherWay(game, character, v, hostile, hostile);
 }
+
+void PartFromOtherHouses(const GameState& game, CharacterRecord& person) {
+    for (int slot : {Relation::Manager, Relation::Partner}) {
+        int& tie = person.charRelationship[slot];
+        if (tie > 0 && game.characters[tie].charFed != person.charFed) tie = 0;
+    }
+}

@@ -1,5 +1,6 @@
 #pragma once
 
+struct CharacterRecord;
 struct GameState;
 
 /// Who is tied to whom. `real` 0 is what the audience is shown, 1 how they stand backstage.
@@ -14,3 +15,5 @@ void ConsistentRelationships(GameState&, int character, int real);
 
 bool FindFriendship(const GameState&, int character, int v, int real);
 bool FindRivalry(const GameState&, int character, int v, int real);
+
+void PartFromOtherHouses(const GameState&, CharacterRecord&);  ///< managers and partners work in the same house

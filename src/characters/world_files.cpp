@@ -6,6 +6,7 @@
 #include "characters/federations_table.h"
 #include "characters/generation.h"
 #include "characters/people_store.h"
+#include "characters/relationships.h"
 #include "characters/transfers.h"
 #include "characters/universe.h"
 #include "contracts/contract_terms.h"
@@ -29,14 +30,6 @@ void Sign(GameState& game, CharacterRecord& person) {
     GenerateContract(game, person.id);
     if (person.charContract > 0) person.charContract = RandomBetween(game, 0, 48);
     person.charWorth = CalculateWorth(game, person.id);
-}
-
-/// Managers and partners work in the same house.
-void PartFromOtherHouses(const GameState& game, CharacterRecord& person) {
-    for (int slot : {Relation::Manager, Relation::Partner}) {
-        int& tie = person.charRelationship[slot];
-        if (tie > 0 && game.characters[tie].charFed != person.charFed) tie = 0;
-    }
 }
 
 void SettleEverybody(GameState& game) {

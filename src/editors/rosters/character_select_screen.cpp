@@ -6,6 +6,7 @@
 #include "career/new_career.h"
 #include "characters/character_rules.h"
 #include "characters/profile_cards.h"
+#include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -157,6 +158,7 @@ void Copy(GameState& game, int character) {
 
 void Paste(GameState& game, int character) {
     CopyCharacter(game, game.clipChar, character);
+    PartFromOtherHouses(game, game.characters[character]);
     Trace(game, "Pasted " + game.characters[game.clipChar].charName);
 }
 
