@@ -232,3 +232,14 @@ TEST(CharacterFile, ReadsWhatItWrote) {
     EXPECT_NE(ReadCharacters(copy, people.substr(0, people.size() / 2), read), "");
     EXPECT_NE(ReadCharacters(copy, "a lot of nonsense", read), "");
 }
+
+TEST(CharacterFile, BringsTheMovesOfAnOlderOneIntoTheirSlots) {
+    GameState old, copy;
+    int read = 0;
+    ASSERT_EQ(ReadCharacters(old, CharactersText(SharedWorld()), read), "");
+    auto& moves = old.characters[1].charMove;
+    for (int slot = 1; slot <= 16; ++slot) moves[slot] = slot == MoveSlot::Whip ? 0 : slot;  // places in the pool
+    ASSERT_EQ(ReadCharacters(copy, CharactersText(old), read), "");
+    EXPECT_EQ(copy.characters[1].charMove[1], LibMove()[2]);
+    EXPECT_EQ(copy.characters[2].charMove[1], old.characters[2].charMove[1]) << "who has today's moves keeps them where they are";
+}

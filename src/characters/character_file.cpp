@@ -122,7 +122,7 @@ std::string ReadCharacters(GameState& game, std::string_view text, int& read) {
     for (int id = 1; id <= read; ++id) {
         CharacterRecord& person = game.characters[id];
         ReadPerson(file, person);
-        RemapMoves(person, false);
+        RemapMoves(person, person.charMove[MoveSlot::Whip] == 0);  // a place in the pool: the file is older than today's slots
         InsertRunningMove(game, person, MoveSlot::Run);
         KeepWithinRules(person);
         BeginAnew(person);
