@@ -123,6 +123,8 @@ TEST_F(Notice, IsAskedForByEditionAndNeverInTheOpen) {
     StartWith(server, Download::Allows::EncryptedOnly);
     AwaitAnswer();
     EXPECT_EQ(running->gamOnline, 0);
+    Download elsewhere("http://127.0.0.1:1@example.org/", Download::Allows::OwnMachineToo);
+    EXPECT_EQ(elsewhere.GoOn(), Download::State::Failed);
 }
 
 TEST_F(Notice, ComesWithTheGameAsLongAsThereIsNoServer) {

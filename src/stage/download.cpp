@@ -2,6 +2,8 @@
 
 #include <curl/curl.h>
 
+#include <string_view>
+
 struct Download::Transfer {
     CURLM* line = curl_multi_init();
     CURL* request = curl_easy_init();
@@ -34,7 +36,12 @@ bool IsAnswered(const CURLMsg& message) {
     return message.data.result == CURLE_OK && code == ok;
 }
 
-bool IsOwnMachine(const std::string& address) { return address.starts_with("http://127.0.0.1:"); }
+/// Up to the port, since a name and a password could stand before somebody else's address.
+bool IsOwnMachine(const std::string& address) {
+    constexpr std::string_view ours = "http://127.0.0.1:";
+    const auto afterPort = address.find_first_not_of("0123456789", ours.size());
+    return address.starts_with(ours) && (afterPort == std::string::npos || address[afterPort] == '/');
+}
 
 }  // namespace
 
