@@ -104,7 +104,7 @@ constexpr Story stories[] = {
         "{name} had no business in that match, and now everybody talks about {him}.",
         "{name} interfered in that match and has generated a buzz. {He} says that {he} was only looking for the exit.",
         "{name} has generated a buzz by interfering in that match. Those who were in it have not thanked {him} yet."}},
-    {Tale::MustLeave, nullptr, "Has To Go", {"{name} must leave {oldfed} by the stipulation of that match. The {fed} is the next stop."}},
+    {Tale::MustLeave, nullptr, "Has To Go", {"{name} must leave {oldfed} by the stipulation of that match. Next stop: {fed}."}},
     {Tale::MustLeave, nullptr, "Has To Go", {"{name} must stay out of the ring for the next {away} weeks to sell the stipulation of that match."}, Books},
     {Tale::LosesHair, nullptr, "Loses Hair", {
         "{name} has had {his} hair shaved off by the stipulation of that match.",
