@@ -166,7 +166,7 @@ Clip LoadHead(GameState& game, int character, int coz) {
 }
 
 Clip MakePortrait(GameState& game, int character, int coz, double x, double y, int dir) {
-    const double zoom = game.screen == Screen::Feed ? 1.7 : game.screen == Screen::CardSelect ? 1.5 : 1;
+    const double zoom = game.screen == Screen::Feed ? 1.25 : game.screen == Screen::CardSelect ? 1.5 : 1;
     Clip head = LoadHead(game, character, coz);
     head->scaleX = (dir < 0 ? -game.resY : game.resY) * zoom;  // a wide screen makes no wide heads
     head->scaleY = game.characters[character].charScale[Slot::Head] / 100.0 * game.resY * zoom;
