@@ -1,6 +1,7 @@
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
 #include "bodies/figure/rendering.h"
+#include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
@@ -14,11 +15,9 @@ namespace Selection { enum : int { Mix = -1, Random = 0 }; }
 // ---- Which kind ----
 
 int DrawKind(GameState& game, int slot) {
-    constexpr int december = 45;
-    const bool yearsEnd = game.gamMode > Career::None && game.gamDate >= december;
     const int kind = Rnd(game, 1, itemKinds.last);
-    if (yearsEnd && slot == 3) return ItemType::ChristmasTree;
-    const bool unfit = kind == ItemType::Desk || kind == ItemType::Coffin || (kind == ItemType::ChristmasTree && !yearsEnd);
+    if (IsChristmas(game) && slot == 3) return ItemType::ChristmasTree;
+    const bool unfit = kind == ItemType::Desk || kind == ItemType::Coffin || (kind == ItemType::ChristmasTree && !IsChristmas(game));
     return unfit ? int(ItemType::Table) : kind;
 }
 

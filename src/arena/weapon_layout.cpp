@@ -1,6 +1,7 @@
 #include "arena/prop_kinds.h"
 #include "arena/weapons.h"
 #include "bodies/figure/rendering.h"
+#include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 
@@ -22,10 +23,9 @@ int AnyKind(GameState& game) {
 }
 
 int ChooseKind(GameState& game, int slot) {
-    constexpr int december = 45;
     int kind = AnyKind(game);
     if (game.weapSelection > 0) kind = game.weapSelection;
-    if (game.gamMode > Career::None && game.gamDate >= december && Rnd(game, 0, game.no_weaps) <= 1) kind = WeaponType::Gift;
+    if (IsChristmas(game) && Rnd(game, 0, game.no_weaps) <= 1) kind = WeaponType::Gift;
     if (game.weapSelection != 0 || game.arenaRing == 0) return kind;
     if (slot == timekeepersSlot && Rnd(game, 0, 1) == 0) kind = WeaponType::Bell;
     if (slot == commentatorsSlot && HasDesk(game) && Rnd(game, 0, 1) == 0) kind = Rnd(game, WeaponType::Camera, WeaponType::Monitor);

@@ -5,6 +5,7 @@ struct GameState;
 
 /// A year has 12 months of 4 weeks. A date is a week of it, 1..48.
 constexpr int lastWeek = 48;
+bool IsChristmas(const GameState&);  ///< the last weeks of a career's year
 int GetDate(int month, int week);
 int GetMonth(int date);
 int GetWeek(int date);

@@ -1,4 +1,5 @@
 #include "arena/prop_kinds.h"
+#include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
@@ -45,8 +46,6 @@ void LayWeapons(GameState& game, int kind, int layout, int count) {
     game.weapLayout = layout;
     game.no_weaps = count;
 }
-
-bool IsChristmas(const GameState& game) { return game.gamMode > Career::None && game.gamDate >= 45; }
 
 // ---- One function a gimmick ----
 

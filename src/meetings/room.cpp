@@ -1,6 +1,7 @@
 #include "meetings/room.h"
 
 #include "bodies/figure/rendering.h"
+#include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "ui/screen_flow.h"
@@ -57,8 +58,7 @@ Clip& Furnish(GameState& game, const Piece& piece) {
 }
 
 void FurnishOffice(GameState& game) {
-    constexpr int advent = 45;
-    if (game.gamDate >= advent) Furnish(game, christmasTree)->Child("Flame").visible = false;
+    if (IsChristmas(game)) Furnish(game, christmasTree)->Child("Flame").visible = false;
     for (const Piece& chair : chairs) Furnish(game, chair);
     Furnish(game, desk);
 }

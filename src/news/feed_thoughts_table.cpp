@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "career/dates.h"
 #include "career/titles.h"
 #include "core/game_state.h"
 #include "news/feed_thoughts.h"
@@ -42,7 +43,7 @@ bool IsEnvied(const Post& post) { return post.other.charClause[clause] > 0 && !H
 // ---- The calendar ----
 
 bool IsMoustacheMonth(const Post& post) { return post.game.gamDate >= 41 && post.game.gamDate <= 44; }
-bool IsChristmas(const Post& post) { return post.game.gamDate >= 45; }
+bool IsChristmas(const Post& post) { return ::IsChristmas(post.game); }
 bool IsNewYear(const Post& post) { return post.game.gamDate == 1 || post.game.gamDate == 48; }
 
 bool InEvenWeek(const Post& post) { return post.game.gamDate % 2 == 0; }  ///< what comes often has second words then
