@@ -75,8 +75,7 @@ void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
     body.pHeat /= 2;
     body.pHP = 0;
     SummonReferee(game, body);
-    constexpr const char* parts[] = {"Body", "Head", "Ribs", "Arm", "Leg"};
-    if (MayWhisper(game, body) && game.random.OneIn(2)) Whisper(body, std::string("I hurt my ") + parts[body.pInjured] + "!");
+    if (MayWhisper(game, body) && game.random.OneIn(2)) Whisper(body, std::string("I hurt my ") + textInjury[body.pInjured] + "!");
 }
 
 void Note(GameState& game, const char* what, const PlayerRecord& body) {

@@ -5,6 +5,7 @@
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
+#include "bodies/injuries.h"
 #include "bodies/viability.h"
 #include "career/dates.h"
 #include "career/ratings.h"
@@ -79,8 +80,7 @@ Text OfRest(GameState& game, const Talk& talk) {
 }
 
 Text OfInjury(GameState&, const Talk& talk) {
-    const int part = talk.he.pInjured;
-    return part > 0 && part < 5 ? Text(Says::hurt) + Says::bodyParts[part] + "!" : "";
+    return talk.he.pInjured > 0 ? Text(Says::hurt) + textInjury[talk.he.pInjured] + "!" : "";
 }
 
 Text OfBlood(GameState&, const Talk& talk) { return talk.he.pBlood > 0 ? Says::bleeding : ""; }

@@ -25,7 +25,6 @@ inline constexpr Line crowd[5] = {"Did they come to sleep?", "Tough crowd tonigh
 inline constexpr Line giveMeMinute = "Give me a minute", areYouAllRight = "Are you all right?";
 inline constexpr Line hurt = "I hurt my ", bleeding = "I'm bleeding!", spent = "I'm spent!", exhausted = "I'm exhausted!";
 inline constexpr Line blind = "I can't see!", dizzy = "I feel dizzy";
-inline constexpr Line bodyParts[5] = {"", "head", "ribs", "arm", "leg"};
 
 // How they like each other
 inline constexpr Line insult = "You're a disgrace!", hate = "I hate you!";

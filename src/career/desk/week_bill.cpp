@@ -1,5 +1,6 @@
 #include "arena/arena_look.h"
 #include "bodies/figure/rendering.h"
+#include "bodies/injuries.h"
 #include "career/career.h"
 #include "career/desk/calendar_view.h"
 #include "career/mission_goal.h"
@@ -84,7 +85,6 @@ Line BookersProgress(const GameState& game, int date) {
 }
 
 Lines DescribeWeek(const GameState& game, int date) {
-    constexpr const char* textInjury[] = {"", "Head", "Ribs", "Arm", "Leg"};
     const int type = game.gamSchedule[date];
     const CharacterRecord& player = game.characters[game.gamChar];
     if (type == Show::None) return {OwnersWish(game, date), {"Empty", grey}, {"Nothing scheduled"}};
