@@ -44,8 +44,7 @@ void SmashDown(StrikeTick& s, int ahead) {
 bool MeetsFloor(const StrikeTick& s) { return s.GoesOn() && s.At(105) && s.me->pSting > 0; }
 
 int LiquidOf(const StrikeTick& s) {
-    constexpr int spittle = 7;
-    return InHand(s) && InHand(s)->weapExplode > 1 ? InHand(s)->weapExplode : spittle;
+    return InHand(s) && InHand(s)->weapExplode > 1 ? InHand(s)->weapExplode : int(EffectStyle::Mist);
 }
 
 }  // namespace
