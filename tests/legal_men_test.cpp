@@ -4,6 +4,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/player_cycle.h"
+#include "match/entrances.h"
 #include "scene.h"
 
 namespace {
@@ -54,6 +55,19 @@ TEST_F(TagMatch, OnlyLegalMenBelongOnTheCanvas) {
     EXPECT_EQ(RingBlock(game, partner), Block::Free);
     man.pActive = 2;
     EXPECT_FALSE(LegalMan(game, man)) << "he is still on his way";
+}
+
+TEST(Newcomer, TakesPartFromWhereHeIsAttackedUnlessTheFloorDecides) {
+    const struct { int attacker, countOuts; bool takesPart; } cases[] = {{0, CountOuts::Ignored, false}, {2, CountOuts::Ignored, true}, {2, CountOuts::Elimination, false}};
+    for (const auto& row : cases) {
+        Scene game;
+        PlayerRecord& newcomer = game.Place(1, 200, 420);
+        newcomer.pActive = 2;
+        newcomer.pAttacker = row.attacker;
+        game.matchCountOuts = row.countOuts;
+        for (int frame = 0; frame < 3; ++frame) ManageEntrance(game, newcomer);
+        EXPECT_EQ(LegalMan(game, newcomer), row.takesPart) << row.attacker << " " << row.countOuts;
+    }
 }
 
 // ---- Who leads ----

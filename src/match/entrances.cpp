@@ -159,7 +159,14 @@ void Arrive(GameState& game, PlayerRecord& body) {
     Tell(game, {Event::Arrives, body.id});
 }
 
-bool IsAtWork(const GameState& game, const PlayerRecord& body) { return game.arenaRing > 0 ? InsideRing(game, body) : body.pX > game.enterX + 100; }
+/// Whoever comes after the bell and is attacked before he reaches the ring takes part from there, unless the floor decides the match.
+bool IsDrawnIn(const GameState& game, const PlayerRecord& body) {
+    return game.matchState > 0 && game.matchCountOuts < CountOuts::Elimination && body.pRole == Role::Wrestler && body.pAttacker > 0;
+}
+
+bool IsAtWork(const GameState& game, const PlayerRecord& body) {
+    return IsDrawnIn(game, body) || (game.arenaRing > 0 ? InsideRing(game, body) : body.pX > game.enterX + 100);
+}
 
 void CountIn(GameState& game, PlayerRecord& body) {
     if (body.pActive >= arrived && !Entered(body) && IsAtWork(game, body)) body.pActive += 1;
