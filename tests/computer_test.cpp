@@ -160,6 +160,19 @@ TEST_F(Computer, ForgetsAWeaponThatBlewUp) {
     EXPECT_EQ(man.pAgenda, Agenda::Wander);
 }
 
+TEST_F(Computer, GoesBackIntoTheRingLateWhereFallsCountOnlyThere) {
+    const struct { int rules, countOuts, minutes, rivalsControl; bool goesBack; } cases[] = {
+        {Rules::InsideRing, CountOuts::Ignored, 30, Control::Computer, true}, {Rules::InsideRing, CountOuts::Ignored, 0, Control::Computer, false},
+        {Rules::Hardcore, CountOuts::Ignored, 30, Control::Computer, false}, {Rules::InsideRing, CountOuts::Ignored, 30, Control::Buttons, false}};
+    for (const auto& row : cases) {
+        game.matchRules = row.rules, game.matchCountOuts = row.countOuts, game.matchMins = row.minutes;
+        rival.pControl = row.rivalsControl;
+        game.Place(1, 200, 500);
+        HeadBackToRing(game, man);
+        EXPECT_EQ(InsideRingXY(game, Whole(man.pTX), Whole(TargetFeet(game, man))), row.goesBack) << row.rules << " " << row.minutes << " " << row.rivalsControl;
+    }
+}
+
 TEST_F(Computer, LooksForAWayOutOfTheCageAndNotForTheRing) {
     game.arenaCage = 1;
     game.matchCountOuts = CountOuts::Victory;

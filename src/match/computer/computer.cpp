@@ -57,7 +57,7 @@ void AI(GameState& game, PlayerRecord& body) {
     FollowAgenda(game, body);
     DecideAttack(game, body);
     KeepToFocus(game, body);
-    ReturnFromCount(game, body);
+    HeadBackToRing(game, body);
     GoAroundRing(game, body);
     RollForRun(game, body);
     WaitForTag(game, body);

@@ -8,6 +8,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"
+#include "match/match_clock.h"
 #include "match/officials/legal_men.h"
 #include "moves/hits.h"
 #include "promos/speech_places.h"
@@ -20,9 +21,25 @@ void KeepToFocus(const GameState& game, PlayerRecord& body) {
     body.pFollowX = 40;
 }
 
-void ReturnFromCount(GameState& game, PlayerRecord& body) {
+// ---- Back into the ring ----
+
+namespace {
+
+bool IsCountedOut(const GameState& game, const PlayerRecord& body) {
     const bool counted = game.matchCountOuts == CountOuts::Fast || game.matchCountOuts == CountOuts::Slow;
-    if (game.matchState <= 0 || !counted || body.pOutCount <= 5) return;
+    return counted && body.pOutCount > 5;
+}
+
+/// Where a fall counts only in the ring and nobody is counted out of it, they would fight beside it for ever. A player is still fetched.
+bool MustSettleItInside(const GameState& game, const PlayerRecord& body) {
+    const bool onlyInside = game.matchRules != Rules::Hardcore && game.matchCountOuts == CountOuts::Ignored;
+    return onlyInside && Lateness(game) >= 1 && LegalMan(game, body) && game.players[body.pFoc].pControl == Control::Computer;
+}
+
+}  // namespace
+
+void HeadBackToRing(GameState& game, PlayerRecord& body) {
+    if (game.matchState <= 0 || !(IsCountedOut(game, body) || MustSettleItInside(game, body))) return;
     const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight];
     const int back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
     if (body.pTX >= left && body.pTX <= right && TargetFeet(game, body) <= front) return;

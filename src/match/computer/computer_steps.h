@@ -15,7 +15,7 @@ void ServeStudent(GameState&, PlayerRecord& trainer);  ///< computer_trainer.cpp
 void Wander(GameState&, PlayerRecord&);            ///< computer_wandering.cpp
 void FollowAgenda(GameState&, PlayerRecord&);      ///< computer_errands.cpp: where it leads him
 void KeepToFocus(const GameState&, PlayerRecord&);  ///< computer_paths.cpp
-void ReturnFromCount(GameState&, PlayerRecord&);
+void HeadBackToRing(GameState&, PlayerRecord&);
 void GoAroundRing(const GameState&, PlayerRecord&);
 void RollForRun(GameState&, PlayerRecord&);
 void WaitForTag(GameState&, PlayerRecord&);
