@@ -112,7 +112,7 @@ void ShowPress(const MenuBoxRecord& box) {
 
 /// What the mouse points at shines faintly: of a setting the half that a press would take.
 void ShowPointedAt(const GameState& game, const MenuBoxRecord& box) {
-    constexpr double faint = 0.18;
+    const double faint = box.menuType == BoxType::Button ? 0.09 : 0.18;  // red letters need a dark plate
     const bool byMouse = OnDesktop(game) && !LeadsByFocus(game) && game.gotim > settles;
     if (byMouse && box.menuActive > 0 && box.menuBox->Child("Highlight").alpha < faint && PointerOn(game, box)) ShineAt(box, SidePointedAt(game, box), faint);
 }
