@@ -71,7 +71,7 @@ std::string AdviceNow(const GameState& game) {
 }
 
 void Advise(GameState& game, std::vector<Clip>& pictures) {
-    std::vector<std::string> lines{"Arrow + Attack: high blow.  Run + Attack: big attack", "After a grapple: an arrow and a button choose the move", AdviceNow(game)};
+    std::vector<std::string> lines{"Arrow + Attack: high blow.  Run + Attack: big attack", "After a grapple: arrow + button choose the move", AdviceNow(game)};
     if (game.optControl == Scheme::Touch && game.optGamepad <= 0) lines.erase(lines.begin(), lines.begin() + 2);  // fingers press no buttons
     int y = 58;
     for (const std::string& line : lines) {
