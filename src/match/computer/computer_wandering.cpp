@@ -13,6 +13,7 @@
 namespace {
 
 constexpr int mostDraws = 1000;
+constexpr int shoulders = 35, wellClear = 150;
 
 struct Spot { int x, feet; };
 
@@ -27,11 +28,11 @@ bool HidesFight(const GameState& game, int x, int feet) {
     return Between(x, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) && feet >= edge && feet < edge + behindHim;
 }
 
-/// The same of a referee, who has to be near them.
-bool HidesFighter(const GameState& game, double x, double feet) {
-    constexpr int shoulders = 35, height = 60;
+/// The same of a referee, who has to be near them. They move, so he looks for a place well clear of them.
+bool HidesFighter(const GameState& game, double x, double feet, int wide) {
+    constexpr int height = 60;
     for (const PlayerRecord& body : game.players)
-        if (LegalMan(game, body) && std::abs(body.pX - x) < shoulders && feet > body.pY && feet < body.pY + height) return true;
+        if (LegalMan(game, body) && std::abs(body.pX - x) < wide && feet > body.pY && feet < body.pY + height) return true;
     return false;
 }
 
@@ -64,7 +65,7 @@ bool ChoosesAnotherSpot(GameState& game, const PlayerRecord& body) {
         if (!InsideRing(game, body)) rarity = disturbs ? 200 : 5 * rarity;
         else if (body.pPlatform == Platform::Floor) rarity /= 2;
     }
-    if (Referees(game, body) && HidesFighter(game, body.pX, body.pY)) rarity = 20;
+    if (Referees(game, body) && HidesFighter(game, body.pX, body.pY, shoulders)) rarity = 20;
     const int roll = game.random.Below(rarity);
     return roll <= 1 || (roll <= 3 && body.pSatisfied > 0) || body.pOldAgenda != body.pAgenda;
 }
@@ -95,7 +96,7 @@ Spot OffTheAprons(GameState& game, Spot spot) {
 /// Where he sees them, and the hall does too.
 Spot RefereesSpot(GameState& game) {
     Spot spot = InRopes(game);
-    for (int tries = 0; tries < 20 && HidesFighter(game, spot.x, spot.feet); ++tries) spot = InRopes(game);
+    for (int tries = 0; tries < 20 && HidesFighter(game, spot.x, spot.feet, wellClear); ++tries) spot = InRopes(game);
     return spot;
 }
 
