@@ -5,6 +5,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "match/match_clock.h"
 #include "match/officials/legal_men.h"
 
 namespace {
@@ -19,6 +20,12 @@ bool IsFirstBlood(const GameState& game) { return game.matchBlood > 0 && game.ma
 void OpenCut(GameState& game, PlayerRecord& body) {
     const int degree = IsFirstBlood(game) ? Rnd(game, 1, 4) : 0;
     body.pBlood = body.pBlood < degree ? degree : std::min(body.pBlood + 1, worstCut);
+}
+
+/// The longer two men wait for the first blood, the sooner it flows. A player keeps his skin.
+double EaseOfCut(const GameState& game, const PlayerRecord& body) {
+    const double late = IsFirstBlood(game) && body.pControl == Control::Computer ? Lateness(game) : 0;
+    return 1 + 3 * late * late;
 }
 
 bool MayWhisper(const GameState& game, const PlayerRecord& body) { return game.matchRated > 0 && game.optLabels > 0 && body.pWhisperTim <= 0; }
@@ -88,9 +95,9 @@ void RiskHeadDamage(GameState& game, int cyc, int risk) {
     if (cyc == 0) return;
     PlayerRecord& body = game.players[cyc];
     Note(game, "Risking the head of ", body);
-    const int toughness = std::max(Whole(body.pStat[Stat::Toughness]), 1);
-    const auto hits = [&] { return game.random.Below(toughness) <= risk; };
-    if (hits() && game.optGore > 0 && body.pBlood < worstCut) Cut(game, body);
+    const double toughness = body.pStat[Stat::Toughness];
+    const auto hits = [&](double ease = 1) { return game.random.Below(std::max(Whole(toughness / ease), 1)) <= risk; };
+    if (hits(EaseOfCut(game, body)) && game.optGore > 0 && body.pBlood < worstCut) Cut(game, body);
     ImpactSpurt(game, body, Slot::Head);
     if (hits() && body.pBlind <= 0) Bewilder(game, body, body.pBlind);
     if (hits() && body.pDizzy <= 0) Bewilder(game, body, body.pDizzy);
