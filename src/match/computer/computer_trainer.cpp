@@ -104,9 +104,11 @@ void LieDown(const GameState& game, const PlayerRecord& student, PlayerRecord& t
 
 struct LastHold : ScreenMemory { bool dropsHim = false; };
 
-/// Beyond the ropes beside which he lies; the floor where there are none.
+/// On which he lies, or beyond the ropes beside which he lies; the floor where there are none.
 int NearestApron(const GameState& game, const PlayerRecord& trainer) {
     constexpr int deep = 35, aside = 60;
+    if (trainer.pPlatform != Platform::Floor) return Platform::Aprons.Has(trainer.pPlatform) ? trainer.pPlatform : int(Platform::Floor);
+    if (!InsideRing(game, trainer)) return Platform::Floor;
     if (trainer.pGround >= FrontRopes(game) - deep) return Platform::FrontApron;
     if (std::abs(trainer.pX - game.ringX) >= HalfRing(game, trainer.pGround) - aside) return trainer.pX < game.ringX ? Platform::LeftApron : Platform::RightApron;
     return trainer.pGround <= BackRopes(game) + deep ? Platform::BackApron : Platform::Floor;
@@ -116,13 +118,12 @@ int NearestApron(const GameState& game, const PlayerRecord& trainer) {
 void RollOut(GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     constexpr Range falls{50, 79};
     bool& dropsHim = game.Own<LastHold>().dropsHim;
-    GetUpSoon(trainer);
     const bool falling = falls.Has(trainer.pAnim) || Anim::Lying.Has(trainer.pAnim), pinned = trainer.pAnim == Anim::Pinned || trainer.pAnim == Anim::RollFree;
-    const int apron = dropsHim && falling && trainer.pPlatform == Platform::Floor ? NearestApron(game, trainer) : int(Platform::Floor);
+    const int apron = dropsHim && falling ? NearestApron(game, trainer) : int(Platform::Floor);
     dropsHim = trainer.pAnim == Anim::Held || (dropsHim && (falling || pinned || trainer.pHP <= 0));
     if (apron == Platform::Floor) return;
     dropsHim = false;
-    FallThrough(trainer, apron);
+    if (apron != trainer.pPlatform) FallThrough(trainer, apron);
     Tell(game, {Event::ThrowsOut, student.id, trainer.id});
 }
 
@@ -135,13 +136,13 @@ void ServeStudent(GameState& game, PlayerRecord& trainer) {
     if (beyondRopes) ReturnToRing(game, student, trainer);  // while he speaks, too
     if (game.matchPromo > 0) return;
     if (trainer.pAnim == Anim::Seated) ChangeAnim(trainer, Anim::LeaveSeat);  // low blows pass under him there
+    if (game.gamTutorial == Practice::ThrowingOut) RollOut(game, student, trainer);
     if (beyondRopes) return GetUpSoon(trainer);
     StayAtHand(game, student, trainer);
     switch (game.gamTutorial) {
         case Practice::Strikes: return KeepHisFeet(trainer);
         case Practice::Flying: return ComeWithinReach(game, student, trainer);
         case Practice::Stomps: case Practice::DraggingUp: case Practice::Holds: return LoseBalance(game, trainer);
-        case Practice::ThrowingOut: return RollOut(game, student, trainer);
         case Practice::Pins: return LieDown(game, student, trainer);
         default: return GetUpSoon(trainer);
     }
