@@ -44,7 +44,8 @@ void Steer(Drive& drive, double x, double y) {
         Do(drive, {"finger 0" + place, "wait 8", "finger 0 up", "wait 1"});
     } else {
         const std::string arrows = ArrowsOf(across, deep);
-        arrows.empty() ? Wait(drive, 4) : Do(drive, {"key " + arrows + " 4"});
+        const int frames = 3 + drive.Game().gotim % 3;  // always the same step may lead to and fro for ever
+        arrows.empty() ? Wait(drive, frames) : Do(drive, {"key " + arrows + " " + std::to_string(frames)});
     }
 }
 
