@@ -186,7 +186,8 @@ ArenaSpot AroundCorner(const GameState& game, const PlayerRecord& student, const
     const bool fromBefore = student.pGround >= edge, toBefore = goal.ground >= edge;
     constexpr int offEdge = 4;
     const ArenaSpot straight{goal.x, toBefore ? std::max<double>(goal.ground, edge + offEdge) : goal.ground};
-    if (Platform::SideAprons.Has(student.pPlatform) && !InsideRingXY(game, Whole(goal.x), Whole(goal.ground))) return {student.pX + (student.pX < game.ringX ? -clear : clear), student.pGround};
+    const bool goesAcross = (student.pX < game.ringX) != (goal.x < game.ringX) || InsideRingXY(game, Whole(goal.x), Whole(goal.ground));
+    if (Platform::SideAprons.Has(student.pPlatform) && !goesAcross) return {student.pX + (student.pX < game.ringX ? -clear : clear), student.pGround};
     if (fromBefore == toBefore || InsideRing(game, student) || IsBetweenRopes(game, goal.x, goal.ground)) return straight;
     const int side = (fromBefore ? goal.x : student.pX) < game.ringX ? -1 : 1;
     const double corner = game.ringDimX[side < 0 ? Ring::ApronFrontLeft : Ring::ApronFrontRight];
