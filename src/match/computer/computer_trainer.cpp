@@ -32,7 +32,7 @@ void StandBeside(const GameState& game, const PlayerRecord& student, PlayerRecor
     constexpr int tooClose = 35, inLine = 6;
     Wait(game, trainer);
     const bool isClose = std::abs(trainer.pX - student.pX) < tooClose, isFree = student.pAnim == Anim::Stance || student.pAnim == Anim::Walk;
-    if (!isFree || (!isClose && Reached(trainer.pGround, student.pGround, inLine))) return;
+    if (isClose ? Anim::StandingGrapple.Has(student.pAnim) : !isFree || Reached(trainer.pGround, student.pGround, inLine)) return;
     const int side = trainer.pX < student.pX ? -1 : 1;
     const bool atRopes = !IsBetweenRopes(game, student.pX + side * atArmsLength, trainer.pGround);
     WalkTo(game, trainer, isClose ? student.pX + (atRopes ? -side : side) * atArmsLength : trainer.pX, student.pGround);
