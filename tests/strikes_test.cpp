@@ -160,10 +160,10 @@ TEST_F(Striking, HitsOnceAndAMissCostsOnlyWhoLeaps) {
     EXPECT_EQ(victim.pHealth, after);
 }
 
-/// Whom his blows reach: each at a man who stands within arm's length, of his own size or a head shorter.
+/// Whom his blows reach: each at a man who stands within arm's length, of his own size, a head shorter, or as a giant sees most people.
 TEST_F(Striking, EveryStrikeReachesWhoStandsBeforeHim) {
     striker.pSpecial = 1;
-    for (const double size : {1.0, 0.88}) {
+    for (const double size : {1.0, 0.88, 0.8}) {
         victim.pScale = size * striker.pScale;
         for (const StrikeRow* row = FirstStrike(); row != AfterStrikes(); ++row) {
             if (row->id == Attack::ChairOnLying || row->id == Attack::LongOnLying || row->id == Attack::Spit) continue;
