@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "bodies/figure/skeleton_table.h"
 #include "bodies/humans.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -116,6 +117,20 @@ void ColourOverlay(GameState& game) {
     game.gLighting->alpha = game.lightAlpha;
 }
 
+void ShineOn(const GameState& game, PlayerRecord& body, double light) {
+    const CharacterRecord& person = game.characters[body.pChar];
+    const int coz = body.pCostume;
+    for (int limb = 1; limb <= limbs; ++limb) body.pLimb[limb]->Tint(light * person.charR[coz][limb], light * person.charG[coz][limb], light * person.charB[coz][limb]);
+}
+
+/// Whoever comes in coloured light stands out against the dark hall. A match in the dark stays dark.
+void LightPeople(GameState& game) {
+    constexpr double gain = 1.5;
+    const Picture& overlay = *game.gLighting;
+    if (game.arenaLighting != Lighting::Normal || !overlay.multiplies) return;
+    for (PlayerRecord& body : game.players) ShineOn(game, body, overlay.visible ? 1 + gain * overlay.alpha : 1);
+}
+
 }  // namespace
 
 void LoadLighting(GameState& game) {
@@ -138,6 +153,8 @@ void ManageLighting(GameState& game) {
     }
     AimLight(game);
     Step(game.lightAlpha, game.lightTarget, game.lightSpeed > 0 ? game.lightSpeed : 0.01);
+    const bool wasLit = game.gLighting->visible;
     game.gLighting->visible = game.lightAlpha > 0;
     if (game.lightAlpha > 0) ColourOverlay(game);
+    if (wasLit || game.gLighting->visible) LightPeople(game);
 }
