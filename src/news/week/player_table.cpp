@@ -16,7 +16,7 @@ const Stories playerStories{
 {400, "Happy", "New Year!", Says("The year is now {year} and {name} is {age} years old."), Happiness(+1)},
 {401, "Vital Statistics",
     Says(If(HasFoughtOften), "Looking back at {year}, {name} competed in {matches} matches and won {wins}% of them."),
-    Says("Looking back at {year}, there is little to count: {name} had only just arrived when it ended."),
+    Says("Looking back at {year}, there is little to count: {name} was hardly ever in a ring."),
     Where("{matches}", [](const News& news) { return std::to_string(MatchRecord(news.game, 0)); }),
     Where("{wins}", [](const News& news) { return std::to_string(MatchRecord(news.game, 1)); })},
 {402, "Mission Impossible", PerhapsWith(FindBoss), DressBoss, Says(
