@@ -85,7 +85,7 @@ const Scenes speeches246{
     {A1, A2, If(Boasts<Clause::CreativeControl>), Angry, Point, "I'm in charge of my career, {A2}. Tonight", "I'll take over yours. I see a long rest in it.", Excite(Speaker)},
     {If(IsPaidToBook), Else, Angry, Point, "I'd be paid if I went home now, {A2}. But", "I love my work. You're about to see how much!", Excite(Speaker)},
     {If(Boasts<Clause::GuaranteedPay>), Else, Angry, Point, "Win or lose, I get my money. Beating you isn't", "work, {A2}. It's what others call a bonus!", Excite(Speaker)},
-    {If(Boasts<Clause::HealthCover>), Else, Angry, Point, "My health cover pays for every bruise. So I can", "afford to land on you all night. Can you?", Excite(Speaker)},
+    {If(Boasts<Clause::HealthCover>), Else, Angry, Point, "Well, I have health cover, and you haven't. I can", "afford to land on you all night. Can you?", Excite(Speaker)},
     {If(Boasts<ContractBoast::EndsSooner>), Else, Angry, Point, "I'll be free long before you are, {A2}!", "I'll write. The address won't change, will it?", Excite(Speaker)},
     {If(Boasts<ContractBoast::EarnsMore>), Else, Angry, Point, "I get {A1.salary} a week, and tonight I'll prove", "that I'm worth it. You'll be the receipt!", Excite(Speaker)},
     {Else, Angry, Point, "There's no money that will save you tonight,", "{A2}! But leave it here, for the cleaners.", Excite(Speaker)},
