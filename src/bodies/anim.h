@@ -101,8 +101,6 @@ enum : int {
     StraightenUp = 404,
     GetUpFromHold = 405,
     RollThrough = 438,
-    SpinningStrike = 1019,
-    StrikeFromKnees = 1020,
     Dive = 1300,
 };
 constexpr Range Every{-1, 9999}, Ropes{20, 29}, ThroughRopes{20, 25}, Aprons{26, 29}, Climb{30, 34}, CageClimb{35, 37}, InHand{40, 49};

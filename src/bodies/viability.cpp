@@ -24,9 +24,9 @@ bool Wrenches(const GameState& game, const PlayerRecord& body) { return game.pla
 /// States that decide by their number alone. A later row wins.
 struct Height { Range states; int target; };
 constexpr Height heights[] = {
-    {{Anim::Rise, Anim::Groggy}, Reach::Low}, {Anim::SpinningStrike, Reach::Low}, {{Anim::CountAtMat, Anim::SlapMat}, Reach::Low},
+    {{Anim::Rise, Anim::Groggy}, Reach::Low}, {Attack::RearElbow, Reach::Low}, {{Anim::CountAtMat, Anim::SlapMat}, Reach::Low},
     {{Anim::PushUp, Anim::Crawl}, Reach::HandsAndKnees}, {Anim::TurnOnAllFours, Reach::HandsAndKnees}, {Anim::SinkOnHands, Reach::HandsAndKnees},
-    {Anim::Pinning, Reach::HandsAndKnees}, {Anim::StrikeFromKnees, Reach::HandsAndKnees},
+    {Anim::Pinning, Reach::HandsAndKnees}, {Attack::MuleKick, Reach::HandsAndKnees},
     {Anim::Fall, Reach::Lying}, {{Anim::FlatOnBack, Anim::FlatOnFront}, Reach::Lying}, {Anim::SlumpOnBack, Reach::Lying}, {Anim::Lying, Reach::Lying},
     {Anim::Pinned, Reach::Lying}, {Anim::RollFree, Reach::Lying}};
 

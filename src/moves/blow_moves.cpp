@@ -3,17 +3,15 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "moves/flights/dive.h"
 #include "moves/hits.h"
 #include "moves/impacts.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
+#include "moves/strikes/crush.h"
+#include "moves/strikes/strike.h"
 
 namespace {
-
-namespace Strike { enum : int { Clothesline = 1105, FlyingClothesline, ShoulderBlock, Spear = 1112, Splash = 1206 }; }
-namespace Dive {
-enum : int { LegDrop = 1301, Moonsault = 1304, SwantonBomb, Splash, ElbowDrop, KneeDrop = 1309, ShootingStarPress, FrogSplash = 1312, FlyingClothesline, ShoulderBlock = 1317 };
-}
 
 /// The attack as it lands, before a grapple takes over.
 struct Landing { int anim, tick, pose; bool faceToFace; };
@@ -22,34 +20,34 @@ struct Grapple { int move = 0, tick = 0; };
 bool OneInTen(GameState& game) { return Rnd(game, 0, 5) == 0; }
 
 bool WrapsArm(GameState& game, const Landing& attack) {
-    constexpr int clotheslines[] = {Strike::Clothesline, Strike::FlyingClothesline, Dive::ElbowDrop, Dive::FlyingClothesline};
+    constexpr int clotheslines[] = {Attack::Clothesline, Attack::FlyingClothesline, Aerial::ElbowDrop, Aerial::FlyingClothesline};
     if (!FindInArray(clotheslines, attack.anim) || attack.tick > 107 || !attack.faceToFace) return false;
-    return OneInTen(game) || attack.anim == Dive::ElbowDrop;
+    return OneInTen(game) || attack.anim == Aerial::ElbowDrop;
 }
 
 bool DrivesThrough(GameState& game, const Landing& attack) {
-    const bool block = attack.anim == Strike::ShoulderBlock || attack.anim == Dive::ShoulderBlock;
-    return attack.anim == Strike::Spear || (block && OneInTen(game));
+    const bool block = attack.anim == Attack::ShoulderBlock || attack.anim == Aerial::ShoulderBlock;
+    return attack.anim == Attack::Spear || (block && OneInTen(game));
 }
 
 bool HooksLegs(GameState& game, const Landing& attack) {
     const bool spins = attack.pose == 672 || attack.pose == 673;
     if (!attack.faceToFace) return false;
     if (spins && OneInTen(game)) return true;
-    return attack.anim == Dive::LegDrop && (OneInTen(game) || Rnd(game, 0, 1) == 0);
+    return attack.anim == Aerial::LegDrop && (OneInTen(game) || Rnd(game, 0, 1) == 0);
 }
 
 /// He comes down on the other's shoulders.
 bool LandsOnShoulders(GameState& game, const Landing& attack) {
     constexpr int kipsUp = 1020;  // pose
     if (!attack.faceToFace) return false;
-    if (attack.anim == Dive::SwantonBomb && attack.tick >= 8 && Rnd(game, 0, 1) == 0) return true;
+    if (attack.anim == Aerial::SwantonBomb && attack.tick >= 8 && Rnd(game, 0, 1) == 0) return true;
     return attack.pose == kipsUp && OneInTen(game);
 }
 
 bool FallsAcross(const Landing& attack) {
-    constexpr int flat[] = {Strike::Splash, Dive::Splash, Dive::KneeDrop, Dive::FrogSplash};
-    const bool turned = (attack.anim == Dive::Moonsault && attack.tick >= 6) || (attack.anim == Dive::ShootingStarPress && attack.tick >= 8);
+    constexpr int flat[] = {Crush::Splash, Aerial::Splash, Aerial::KneeDrop, Aerial::FrogSplash};
+    const bool turned = (attack.anim == Aerial::Moonsault && attack.tick >= 6) || (attack.anim == Aerial::ShootingStarPress && attack.tick >= 8);
     return turned || FindInArray(flat, attack.anim);
 }
 

@@ -81,7 +81,7 @@ void Hurt(GameState& game, const Blow& blow, int pain) {
 double PushOf(GameState& game, const Blow& blow) {
     const double room = blow.reach - blow.distance;
     double push = room < 75 ? room * (1 + (100 - room) / 100) : room * RndDec(game, 0.5, 1);
-    if (blow.attacker.pAnim == Anim::StrikeFromKnees) push = 1.5 * (0.85 * blow.attacker.pScale - blow.distance);
+    if (blow.attacker.pAnim == Attack::MuleKick) push = 1.5 * (0.85 * blow.attacker.pScale - blow.distance);
     return std::max(push, 10.0);
 }
 

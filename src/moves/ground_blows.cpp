@@ -7,6 +7,8 @@
 #include "core/sound.h"
 #include "moves/hits.h"
 #include "moves/impacts.h"
+#include "moves/strikes/crush.h"
+#include "moves/strikes/strike.h"
 #include "moves/victims.h"
 #include "promos/happenings.h"
 
@@ -33,7 +35,7 @@ void Hurt(GameState& game, PlayerRecord& attacker, PlayerRecord& victim, int pai
 
 /// A whole body that comes down drives him into what he lies on; a foot or a fist does not.
 bool DrivesIntoFloor(int attack) {
-    constexpr int light[] = {Anim::ReachLying, 1194, 1201, 1203, 1207};
+    constexpr int light[] = {Anim::ReachLying, Attack::LongOnLying, Crush::Stomp, Crush::DoubleAxeHandle, Crush::Kick};
     return !FindInArray(light, attack);
 }
 

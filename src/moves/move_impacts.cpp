@@ -29,7 +29,7 @@ struct Impact { int style, level; };
 
 /// Some moves land softer when they answer another.
 Impact Soften(const PlayerRecord& grappler, const PlayerRecord& victim, Impact impact) {
-    constexpr int answered[] = {Anim::SchoolboyRollUp, 403, Anim::Sharpshooter, Anim::ElevatedCrab, Anim::BostonCrab, Anim::HalfCrab};
+    constexpr int answered[] = {Anim::SchoolboyRollUp, Anim::HoldLegs, Anim::Sharpshooter, Anim::ElevatedCrab, Anim::BostonCrab, Anim::HalfCrab};
     if (grappler.pAnim == Anim::SittingFacebuster && grappler.pOldAnim != Anim::LockUp) impact.level = 5;
     if (grappler.pAnim == Anim::Hurricanranna && FindInArray(answered, victim.pOldAnim)) impact = {Blow::OnBack, 5};
     impact.level = grappler.pSpecial > 0 ? 10 : std::min(impact.level, 8);

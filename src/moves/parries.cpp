@@ -12,6 +12,7 @@
 #include "moves/impacts.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
+#include "moves/strikes/strike.h"
 
 namespace {
 
@@ -63,8 +64,8 @@ void CatchInFront(GameState& game, PlayerRecord& attacker, PlayerRecord& victim)
 }
 
 void CatchFromBehind(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
-    if (attacker.pAnim == Anim::SpinningStrike) ExecuteMove(game, victim, attacker, game.random.OneIn(2) ? Anim::ArmBar : Anim::HammerLock, 0);
-    else if (attacker.pAnim == Anim::StrikeFromKnees) ExecuteMove(game, victim, attacker, Anim::AnkleLock, 4);
+    if (attacker.pAnim == Attack::RearElbow) ExecuteMove(game, victim, attacker, game.random.OneIn(2) ? Anim::ArmBar : Anim::HammerLock, 0);
+    else if (attacker.pAnim == Attack::MuleKick) ExecuteMove(game, victim, attacker, Anim::AnkleLock, 4);
 }
 
 void TakeWeapon(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {

@@ -17,6 +17,7 @@
 #include "move_faults.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
+#include "moves/strikes/strike.h"
 
 namespace {
 
@@ -111,7 +112,7 @@ void Begin(GameState& game, const MoveFilm& film) {
 // ---- Blows ----
 
 constexpr Range blows{1001, 1399};
-bool FromTheKnees(int move) { return move == Anim::SpinningStrike || move == Anim::StrikeFromKnees; }
+bool FromTheKnees(int move) { return move == Attack::RearElbow || move == Attack::MuleKick; }
 
 double UsualWay(const MoveFilm& film) {
     if (film.apart != 0) return film.apart;
@@ -145,8 +146,8 @@ void ClimbUp(GameState& game, PlayerRecord& diver, int dive) {
 /// The first one strikes, the other is in his way.
 void BeginBlow(GameState& game, const MoveFilm& film) {
     PlayerRecord &striker = game.players[1], &victim = game.players[2];
-    const bool down = film.kneeling || film.move == Anim::SpinningStrike;
-    Wait(striker, film.move == Anim::StrikeFromKnees ? Target::OnAllFours : down ? Target::Kneels : Target::Stands);
+    const bool down = film.kneeling || film.move == Attack::RearElbow;
+    Wait(striker, film.move == Attack::MuleKick ? Target::OnAllFours : down ? Target::Kneels : Target::Stands);
     Wait(victim, film.target);
     victim.pX = victim.pTX = striker.pX + film.dir * UsualWay(film);
     victim.pStagger = victim.pX;

@@ -112,14 +112,14 @@ const WeaponRecord* InHand(const GameState& game, const PlayerRecord& body) {
 int FromKnees(const GameState& game, const PlayerRecord& body) {
     const PlayerRecord& target = game.players[body.pFoc];
     const bool behindHim = body.pFoc > 0 && AttackViable(game, target) <= Reach::Low && !Facing(body, target.pX);
-    return behindHim ? Anim::StrikeFromKnees : Anim::Rise;
+    return behindHim ? int(Attack::MuleKick) : int(Anim::Rise);
 }
 
 int Groggily(GameState& game, const PlayerRecord& body, int blow) {
     const PlayerRecord& target = game.players[body.pFoc];
     const int height = AttackViable(game, target);
     if (height > Reach::Low) return 0;
-    if (body.pFoc > 0 && !Facing(body, target.pX)) return Anim::SpinningStrike;
+    if (body.pFoc > 0 && !Facing(body, target.pX)) return Attack::RearElbow;
     if (const WeaponRecord* weapon = InHand(game, body)) {
         const bool twoHanded = weaponKinds[weapon->weapType].weapHold == Hold::TwoHanded;
         return twoHanded ? (game.random.OneIn(2) ? Attack::SwingChair : Attack::ThrustChair) : Attack::Punch;

@@ -7,6 +7,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/officials/legal_men.h"
+#include "moves/strikes/strike.h"
 
 namespace {
 
@@ -56,7 +57,7 @@ bool CannotStand(const PlayerRecord& body) {
     constexpr Range fallsAndRises{Anim::Crumple, Anim::TurnOnAllFours};
     const bool crouches = Anim::Strike.Has(body.pAnim) && body.pLowerFrame == 10;
     const bool sways = body.pAnim == Anim::Stance && body.pDizzy > 0 && body.pOutCount > 0;
-    return fallsAndRises.Has(body.pAnim) || crouches || body.pAnim == Anim::StrikeFromKnees || sways;
+    return fallsAndRises.Has(body.pAnim) || crouches || body.pAnim == Attack::MuleKick || sways;
 }
 
 void RuleOnKnockOut(const GameState& game, const PlayerRecord& body, int& ruling) {

@@ -234,11 +234,10 @@ void GroundMove::DragUp() {
 
 /// On their feet they tie up; friends embrace.
 void GroundMove::Confront() {
-    constexpr int hugs = 203;
     if (!Holding()) return (void)g.Becomes(Anim::Stance);
     const bool atPeace = g->pTeam == v->pTeam || game.matchState < 0;
     const bool friends = atPeace && g->pAnger <= 0 && FindFriendship(game, g->pChar, v->pChar, 0);
-    g.Becomes(friends ? hugs : int(Anim::LockUp));
+    g.Becomes(friends ? Anim::Hug : Anim::LockUp);
     game.cPinch = game.cZigZag = game.cCircleProgress = 0;
     v->pHP = std::max(v->pHP, 100.0);
     Tell(game, {Event::DragsUp, g->id, victim});

@@ -33,7 +33,7 @@ void GroundMove::Slingshot() {
         v.Slide(10).Raise(30);
     }
     if (From(16) && g->pAnim == anim) {
-        ThrowOut(Backward, 82 + game.random.Below(2));
+        ThrowOut(Backward, Anim::DropForward + game.random.Below(2));
         g.Nearer(-1);
         v.Nearer(1);
         game.entScore += g->pPop;

@@ -131,7 +131,7 @@ void StandingMove::NelsonSlam() {
         }
         if (At(15)) Reversal(2).Botch(Stat::Skill, 2);
         if (At(16)) Counter(1, Anim::Bulldog, 4).Counter(0, Anim::FallingFacebuster, 6);
-        if (At(19)) ThrowOut(Backward, 80 + game.random.Below(2));
+        if (At(19)) ThrowOut(Backward, Anim::DropBackward + game.random.Below(2));
         if (During(19, 23)) Smash(Head, 0);
         if (At(22)) Impact(Blow::OnHead, 8, 2);
         if (At(23)) {
@@ -187,7 +187,7 @@ void StandingMove::TigerSuplex() {
     if (At(7)) RearCounters();
     if (At(10)) Reversal(2).Botch(Stat::Skill, 2);
     if (At(11)) Counter(1, Anim::Bulldog, 4).Counter(0, Anim::FallingFacebuster, 6);
-    if (At(15)) ThrowOut(Backward, 80 + game.random.Below(2));
+    if (At(15)) ThrowOut(Backward, Anim::DropBackward + game.random.Below(2));
     if (During(16, 20)) Smash(Head, 1);
     if (At(17)) Impact(Blow::OnBack, 8, 2);
     if (At(20)) {

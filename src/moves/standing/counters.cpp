@@ -5,9 +5,6 @@
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 
-namespace {
-}
-
 /// 377 Arm Drag: an arm over the shoulder, and he flies over it.
 void StandingMove::ArmDrag() {
     StartAt(1);

@@ -223,7 +223,7 @@ void StandingMove::BackSuplex() {
         v.Raise(hop + 0.1 * g->pScale);
     }
     if (From(14)) g.Front(Head);
-    if (At(16)) ThrowOut(Backward, Rnd(game, 80, 81));
+    if (At(16)) ThrowOut(Backward, Anim::DropBackward + game.random.Below(2));
     if (From(18)) Poses(From(25) ? 441 : 439, 440).Tween(3).SameWay().Place(-35);  // on their backs
     if (During(15, 21)) Smash(Hips, 1);
     if (At(19)) Impact(Blow::OnBack, 6, 2);

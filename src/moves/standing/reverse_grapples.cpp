@@ -201,7 +201,7 @@ void StandingMove::ReverseLeap() {
             Poses(853, 853).Place(-15);
             v.Raise(0.8 * g->pScale).Bend(Hips, -90);
         }
-        if (At(19)) Counter(1, 402, 0);
+        if (At(19)) Counter(1, Anim::HoldHead, 0);
         if (During(20, 26)) Smash(Head, 0);
         if (From(22)) {  // rolled up
             Poses(854, 855).Tween(From(30) ? 4 : 3).Place(60).Approach(-60);

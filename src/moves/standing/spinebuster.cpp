@@ -58,7 +58,7 @@ void StandingMove::Spinebuster() {
             Counter(1, Anim::FrontFaceLock, 0).Counter(1, Anim::RollThrough, 0);
         }
         if (During(19, 22)) Poses(78, 874).Tween(3);
-        if (At(22)) Chain(403, 0, 1);
+        if (At(22)) Chain(Anim::HoldLegs, 0, 1);
         if (At(23)) {
             g.Nearer(-1).Stagger(0).Becomes(Anim::Groggy, catchesBreath);
             v.Nearer(1).Stagger(0).Becomes(Anim::OnBack);

@@ -146,7 +146,7 @@ void StandingMove::Drag() {
     if (UpTo(9) && v->pPlatform == Platform::FrontApron) v->pOverrideZ = game.ropes[4].ropeZ + 1;
 
     if (At(3)) g.StepSound();
-    if (At(9) && stands != Platform::Floor && stands != Platform::BackApron && game.arenaCage == 0) ThrowOut(Forward, 80 + game.random.Below(2));
+    if (At(9) && stands != Platform::Floor && stands != Platform::BackApron && game.arenaCage == 0) ThrowOut(Forward, Anim::DropBackward + game.random.Below(2));
     if (During(9, 12)) Smash(Hips, 0);
     if (At(11)) Impact(Blow::OnBack, 3, 2);
     if (At(14)) v.Bounce(10);
