@@ -86,7 +86,7 @@ bool IsIdle(std::string_view word) { return word == held || word == dazed; }
 
 const char* WarningNow(const GameState& game) {
     const PlayerRecord& player = game.players[game.matchPlayer];
-    if (game.matchState < 0 || game.matchPlayer == 0) return nullptr;
+    if (game.matchState < 0 || game.matchPlayer == 0 || game.matchPromo > 0) return nullptr;  // a speech is heard out
     if (game.matchState == 0) return WayToRing(game, player);
     if (IsCountedOutside(game, player)) return "Back to the ring!";
     return Pins(game, player) && PinsAtRopes(game, player) ? "First drag your rival away!" : nullptr;
