@@ -81,4 +81,8 @@ TEST(MatchDescriptions, ExplainTheRules) {
         EXPECT_EQ(DescribeRules(game, 1), row.first);
         EXPECT_EQ(DescribeRules(game, 2), row.second);
     }
+    GameState noLimit;
+    Prepare(noLimit, {Preset::IronMan});
+    noLimit.matchTimeLim = 0;
+    EXPECT_EQ(DescribeRules(noLimit, 1), "This match has no aim and will continue until you choose to leave.") << "only the clock could end it";
 }

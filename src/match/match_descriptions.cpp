@@ -170,7 +170,8 @@ std::string DescribeAim(const GameState& game) {
     constexpr const char* falls[] = {"score a pin or submission will win.", "pin their opponent for a count of 3 will win.", "score a submission will win.", "score a fall will win."};
     constexpr const char* eliminations[] = {"Wrestlers can be eliminated by pin or submission.", "Wrestlers can be eliminated by being pinned for a count of 3.",
                                             "Wrestlers can be eliminated by submission.", "Neither falls nor knock-outs eliminate anybody."};
-    switch (game.matchType) {
+    const bool clockDecides = game.matchType == Aim::MostFalls || game.matchType == Aim::LastFall;
+    switch (clockDecides && game.matchTimeLim == 0 ? int(Aim::Aimless) : game.matchType) {
         case Aim::FirstFall: return "The first " + SideWord(game) + " to " + ByFalls(game, falls);
         case Aim::LastFall: return "The LAST " + SideWord(game) + " to " + ByFalls(game, falls);
         case Aim::BestOfThree: return "The first " + SideWord(game) + " to score 2 falls will win.";
