@@ -63,7 +63,7 @@ TEST_F(PeopleStore, GivesNoHouseToNobodyAndNoTitleToStrangers) {
     game.feds[2].fedChamp[Title::World] = stranger;
     game.feds[2].fedChamp[Title::Inter] = member;
     game.feds[Fed::Legends].fedChamp[Title::World] = member;
-    game.feds[2].fedOwner = 0;
+    game.feds[2].fedOwner = game.feds[2].fedBooker = 0;
     game.characters[member].charRelationship[Relation::Friend] = member;
     SaveDeviceChars(game, 0);
     SaveDeviceRosters(game);
@@ -74,6 +74,7 @@ TEST_F(PeopleStore, GivesNoHouseToNobodyAndNoTitleToStrangers) {
     EXPECT_EQ(next.feds[Fed::Legends].fedChamp[Title::World], 0);
     EXPECT_EQ(next.feds[2].fedChamp[Title::Inter], member);
     EXPECT_GT(next.feds[2].fedOwner, 0);
+    EXPECT_GT(next.feds[2].fedBooker, 0);
     EXPECT_EQ(next.characters[member].charRelationship[Relation::Friend], 0) << "nobody is his own friend";
 }
 

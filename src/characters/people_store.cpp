@@ -143,11 +143,20 @@ void ReadFederation(GameState& game, const Store& store, int id) {
         if (*person < 0 || *person > game.no_chars) *person = 0;
 }
 
-/// No title is held from another house, and every house belongs to somebody.
+/// The first of its list who is not the player.
+int FirstColleague(const GameState& game, const FederationRecord& fed) {
+    const bool isPlayer = fed.fedRoster[1] == game.gamChar;
+    return fed.fedRoster[isPlayer && fed.fedSize > 1 ? 2 : 1];
+}
+
+/// No title is held from another house, and every house belongs to somebody and is run by somebody.
 void CheckOffices(const GameState& game, FederationRecord& fed) {
     for (int title = Title::World; title <= Title::TagTwo; ++title)
         if (game.characters[fed.fedChamp[title]].charFed != fed.id) fed.fedChamp[title] = 0;
-    if (fed.id > Fed::Legends && fed.fedOwner == 0 && fed.fedSize > 0) fed.fedOwner = fed.fedBooker > 0 ? fed.fedBooker : fed.fedRoster[1];
+    if (fed.id == Fed::Legends || fed.fedSize == 0) return;
+    const bool mayWait = game.gamActive == Career::Booker;  // the magazine names who follows the player
+    if (fed.fedBooker == 0 && !mayWait) fed.fedBooker = FirstColleague(game, fed);
+    if (fed.fedOwner == 0) fed.fedOwner = fed.fedBooker > 0 ? fed.fedBooker : FirstColleague(game, fed);
 }
 
 void WriteFederation(Store& store, const FederationRecord& fed) {
