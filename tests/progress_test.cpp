@@ -103,6 +103,7 @@ TEST_F(Progress, IsSetAsideWhenItsPeopleAreGone) {
     const struct { const char* why; void (*happens)(const std::string& folder, GameState&); } stories[] = {
         {"the people's file is damaged", [](const std::string& folder, GameState&) { std::ofstream(folder + "/Characters.json") << "{ nobody"; }},
         {"people and houses are damaged", [](const std::string& folder, GameState&) { for (const char* name : {"/Characters.json", "/Rosters.json"}) std::ofstream(folder + name) << "{ nobody"; }},
+        {"people and houses are lost", [](const std::string& folder, GameState&) { for (const char* name : {"/Characters.json", "/Rosters.json"}) std::filesystem::remove(folder + name); }},
         {"the houses' file is lost", [](const std::string& folder, GameState&) { std::filesystem::remove(folder + "/Rosters.json"); }},
         {"the player has left the business", [](const std::string&, GameState& game) {
              MoveChar(game, player, Fed::Legends);

@@ -1,9 +1,11 @@
 
+#include "career/progress.h"
 #include "core/sounds.h"
 #include "program.h"
 #include "shell/link_tiles.h"
 
 struct Titles : Program {
+    void KeepCareer() { SaveGame(StartCareer(Career::Wrestler)); }
     void GoTo(std::initializer_list<int> boxes) {
         WriteStore("System", R"({"gamBootCount": 3})");
         StartAtTitle();
@@ -30,7 +32,7 @@ TEST_F(Titles, NeverShowTheChoiceOfUniversesToANewcomer) {
 }
 
 TEST_F(Titles, AskBeforeASavedCareerIsForgotten) {
-    WriteStore("Progress", R"({"gamActive": 1})");
+    KeepCareer();
     GoTo({1, 3, 3});
     EXPECT_EQ(running->screenPage, 4);
     EXPECT_EQ(running->gamActive, Career::Wrestler);
@@ -45,7 +47,7 @@ TEST_F(Titles, AskBeforeASavedCareerIsForgotten) {
 }
 
 TEST_F(Titles, LeadBackToTheOldCareerWhoeverBeginsNoOther) {
-    WriteStore("Progress", R"({"gamActive": 1})");
+    KeepCareer();
     GoTo({1, 3, 3, 1, 1});
     ASSERT_EQ(running->screen, Screen::RosterSelect);
     EXPECT_EQ(running->gamActive, Career::None);

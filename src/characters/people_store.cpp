@@ -190,11 +190,11 @@ bool LoadDeviceRosters(GameState& game) {
 bool LoadDeviceChars(GameState& game) {
     Trace(game, "Loading characters from device");
     Store store;
-    const bool isDamaged = LoadStore(game, "Characters", store) == StoreState::Damaged;
+    LoadStore(game, "Characters", store);
     const bool knownLayout = store.Has(layoutMark);
     for (CharacterRecord& person : game.characters) ReadPerson(game, store, person, knownLayout);
     game.loadedDeviceChars = 1;
-    return LoadDeviceRosters(game) == !store.IsEmpty() && !isDamaged;
+    return LoadDeviceRosters(game) && !store.IsEmpty();
 }
 
 void SaveDeviceChars(GameState& game, int character) {

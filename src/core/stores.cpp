@@ -2,10 +2,9 @@
 
 #include "core/game_state.h"
 
-StoreState LoadStore(GameState& game, std::string_view name, Store& store) {
-    const StoreState state = game.stores.Load(name, store);
+void LoadStore(GameState& game, std::string_view name, Store& store) {
+    game.stores.Load(name, store);
     game.notice = game.stores.Problem();
-    return state;
 }
 
 void SaveStore(GameState& game, std::string_view name, const Store& store) {

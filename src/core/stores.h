@@ -2,10 +2,9 @@
 #include <string_view>
 struct GameState;
 class Store;
-enum class StoreState;
 
 /// Fills a store from the player's data. One that cannot be read is kept aside, and the title screen tells him.
-StoreState LoadStore(GameState&, std::string_view name, Store&);
+void LoadStore(GameState&, std::string_view name, Store&);
 void SaveStore(GameState&, std::string_view name, const Store&);
 
 /// What is saved in between comes from one moment: all of it is kept, or nothing.

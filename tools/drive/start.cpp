@@ -30,7 +30,7 @@ void SetStore(Drive& drive, Words& words) {
 /// All that comes out of the speakers until the end: listen hall.wav
 void ListenTo(Drive& drive, Words& words) { NotStarted(drive), drive.recording = Take<std::string>(words, "a file"); }
 
-/// Writes a store before the program starts: keep Progress {"gamActive": 1}
+/// Writes a store before the program starts: keep System {"gamBootCount": 3}
 void KeepStore(Drive& drive, Words& words) {
     NotStarted(drive);
     const std::string name = Take<std::string>(words, "the name of a store");
