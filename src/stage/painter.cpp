@@ -98,7 +98,7 @@ std::unique_ptr<Painter> Painter::Open(const WindowWish& wish, Letters& letters)
     const int width = wish.width > 0 ? wish.width : std::clamp(height * display.w / std::max(1, display.h), height * 3 / 2, height * 13 / 6);
     const bool hidden = wish.offscreen || std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
     SDL_Window* window = SDL_CreateWindow(wish.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                                          SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (OnPhone() ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
+                                          SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (wish.fullScreen || OnPhone() ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
     SDL_Renderer* renderer = window ? SDL_CreateRenderer(window, -1, hidden ? 0 : SDL_RENDERER_PRESENTVSYNC) : nullptr;
     if (renderer) {
         std::unique_ptr<Painter> painter(new Painter(window, renderer, letters, hidden));

@@ -21,6 +21,7 @@ struct WindowWish {
     std::string title = "Ringcraft";
     int width = 0, height = 0;  ///< in pixels of the display; 0: as large as fits well
     bool offscreen = false;     ///< draws, but shows nothing: for tools and tests
+    bool fullScreen = false;    ///< phones know no other
 };
 
 /// What the device says of itself.
