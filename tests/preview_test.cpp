@@ -2,6 +2,7 @@
 #include "match/match_end.h"
 #include "match/match_rules.h"
 #include "match/scene_cast.h"
+#include "match/setup/preview_steps.h"
 #include "program.h"
 
 namespace {
@@ -115,6 +116,18 @@ TEST_F(Preview, WhatTheMatchChangedIsUndone) {
     EXPECT_EQ(game.matchTeams, Teams::Countdown);
     EXPECT_EQ(game.matchTimeLim, 2);
     EXPECT_EQ(game.arenaLighting, Lighting::Normal);
+}
+
+/// Whatever the settings say, the match that is announced is the one that will be held.
+TEST_F(Preview, WhereThereIsNoRingNobodyPromisesACage) {
+    GameState& game = Open();
+    const auto caption = [&] { return game.textFields[game.menuTextCount + PreviewText::Caption].textMessage->text; };
+    game.arenaCage = 1;
+    Run(1);
+    EXPECT_EQ(caption(), "Steel Cage");
+    game.arenaRing = 0;
+    Run(1);
+    EXPECT_EQ(caption(), "No Ring");
 }
 
 /// Every place is taken, nobody stands there twice, and no match has more people than it may.

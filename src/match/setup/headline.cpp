@@ -22,24 +22,11 @@ int DefendedTitle(const GameState& game) {
     return 0;
 }
 
-struct Headline { std::string caption, name, rules[2]; };
-
 /// Of the two sentences on the rules there is room for one: that which the last step has changed.
 struct ToldRules : ScreenMemory {
     std::string rules[2];
     int told = 0;
 };
-
-/// As the match will be called once the screen is left: some settings rule others out.
-Headline SettledHeadline(GameState& game) {
-    const MatchPlan plan = PlanOf(game);
-    const int people = std::exchange(game.no_plays, game.no_wrestlers + game.no_refs);
-    ConsistentRules(game);
-    const Headline settled{DescribeGimmick(game), DescribeMatch(game), {DescribeRules(game, 1), DescribeRules(game, 2)}};
-    FollowPlan(game, plan);
-    game.no_plays = people;
-    return settled;
-}
 
 /// Where a box follows close below, the headline has the border for itself.
 bool HasRoomForRules(const GameState& game) {
@@ -61,6 +48,16 @@ int StakeOf(const GameState& game) {
     if (game.gamMode == Career::None) return 0;
     const bool titles = game.matchReward == Reward::AcknowledgeTitles;
     return titles ? DefendedTitle(game) : game.matchReward >= Reward::World && game.matchReward <= Reward::LoserLeaves ? game.matchReward : 0;
+}
+
+Headline SettledHeadline(GameState& game) {
+    const MatchPlan plan = PlanOf(game);
+    const int people = std::exchange(game.no_plays, game.no_wrestlers + game.no_refs);
+    ConsistentRules(game);
+    const Headline settled{DescribeGimmick(game), DescribeMatch(game), {DescribeRules(game, 1), DescribeRules(game, 2)}, game.arenaCage > 0};
+    FollowPlan(game, plan);
+    game.no_plays = people;
+    return settled;
 }
 
 void ShowHeadline(GameState& game, int firstText) {

@@ -1,6 +1,5 @@
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
-#include "match/match_descriptions.h"
 #include "match/setup/headline.h"
 #include "match/setup/preview_steps.h"
 #include "promos/promo_catalogue.h"
@@ -28,14 +27,14 @@ double PopOf(PreviewView& view) {
     return size;
 }
 
-void ShowEmblem(GameState& game, PreviewView& view) {
+void ShowEmblem(GameState& game, PreviewView& view, bool inCage) {
     const double size = PopOf(view);
     view.versus->visible = HasTwoSides(game);
     view.versus->scaleX = size * game.resX;
     view.versus->scaleY = size * game.resY;
     Follow(game, *view.versus, middle, 250);
     view.versus.ToTop();
-    view.cage->visible = game.arenaCage > 0;
+    view.cage->visible = inCage;
     Follow(game, *view.cage, 0, 0);
 }
 
@@ -52,21 +51,20 @@ void ShowStakes(GameState& game, PreviewView& view, bool shown) {
     }
 }
 
-void WriteRules(GameState& game) {
+void WriteRules(GameState& game, const Headline& match) {
     constexpr const char* lessons[] = {"", "Learn to move around the arena.", "Learn all the ways to attack standing or grounded opponents.",
                                        "Learn how to grapple and execute all kinds of moves.", "Learn how to apply holds on the ground.",
                                        "Learn how to pin your opponent and taunt them.", "Learn how to make use of weapons and furniture."};
     if (game.gamCard == 1 && game.gamSegment < static_cast<int>(std::size(lessons))) return Write(game, PreviewText::FirstRule, lessons[game.gamSegment], 110, {.size = 12});
-    Write(game, PreviewText::FirstRule, DescribeRules(game, 1), 103, {.size = 12});
-    Write(game, PreviewText::SecondRule, DescribeRules(game, 2), 122, {.size = 12});
+    Write(game, PreviewText::FirstRule, match.rules[0], 103, {.size = 12});
+    Write(game, PreviewText::SecondRule, match.rules[1], 122, {.size = 12});
 }
 
-void WriteTitles(GameState& game) {
-    const std::string name = DescribeMatch(game);
+void WriteTitles(GameState& game, const Headline& match) {
     const bool focused = LeadsByFocus(game) && game.foc == theMatch;
-    Write(game, PreviewText::Caption, DescribeGimmick(game), 29, {.size = 25, .colour = Ink::amber, .font = Font::Title, .room = 220 * game.resX});
-    Write(game, PreviewText::Name, name, nameY, {.size = SqueezeFont(name, 45, 14), .colour = focused ? yellow : white, .font = Font::Title, .room = 325 * game.resX});
-    WriteRules(game);
+    Write(game, PreviewText::Caption, match.caption, 29, {.size = 25, .colour = Ink::amber, .font = Font::Title, .room = 220 * game.resX});
+    Write(game, PreviewText::Name, match.name, nameY, {.size = SqueezeFont(match.name, 45, 14), .colour = focused ? yellow : white, .font = Font::Title, .room = 325 * game.resX});
+    WriteRules(game, match);
 }
 
 void AskForSomebody(GameState& game) {
@@ -87,9 +85,10 @@ void SetUpPreviewTitles(GameState& game) {
 void ShowPreviewTitles(GameState& game) {
     auto& view = game.Own<PreviewView>();
     const bool speech = ChoosesSpeech(game);
-    ShowEmblem(game, view);
+    const Headline match = SettledHeadline(game);
+    ShowEmblem(game, view, match.inCage);
     if (speech) Write(game, PreviewText::FirstRule, FindPromo(game.matchStartPromo).promoExplain, 110, {.size = 12, .colour = yellow});
-    else WriteTitles(game);
+    else WriteTitles(game, match);
     ShowStakes(game, view, !speech);
     AskForSomebody(game);
 }
