@@ -3,10 +3,12 @@
 
 #include "characters/appearance.h"
 #include "characters/character_file.h"
+#include "characters/move_pools.h"
 #include "characters/names.h"
 #include "characters/universe.h"
 #include "characters/world_files.h"
 #include "match/exhibition.h"
+#include "moves/move_ids.h"
 #include "moves/move_names.h"
 #include "program.h"
 
@@ -107,6 +109,26 @@ TEST_F(WorldTest, DressesAndTeachesEverybodyWithinTheRules) {
         }
         for (int move = 1; move <= 16; ++move) EXPECT_NE(MoveName(person.charMove[move]), "") << person.charName << ", move " << move;
     }
+}
+
+/// What nobody is taught is only seen by who edits people. Chance deals the moves out and may leave some.
+TEST_F(WorldTest, HasSomebodyForNearlyEveryMove) {
+    std::set<std::string> known{MoveName(Anim::Drag), MoveName(Anim::TestOfStrength)}, unseen;  // both come by themselves
+    std::set<int> blows;
+    for (const CharacterRecord& person : game.characters) {
+        for (int slot = 1; slot <= 16; ++slot) known.insert(MoveName(person.charMove[slot]));
+        for (int slot = 1; slot <= 4; ++slot) known.insert({MoveName(person.charGroundMove[1][slot]), MoveName(person.charGroundMove[2][slot])});
+        for (int slot = 0; slot <= 5; ++slot) blows.insert({person.charAttack[slot], slot > 0 ? person.charCrush[slot] : 0});
+    }
+    const auto look = [&](std::span<const int> pool, bool areBlows) {
+        for (const int move : pool)
+            if (areBlows ? !blows.contains(move) : !known.contains(MoveName(move))) unseen.insert(MoveName(move));
+    };
+    look(LibMove(), false);
+    for (const int end : {1, 2}) look(LibGroundMove(end), false);
+    for (int slot = 0; slot <= 5; ++slot) look(LibAttack(slot), true);
+    for (int slot = 1; slot <= 5; ++slot) look(LibCrush(slot), true);
+    EXPECT_LE(unseen.size(), 8u) << testing::PrintToString(unseen);
 }
 
 TEST_F(WorldTest, SurvivesBeingWrittenAndReadAgain) {
