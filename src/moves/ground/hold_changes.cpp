@@ -2,17 +2,16 @@
 
 #include "core/game_state.h"
 
-bool TurnsInto(Move& move, std::initializer_list<HoldChange> changes) {
-    if (!move.Holding()) return false;
+void TurnsInto(Move& move, std::initializer_list<HoldChange> changes) {
+    if (!move.Holding()) return;
     int roll = move.game.random.Below(2000);
     for (const HoldChange& change : changes) {
         roll -= change.times;
         if (roll >= 0) continue;
         if (change.tick == onTheSpot) move.g->pAnim = change.hold;
         else move.GoOnAs(change.hold, change.tick);
-        return true;
+        return;
     }
-    return false;
 }
 
 void GoOnHolding(Move& move, int grapplerEnds, int victimEnds) {

@@ -7,7 +7,7 @@
 /// A hold on the ground may turn into another: in `times` of 2000 frames. At most one of a list in a frame.
 constexpr int onTheSpot = -100;  ///< the new hold goes on at this tick, already tight
 struct HoldChange { int times, hold, tick = 0; };
-bool TurnsInto(Move&, std::initializer_list<HoldChange>);
+void TurnsInto(Move&, std::initializer_list<HoldChange>);
 
 /// Puts a hold on as Apply does, but the time that he has been held goes on counting.
 void GoOnHolding(Move&, int grapplerEnds, int victimEnds);
