@@ -171,7 +171,7 @@ void ShowTexts(GameState& game) {
         Note(game, 6, 170, "EnemyX: " + Number(third.pX - first.pX) + " EnemyY: " + Number(third.pY - first.pY));
     }
     Note(game, 8, 200, game.editorMessage);
-    DisplayText(game, 9, game.optEditMode == Mode::Frame ? "FRAME" : "POSITION", game.screenWidth - 100, 20, {.size = 36, .colour = green, .centred = true});
+    DisplayText(game, 9, game.optEditMode == Mode::Frame ? "FRAME" : "POSITION", game.screenWidth - 100, 20, {.size = 36, .colour = green, .centred = true, .room = 190});
     DisplayText(game, 10, "SAVE", game.screenWidth / 2.0, 375, {.size = 36, .colour = red, .centred = true});
 }
 
