@@ -61,8 +61,10 @@ bool GrowMoustache(GameState& game, int character) {
     constexpr int moustaches[] = {2, 7, 10, 12, 24, 30};
     if (IsMasked(game, character, CostumeKind::Casual)) return false;
     CopyCharacter(game, character, oldSelf);
-    const int moustache = RndArray(game, moustaches, 0);
-    for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual, CostumeKind::Referee}) game.characters[character].charLimb[costume][Slot::Beard] = moustache;
+    auto& costumes = game.characters[character].charLimb;
+    const int worn = costumes[CostumeKind::Casual][Slot::Beard];
+    const int moustache = Find([&] { return RndArray(game, moustaches, 0); }, [&](int drawn) { return drawn != worn; });
+    for (int costume : {CostumeKind::Wrestling, CostumeKind::Casual, CostumeKind::Referee}) costumes[costume][Slot::Beard] = moustache;
     return true;
 }
 
