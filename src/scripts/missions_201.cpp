@@ -12,21 +12,10 @@ bool AtSchool(const Talk& talk) { return talk.game.fed == Fed::School; }
 
 // ---- What he asks ----
 
-int Savings(const Talk& talk) { return InDebt(talk) ? 0 : Whole(RoundOff(talk.game.gamBank + 2 * talk[Player].charWorth, 100)); }
-
-int FindAim(const Talk& talk) {
-    switch (const int mission = MissionOf(talk)) {
-        case WrestlersMission::Savings: return Savings(talk);
-        case WrestlersMission::LeaveSchool: case WrestlersMission::Title: return 0;
-        case WrestlersMission::Wins: return MatchRecord(talk.game, 1) + MissionStep::Percent;
-        default: return talk[Player].charStat[mission] + MissionStep::Percent;
-    }
-}
-
 /// As he opens his complaint, and not again: what was said stands.
 void SetAim(const Talk& talk) {
     talk.game.gamDeadline = std::min(talk.game.gamDate + Rnd(talk.game, 4, 8), lastWeek);
-    talk.game.gamTarget = FindAim(talk);
+    talk.game.gamTarget = AimOf(talk.game, MissionOf(talk));
 }
 
 constexpr Row listen{Visitor, Player, Neutral, Fixed("Listen, {player}, I've been keeping a close eye on"), Fixed("your progress and I think changes need to be made...")};

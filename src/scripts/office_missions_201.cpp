@@ -1,6 +1,5 @@
 #include "career/dates.h"
 #include "career/missions.h"
-#include "characters/transfers.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
 #include "promos/backstage_words.h"
@@ -22,26 +21,10 @@ int DrawWeeks(const Talk& talk) {
     return isAboutOne ? month : Rnd(talk.game, month, 8);
 }
 
-int Savings(const Talk& talk) { return InDebt(talk) ? 0 : Whole(RoundOff(talk.game.gamBank + CountWages(talk.game, talk.game.fed), 100)); }
-
-int FindAim(const Talk& talk) {
-    constexpr int leastOfChampion = 75;
-    const int size = House(talk).fedSize;
-    switch (const int mission = MissionOf(talk)) {
-        case BookersMission::Savings: return Savings(talk);
-        case BookersMission::Ratings: return House(talk).fedPop + (talk.game.gamDeadline - talk.game.gamDate) / 2;
-        case BookersMission::Outsider: return talk.game.negVariable;
-        case BookersMission::Woman: return 0;
-        case BookersMission::MorePeople: return size + MissionStep::People;
-        case BookersMission::FewerPeople: return size - MissionStep::People;
-        default: return std::max(Champion(talk).charStat[mission] + MissionStep::Percent, leastOfChampion);
-    }
-}
-
 /// As he opens his complaint, and not again: what was said stands.
 void SetAim(const Talk& talk) {
     talk.game.gamDeadline = std::min(talk.game.gamDate + DrawWeeks(talk), lastWeek);
-    talk.game.gamTarget = FindAim(talk);
+    talk.game.gamTarget = AimOf(talk.game, MissionOf(talk));
 }
 
 constexpr Row listen{Visitor, Player, Neutral, Fixed("Listen, {player}, I've been keeping a close eye on"), "the show and I think changes need to be made..."};

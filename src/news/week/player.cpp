@@ -4,6 +4,7 @@
 #include "career/career.h"
 #include "career/dates.h"
 #include "career/missions.h"
+#include "career/missions_table.h"
 #include "career/records.h"
 #include "career/schedule.h"
 #include "characters/stats.h"
@@ -34,37 +35,6 @@ std::string Described(const GameState& game, int date) {
 int WeekOfBestMatch(const GameState& game) { return BestWeek(game.gamBestMatchScore); }
 int WeekOfBestShow(const GameState& game) { return BestWeek(game.gamResult); }
 
-// ---- Missions ----
-
-std::string Percent(int number) { return std::to_string(number) + "%"; }
-
-std::string SavingsMission(int target) { return target > 0 ? "amass a bank balance of $" + DisplayFigure(target) : "get out of debt"; }
-
-std::string WrestlersGoal(const News& news) {
-    const int mission = news.game.gamMission, target = news.game.gamTarget;
-    const std::string his = ForGender(news.Person(), "his ", "her ");
-    switch (mission) {
-        case WrestlersMission::Savings: return SavingsMission(target);
-        case WrestlersMission::LeaveSchool: return "sign with a major promotion";
-        case WrestlersMission::Title: return "win a title";
-        case WrestlersMission::Wins: return "improve " + his + "win rate to " + Percent(target);
-        default: return "increase " + his + StatWord(mission) + " to " + Percent(target);
-    }
-}
-
-std::string BookersGoal(const News& news) {
-    const int mission = news.game.gamMission, target = news.game.gamTarget;
-    switch (mission) {
-        case BookersMission::Savings: return SavingsMission(target);
-        case BookersMission::Ratings: return "get " + news.House().fedName + "'s ratings up to " + Percent(target);
-        case BookersMission::Outsider: return "sign " + news.game.characters[target].charName + " from " + news.game.feds[news.game.characters[target].House()].fedName;
-        case BookersMission::Woman: return "sign a female wrestler";
-        case BookersMission::MorePeople: return "expand the roster to " + std::to_string(target) + " wrestlers";
-        case BookersMission::FewerPeople: return "reduce the roster to " + std::to_string(target) + " wrestlers";
-        default: return std::string("put the title on someone with ") + StatWord(mission) + " of at least " + Percent(target);
-    }
-}
-
 }  // namespace
 
 int FindPlayer(const News& news) { return IsPlayer(news, news.who) ? 0 : news.game.gamChar; }
@@ -77,7 +47,7 @@ int FindBoss(const News& news) {
 }
 
 void DressBoss(const News& news) { news.Page().eCostume[2] = WantsOutsider(news.game) ? CostumeKind::Wrestling : CostumeKind::Casual; }
-std::string Mission(const News& news) { return Books(news.game) ? BookersGoal(news) : WrestlersGoal(news); }
+std::string MissionInWords(const News& news) { return FindMission(news.game, news.game.gamMission).told(news.game, news.game.gamMission); }
 std::string Deadline(const News& news) { return DescribeDate(news.game, news.game.gamDeadline, -1); }
 
 // ---- Matches to come ----

@@ -7,7 +7,7 @@ int FindPlayer(const News&);
 
 int FindBoss(const News&);            ///< who set the mission, or whom it is about
 void DressBoss(const News&);
-std::string Mission(const News&);     ///< "win a title"
+std::string MissionInWords(const News&);  ///< "win a title"
 std::string Deadline(const News&);
 
 int BookMatch(const News&);           ///< in three weeks. Answers whom he meets

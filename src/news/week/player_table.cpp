@@ -26,7 +26,7 @@ const Stories playerStories{
     "{name} has until the {deadline} to {mission}. {He} is asked about it even in the lift.",
     "{name} must {mission} by the {deadline}. So far {he} has sharpened a pencil.",
     "By the {deadline} {name} has to {mission}. Colleagues are taking bets, and {he} would like to know which way."),
-    Where("{mission}", Mission), Where("{deadline}", Deadline)},
+    Where("{mission}", MissionInWords), Where("{deadline}", Deadline)},
 
 // ---- Matches to come ----
 {403, "Vs {other}", With(BookMatch), Facing, Excitement, Says("{name} has been booked to face {other} in {match}!"), Where("{match}", BookedMatch)},
