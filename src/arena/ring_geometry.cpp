@@ -48,6 +48,11 @@ bool InsideRingXY(const GameState& game, int checkX, int checkY) {
     return checkY < FrontEdge(game) && OverRing(game, checkX);
 }
 
+bool BetweenRopes(const GameState& game, double x, double ground) {
+    constexpr int lean = 5;
+    return ground >= BackRopes(game) - lean && ground <= FrontRopes(game) + lean && std::abs(x - game.ringX) <= HalfRing(game, ground) + lean;
+}
+
 bool OpenSpace(const GameState& game, int checkX, int checkY) {
     const auto x = [&](int point) { return game.ringDimX[point]; };
     const auto y = [&](int point) { return game.ringDimY[point]; };

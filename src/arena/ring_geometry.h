@@ -8,6 +8,7 @@ struct PlayerRecord;
 void MeasureRing(GameState&);
 bool InsideRing(const GameState&, const PlayerRecord&);  ///< by his floor line; aprons and posts belong to the ring
 bool InsideRingXY(const GameState&, int checkX, int checkY);
+bool BetweenRopes(const GameState&, double x, double ground);  ///< on the mat, and at most leaning into the ropes
 bool OpenSpace(const GameState&, int checkX, int checkY);  ///< a falling body may land there: not on an apron
 
 /// By x alone, whatever the depth: no further aside than the ropes at the front, and than the apron at the back or at the front.

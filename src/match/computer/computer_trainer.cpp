@@ -17,11 +17,6 @@ namespace {
 constexpr int longEnough = 300;  // frames
 constexpr int atArmsLength = 60;
 
-bool IsBetweenRopes(const GameState& game, double x, double feet) {
-    constexpr int onRopes = 2;
-    return BetweenFrontPosts(game, x) && feet >= game.ringDimY[Ring::BackRight] - onRopes && feet <= game.ringDimY[Ring::FrontRight] + onRopes;
-}
-
 void Wait(const GameState& game, PlayerRecord& trainer) {
     StayPut(game, trainer);
     trainer.pAgenda = trainer.pOldAgenda = Agenda::Wander;
@@ -34,7 +29,7 @@ void StandBeside(const GameState& game, const PlayerRecord& student, PlayerRecor
     const bool isClose = std::abs(trainer.pX - student.pX) < tooClose, isFree = student.pAnim == Anim::Stance || student.pAnim == Anim::Walk;
     if (isClose ? Anim::StandingGrapple.Has(student.pAnim) : !isFree || Reached(trainer.pGround, student.pGround, inLine)) return;
     const int side = trainer.pX < student.pX ? -1 : 1;
-    const bool atRopes = !IsBetweenRopes(game, student.pX + side * atArmsLength, trainer.pGround);
+    const bool atRopes = !BetweenRopes(game, student.pX + side * atArmsLength, trainer.pGround);
     WalkTo(game, trainer, isClose ? student.pX + (atRopes ? -side : side) * atArmsLength : trainer.pX, student.pGround);
     trainer.pSatisfied = 0;
 }
@@ -44,7 +39,7 @@ bool IsBeyondRopes(const GameState& game, const PlayerRecord& trainer) { return 
 /// To his student, or to where he will come.
 void ReturnToRing(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     constexpr int offRopes = 20;
-    const bool waits = IsBetweenRopes(game, student.pX, student.pGround);
+    const bool waits = BetweenRopes(game, student.pX, student.pGround);
     const double beside = student.pX + (student.pX < game.ringX ? atArmsLength : -atArmsLength);
     Wait(game, trainer);
     WalkTo(game, trainer, waits ? beside : game.ringX, std::clamp(student.pGround, BackRopes(game) + offRopes, FrontRopes(game) - offRopes));
@@ -54,9 +49,9 @@ void ReturnToRing(const GameState& game, const PlayerRecord& student, PlayerReco
 /// He neither climbs about nor fetches anything. In the ring he holds still.
 void StayAtHand(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     constexpr int wantsAnotherPlace = -1;
-    if (trainer.pAgenda >= Agenda::Tag || !IsBetweenRopes(game, student.pX, student.pGround)) trainer.pAgenda = Agenda::Wander;
-    if (IsBetweenRopes(game, student.pX, student.pGround) && StandsBefore(student, trainer)) return StandBeside(game, student, trainer);
-    if (trainer.pAgenda == Agenda::Wander && !IsBetweenRopes(game, trainer.pTX, TargetFeet(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
+    if (trainer.pAgenda >= Agenda::Tag || !BetweenRopes(game, student.pX, student.pGround)) trainer.pAgenda = Agenda::Wander;
+    if (BetweenRopes(game, student.pX, student.pGround) && StandsBefore(student, trainer)) return StandBeside(game, student, trainer);
+    if (trainer.pAgenda == Agenda::Wander && !BetweenRopes(game, trainer.pTX, TargetFeet(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
 }
 
 /// Whoever leaps from a post comes down near the ropes.
@@ -72,7 +67,7 @@ void StandBelow(const GameState& game, const PlayerRecord& student, PlayerRecord
 /// Of a dive, wherever in the ring the student climbs; and there he is when the student lands.
 void ComeWithinReach(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
     if (Anim::Flight.Has(student.pAnim)) return Wait(game, trainer);
-    if (Platform::Posts.Has(student.pPlatform) && IsBetweenRopes(game, trainer.pX, trainer.pGround)) return StandBelow(game, student, trainer);
+    if (Platform::Posts.Has(student.pPlatform) && BetweenRopes(game, trainer.pX, trainer.pGround)) return StandBelow(game, student, trainer);
     if (InsideRing(game, student)) trainer.pAgenda = Agenda::Pursue;
 }
 

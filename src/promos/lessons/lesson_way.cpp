@@ -33,26 +33,21 @@ struct Goal {
     double near = 75;  ///< who is so close beside it is there
 };
 
-// ---- Where to ----
-
-bool IsBetweenRopes(const GameState& game, double x, double ground) {
-    return InsideRingXY(game, Whole(x), Whole(ground)) && ground <= game.ringDimY[Ring::FrontRight] + 2 && std::abs(x - game.ringX) <= HalfRing(game, ground) + 5;
-}
-
 }  // namespace
 
-bool IsInRing(const GameState& game, const PlayerRecord& body) { return body.pPlatform == Platform::Floor && IsBetweenRopes(game, body.pX, body.pGround); }
+bool IsInRing(const GameState& game, const PlayerRecord& body) { return body.pPlatform == Platform::Floor && BetweenRopes(game, body.pX, body.pGround); }
 bool StandsBefore(const PlayerRecord& student, const PlayerRecord& trainer) { return Reached(student.pX, trainer.pX, 100) && Reached(student.pY, trainer.pY, 30); }
 bool IsUp(const GameState& game, const PlayerRecord& body) { return body.pPlatform >= Platform::BackRightPost && InsideRing(game, body); }
 
 bool IsWholeTable(const ItemRecord& item) { return item.iType == ItemType::Table && item.iBroken == 0 && item.iFire == 0 && item.iStacked == 0; }
 bool HasRoomForTwo(const GameState& game, const ItemRecord& item) {
     constexpr int beside = 60;
-    constexpr int reach = 5;  // what stands further back is behind the ropes
-    return item.iGround >= BackRopes(game) - reach && IsBetweenRopes(game, item.iX - beside, item.iGround) && IsBetweenRopes(game, item.iX + beside, item.iGround);
+    return BetweenRopes(game, item.iX - beside, item.iGround) && BetweenRopes(game, item.iX + beside, item.iGround);
 }
 
 namespace {
+
+// ---- Where to ----
 
 /// Nobody learns to run beside the ring.
 Way WayOf(const GameState& game, const PlayerRecord& student, int lesson) {
@@ -90,7 +85,7 @@ void FindTable(const GameState& game, const PlayerRecord& student, std::optional
 bool CanBeReached(const GameState& game, double x, double ground) {
     constexpr int sides = 45, edge = 12;
     const bool openFloor = OpenSpace(game, Whole(x) + (x < game.ringX ? edge : -edge), Whole(ground)) && x > sides && x < game.arenaWidth - sides;
-    return IsBetweenRopes(game, x, ground) || openFloor;
+    return BetweenRopes(game, x, ground) || openFloor;
 }
 
 void FindFurniture(const GameState& game, const PlayerRecord& student, std::optional<Goal>& goal) {
@@ -151,7 +146,7 @@ Goal FrontRopes(const GameState& game, const PlayerRecord& student) {
 /// A finger points at any part of a ladder, even across the ropes.
 bool HasFurnitureAtHand(const GameState& game, const PlayerRecord& student) {
     const int item = NearestItem(game, student, student.pX, student.pGround, 30);
-    return item > 0 && IsBetweenRopes(game, game.items[item].iX, game.items[item].iGround) == IsInRing(game, student);
+    return item > 0 && BetweenRopes(game, game.items[item].iX, game.items[item].iGround) == IsInRing(game, student);
 }
 
 bool IsThere(const GameState& game, const PlayerRecord& student, Way way) {
@@ -188,7 +183,7 @@ ArenaSpot AroundCorner(const GameState& game, const PlayerRecord& student, const
     const ArenaSpot straight{goal.x, toBefore ? std::max<double>(goal.ground, edge + offEdge) : goal.ground};
     const bool goesAcross = (student.pX < game.ringX) != (goal.x < game.ringX) || InsideRingXY(game, Whole(goal.x), Whole(goal.ground));
     if (Platform::SideAprons.Has(student.pPlatform) && !goesAcross) return {student.pX + (student.pX < game.ringX ? -clear : clear), student.pGround};
-    if (fromBefore == toBefore || InsideRing(game, student) || IsBetweenRopes(game, goal.x, goal.ground)) return straight;
+    if (fromBefore == toBefore || InsideRing(game, student) || BetweenRopes(game, goal.x, goal.ground)) return straight;
     const int side = (fromBefore ? goal.x : student.pX) < game.ringX ? -1 : 1;
     const double corner = game.ringDimX[side < 0 ? Ring::ApronFrontLeft : Ring::ApronFrontRight];
     if (side * ((fromBefore ? student.pX : goal.x) - corner) >= close) {
