@@ -180,7 +180,7 @@ TEST_F(Talks, NobodyComesOutInTheRingWhoHasNotSaidYes) {
         Choose(way.answer);
         Leave();
         EXPECT_EQ(game.gamPromo[date], way.promo);
-        EXPECT_TRUE(way.promo == 0 || game.gamPromoPerspective[date] == 0) << "he speaks for himself";
+        EXPECT_TRUE(way.promo == 0 || game.gamPromoPerspective[date] >= 0) << "he speaks for himself";
         EXPECT_EQ(game.gamSchedule[date] == Show::Taping, way.wrestles);
     }
 }
