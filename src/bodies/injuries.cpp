@@ -28,7 +28,7 @@ double EaseOfCut(const GameState& game, const PlayerRecord& body) {
     return 1 + 3 * late * late;
 }
 
-bool MayWhisper(const GameState& game, const PlayerRecord& body) { return game.matchRated > 0 && game.optLabels > 0 && body.pWhisperTim <= 0; }
+bool HasBreath(const GameState& game, const PlayerRecord& body) { return game.optLabels > 0 && body.pWhisperTim <= 0; }
 
 void Whisper(PlayerRecord& body, const std::string& text) {
     body.pWhisperText = text;
@@ -36,7 +36,7 @@ void Whisper(PlayerRecord& body, const std::string& text) {
 }
 
 void RemarkOnBlood(GameState& game, PlayerRecord& body) {
-    if (!MayWhisper(game, body)) return;
+    if (game.matchRated <= 0 || !HasBreath(game, body)) return;
     const int roll = Rnd(game, 0, 100);
     if (roll == 0) Whisper(body, "I'm bleeding!");
     if (roll == 1) Whisper(body, "I bladed");
@@ -71,6 +71,9 @@ void SummonReferee(GameState& game, const PlayerRecord& body) {
     if (game.no_refs > 0 && referee != body.id && referee <= game.players.Count()) game.players[referee].pReaction = refereeSeesInjury;
 }
 
+/// Where nobody whispers otherwise, nothing else would tell why his health has halved.
+bool NamesWound(GameState& game, const PlayerRecord& body) { return HasBreath(game, body) && (game.matchRated <= 0 || game.random.OneIn(2)); }
+
 void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
     ProduceSound(game, body, sBend, 1);
     Pop(game, 0, Crowd::Mixed, 1);
@@ -82,7 +85,7 @@ void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
     body.pHeat /= 2;
     body.pHP = 0;
     SummonReferee(game, body);
-    if (MayWhisper(game, body) && game.random.OneIn(2)) Whisper(body, std::string("I hurt my ") + textInjury[body.pInjured] + "!");
+    if (NamesWound(game, body)) Whisper(body, std::string("I hurt my ") + textInjury[body.pInjured] + "!");
 }
 
 void Note(GameState& game, const char* what, const PlayerRecord& body) {
