@@ -3,6 +3,7 @@
 #include <set>
 
 #include "news/articles.h"
+#include "news/cover.h"
 #include "news/feed_posts.h"
 #include "program.h"
 
@@ -70,6 +71,21 @@ TEST_F(News, AboutNobodyShowNobodyAndChangeNobody) {
     EXPECT_EQ(game.foc, 2);
     EXPECT_GT(game.players[1].pX, 0);
     EXPECT_TRUE(game.gProfile->visible);
+}
+
+TEST_F(News, ShowTheFacesOfBothWhomTheyAreAbout) {
+    GameState& game = BeginCareer(Career::Wrestler);
+    int hidden = 0;
+    for (int other = 20; other < 100; ++other) {
+        game.no_events = 0;
+        AddEvent(game, 12, 0);
+        game.articles[1].eChar[2] = other;
+        Open();
+        Run(1);
+        const bool isBefore = game.players[2].pZ > game.players[1].pZ;
+        hidden += HidesFace(game.players[isBefore ? 2 : 1], game.players[isBefore ? 1 : 2]);
+    }
+    EXPECT_LE(hidden, 2) << "of 80; half of them would be without a step aside";
 }
 
 /// People of the match and others write about it and about everything else, in whole sentences.

@@ -13,6 +13,7 @@
 #include "core/sound.h"
 #include "meetings/meetings.h"
 #include "news/carrying_over.h"
+#include "news/cover.h"
 #include "news/tales.h"
 #include "ui/formatting.h"
 #include "ui/screen_flow.h"
@@ -103,42 +104,6 @@ void ReadPage(GameState& game, Magazine& magazine) {
 }
 
 // ---- The cover ----
-
-/// Giants stand lower, whoever bends over higher and further in, so that their faces are on the cover and not behind its headline.
-void KeepHeadOnCover(GameState& game, PlayerRecord& body) {
-    constexpr double hairline = 34, lowest = 135, cover = 290, margin = 22;
-    if (body.pY < 0) return;
-    const auto head = body.pLimb[Slot::Head]->Bounds();
-    const double below = std::min(lowest * game.resY - head.y, 0.0), above = std::max(hairline * game.resY - head.y, 0.0) + below;
-    const double aside = std::max(margin * game.resX - head.x, 0.0) + std::min((cover - margin) * game.resX - head.x - head.width, 0.0);
-    if (above == 0 && aside == 0) return;
-    body.pX += aside;
-    body.pY += above;
-    RenderFrame(game, body);
-}
-
-/// Nobody smiles about a wound or a death, nor about news that he could do without.
-bool IsGrave(const GameState& game, const NewsArticle& article, const PlayerRecord& body) {
-    constexpr int silence = -1;
-    const CharacterRecord& person = game.characters[article.eChar[body.id]];
-    const bool isLessHappy = body.id == 1 && person.charNewStat[Stat::Happiness] < person.charOldStat[Stat::Happiness];
-    return article.eReaction == silence || person.charInjured > Injury::None || isLessHappy;
-}
-
-void ShowFigures(GameState& game) {
-    const NewsArticle& article = CurrentPage(game);
-    for (PlayerRecord& body : game.players) {
-        body.pAnimFrame = article.eAnim[body.id];
-        body.pTransition = 1;
-        body.pBlood = body.id == 1 && article.eEvent == Tale::Stitches;
-        body.pDT = IsGrave(game, article, body);
-        RenderFrame(game, body);
-        KeepHeadOnCover(game, body);
-        FacialExpressions(game, body);
-        HoldPortraitProp(game, body.id);
-    }
-    DepthSorting(game);
-}
 
 void WriteHeadline(GameState& game) {
     if (game.optTV > 0) return;
