@@ -85,7 +85,7 @@ TEST_F(News, ShowTheFacesOfBothWhomTheyAreAbout) {
         const bool isBefore = game.players[2].pZ > game.players[1].pZ;
         hidden += HidesFace(game.players[isBefore ? 2 : 1], game.players[isBefore ? 1 : 2]);
     }
-    EXPECT_LE(hidden, 2) << "of 80; half of them would be without a step aside";
+    EXPECT_LE(hidden, 2) << "of 80; 21 would be if nobody stepped aside";
 }
 
 /// People of the match and others write about it and about everything else, in whole sentences.
