@@ -17,6 +17,7 @@ struct Program : testing::Test {
     std::string folder = testing::TempDir() + "ringcraft_" + testing::UnitTest::GetInstance()->current_test_info()->name();
     Build build;
     std::unique_ptr<GameState> running;
+    bool hasWindow = false;    ///< it draws where nobody sees it, and takes keys as the real one
     bool quietPeople = false;  ///< those whom the computer drives only stand there
 
     Program() { std::filesystem::remove_all(folder); }
@@ -25,6 +26,7 @@ struct Program : testing::Test {
     GameState& Start() {
         running = std::make_unique<GameState>();
         running->stores.KeepIn(folder);
+        if (hasWindow) running->OpenWindow({.offscreen = true});
         StartUp(*running, build);
         return *running;
     }

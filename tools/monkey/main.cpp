@@ -6,7 +6,6 @@
 #include <unistd.h>
 
 #include <algorithm>
-#include <cmath>
 #include <csignal>
 #include <cstdio>
 #include <cstdlib>
@@ -120,8 +119,7 @@ private:
         played += 1;
         frames[screen] += 1;
         if (visit.screen > 0) NoteSaving();
-        for (const PlayerRecord& body : game->players)
-            if (!std::isfinite(body.pX) || !std::isfinite(body.pY)) Complain("slot " + std::to_string(body.id) + " is nowhere, in state " + std::to_string(body.pAnim));
+        if (const std::string lost = FindLost(*game); !lost.empty()) Complain(lost);
         if (screen == Screen::Calendar && game->screen == screen && game->gamSaved == 1 && game->gotim == 5) Judge();
     }
     /// As a window shows what moves.

@@ -1,6 +1,7 @@
 #include "places.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "bodies/anim.h"
 #include "career/booking/booking.h"
@@ -92,4 +93,10 @@ void GoTo(GameState& game, int screen) {
     if (screen == Screen::Meeting || screen == Screen::Negotiations) PrepareTalk(game, screen);
     game.screen = screen;
     LeaveScreen(game);
+}
+
+std::string FindLost(const GameState& game) {
+    for (const PlayerRecord& body : game.players)
+        if (!std::isfinite(body.pX) || !std::isfinite(body.pY)) return "slot " + std::to_string(body.id) + " is nowhere, in state " + std::to_string(body.pAnim);
+    return {};
 }
