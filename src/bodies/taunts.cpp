@@ -14,7 +14,6 @@
 
 namespace {
 
-namespace TauntSlot { enum : int { Entrance = 1, Taunt, Special, Celebration }; }
 constexpr int gestureTime = 30;
 constexpr int beltRoundWaist = -17, beltOverShoulder = -18, liftSign = -52;  // gestures
 

@@ -105,9 +105,8 @@ bool IsInHall(const GameState& game, const PlayerRecord& body) {
 }
 
 void Pose(GameState& game, PlayerRecord& body) {
-    constexpr int arrival = 1;
     body.pTaunt = 30;
-    body.pTauntFrame = LibTaunt(Person(game, body).charTaunt[arrival]);
+    body.pTauntFrame = LibTaunt(Person(game, body).charTaunt[TauntSlot::Entrance]);
 }
 
 /// Nobody sees through that one.

@@ -47,7 +47,6 @@ void HandOverControl(GameState& game, PlayerRecord& newcomer) {
 }
 
 void BeginInterval(GameState& game) {
-    constexpr int shortestWait = 25;
     ProduceSound(game, sBuzzer);
     Pop(game, 0, Crowd::Mixed, 1);
     game.crowdTarget = 1;

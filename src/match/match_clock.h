@@ -9,5 +9,6 @@ void RunMatchClock(GameState&);
 /// Too many matches would never find one.
 double Lateness(const GameState&);
 
+constexpr int shortestWait = 25;  ///< frames until somebody who comes in is called
 /// Where people come in one by one: when an interval has passed, the next one is called.
 void CallNextEntrant(GameState&);

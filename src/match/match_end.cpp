@@ -85,11 +85,10 @@ void Announce(GameState& game, int winner) {
 }
 
 void React(GameState& game, PlayerRecord& body, int winner) {
-    constexpr int celebration = 4, refereesGesture = -2;
     if (body.pRole == Role::Referee) {
         if (body.pTaunt <= 0 && body.pReaction == 0) body.pReaction = refereesGesture;
     } else if (winner > 0 && body.pTeam == game.players[winner].pTeam) {
-        body.pReaction = LibTaunt(game.characters[body.pChar].charTaunt[celebration]);
+        body.pReaction = LibTaunt(game.characters[body.pChar].charTaunt[TauntSlot::Celebration]);
     } else if (winner > 0) {
         body.pFoc = winner;
         body.pReaction = libDisappoint[static_cast<std::size_t>(game.random.Rounded(static_cast<int>(libDisappoint.size()) - 1))];

@@ -6,6 +6,7 @@
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/taunts.h"
 #include "career/ratings.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -20,8 +21,6 @@
 #include "ui/controls/control_assignment.h"
 
 namespace {
-
-constexpr int shortestWait = 25;
 
 // ---- Who walks to the ring next ----
 
@@ -80,7 +79,7 @@ bool IsReady(GameState& game) {
 }
 
 void TurnOnOpponent(GameState& game, PlayerRecord& body) {
-    constexpr int always = 1000, refereesGesture = -2;
+    constexpr int always = 1000;
     if (body.pRole == Role::Referee) body.pReaction = refereesGesture;
     if (body.pRole != Role::Wrestler) return;
     body.pFoc = NearestOpponent(game, body, body.pX, body.pGround);

@@ -20,6 +20,11 @@ void Wish(GameState& game, int topic, int visitor) {
 
 void WishOneOf(GameState& game, int first, int last) { Wish(game, Rnd(game, first, last)); }
 
+bool MayOfferMission(const GameState& game) {
+    constexpr int latest = 40;
+    return game.gamMission == 0 && game.gamDate <= latest;
+}
+
 void JudgeMission(GameState& game) {
     if (game.gamMission <= 0) return;
     if (game.gamDate >= game.gamDeadline) Wish(game, MissionTopic::Failed);

@@ -13,6 +13,7 @@ void ThinkOfMatch(GameState&);      ///< after a match: what happened in it, and
 void Wish(GameState&, int topic);
 void Wish(GameState&, int topic, int visitor);  ///< who comes himself
 void WishOneOf(GameState&, int first, int last);
+bool MayOfferMission(const GameState&);  ///< there is none, and a year has time for it
 void JudgeMission(GameState&);  ///< it is over once it is met, or its time is up
 
 // ---- What the wishes ask for ----

@@ -94,8 +94,7 @@ bool IsBelowPeak(const GameState& game, int stat) {
 }
 
 void OfferMission(GameState& game) {
-    constexpr int latest = 40;
-    if (game.gamMission != 0 || game.gamDate > latest || IsHurt(game) || game.fed == Fed::Hollywood) return;
+    if (!MayOfferMission(game) || IsHurt(game) || game.fed == Fed::Hollywood) return;
     const int whim = Rnd(game, 0, 100);
     const auto offer = [&](int mission) { Wish(game, MissionTopic::Offered + mission); };
     if (whim == Stat::Popularity && Fame(game) < FameOfHouse(game) - 5) offer(Stat::Popularity);

@@ -33,15 +33,10 @@ void Mourn(GameState& game) {
 
 // ---- Missions ----
 
-bool MayOffer(const GameState& game) {
-    constexpr int latest = 40;
-    return game.gamMission == 0 && game.gamDate <= latest;
-}
-
 void Offer(GameState& game, int mission) { Wish(game, MissionTopic::Offered + mission); }
 
 void WantBetterChampion(GameState& game) {
-    if (!MayOffer(game) || Champion(game) <= 0) return;
+    if (!MayOfferMission(game) || Champion(game) <= 0) return;
     const int whim = Rnd(game, 0, 50);
     const auto& stats = game.characters[Champion(game)].charStat;
     const int fame = stats[Stat::Popularity];
@@ -50,7 +45,7 @@ void WantBetterChampion(GameState& game) {
 }
 
 void WantBetterHouse(GameState& game) {
-    if (!MayOffer(game)) return;
+    if (!MayOfferMission(game)) return;
     const int whim = Rnd(game, 0, 20), people = House(game).fedSize;
     const bool isUrgent = whim >= 6 && whim <= 10;
     if ((whim == 0 && game.gamBank < 1000000) || game.gamBank < 0) Offer(game, BookersMission::Savings);

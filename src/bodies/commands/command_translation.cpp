@@ -126,9 +126,8 @@ void React(GameState& game, PlayerRecord& body) {
 }
 
 void BeginSpecial(const GameState& game, PlayerRecord& body) {
-    constexpr int specialTaunt = 3;
     if (body.pHeat < fullHeat || body.pSpecial > 0 || body.pAnim == Anim::SpecialPose || TauntViable(body) == 0) return;
-    Taunt(body, LibTaunt(game.characters[body.pChar].charTaunt[specialTaunt]));
+    Taunt(body, LibTaunt(game.characters[body.pChar].charTaunt[TauntSlot::Special]));
     ChangeAnim(body, Anim::SpecialPose);
 }
 

@@ -3,6 +3,7 @@
 #include "career/career.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "core/trace.h"
 #include "match/scene_cast.h"
 
 namespace {
@@ -25,6 +26,11 @@ int Disturbance(const Vacancy& vacancy, const CharacterRecord& person) {
 int ShowOf(const GameState& game, int date) { return date > 0 ? game.gamSchedule[date] : int(Show::None); }
 int BookedOpponent(const GameState& game, int date) { return date > 0 ? std::max(game.gamOpponent[date], 0) : 0; }
 int RosterOf(const GameState& game, int character) { return std::max(character > 0 ? game.characters[character].charFed : game.fed, 0); }
+
+int ReportFound(GameState& game, int tries, const char* whom, int character) {
+    Trace(game, std::to_string(tries) + " iterations to find " + whom);
+    return character;
+}
 
 int DrawMember(GameState& game, int fed) {
     const FederationRecord& house = game.feds[fed];

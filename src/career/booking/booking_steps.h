@@ -12,6 +12,8 @@ int DrawMember(GameState&, int fed);             ///< 0 of an empty house
 bool IsOpenToAll(const GameState&, int date);    ///< people of all houses come to that week's show
 bool IsStandingBy(const GameState&, int character, int tries);  ///< neither away nor hurt; whoever has worked tonight is asked only when others were not found
 
+int ReportFound(GameState&, int tries, const char* whom, int character);  ///< in the trace; answers the character
+
 /// A place for which nobody was found.
 struct Vacancy {
     int house = 0;

@@ -6,7 +6,6 @@
 #include "career/titles.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/trace.h"
 #include "match/scene_cast.h"
 
 namespace {
@@ -67,11 +66,6 @@ bool MayJoin(const GameState& game, const Search& search, int candidate, int tri
     return !JoinsCast(search) || FindInCast(game, candidate) == 0;
 }
 
-int Report(GameState& game, int tries, int partner) {
-    Trace(game, std::to_string(tries) + " iterations to find partner");
-    return partner;
-}
-
 }  // namespace
 
 int AssignPartner(GameState& game, int character, int task) {
@@ -80,8 +74,8 @@ int AssignPartner(GameState& game, int character, int task) {
         int candidate = DrawMember(game, search.house);
         bool agrees = !Declines(game, search, candidate);
         if (const int companion = DrawCompanion(game, search, tries)) candidate = companion, agrees = true;
-        if (agrees && MayJoin(game, search, candidate, tries)) return Report(game, tries, candidate);
+        if (agrees && MayJoin(game, search, candidate, tries)) return ReportFound(game, tries, "partner", candidate);
     }
     const bool joins = JoinsCast(search);
-    return Report(game, enoughTries, TakeWhoIsLeft(game, {.house = search.house, .beside = character, .joinsCast = joins, .staysInHouse = !joins}));
+    return ReportFound(game, enoughTries, "partner", TakeWhoIsLeft(game, {.house = search.house, .beside = character, .joinsCast = joins, .staysInHouse = !joins}));
 }

@@ -6,7 +6,6 @@
 #include "career/titles.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "core/trace.h"
 #include "match/scene_cast.h"
 
 namespace {
@@ -74,18 +73,13 @@ bool MayRule(const GameState& game, int candidate) {
     return !isPlayer && person.charFed > Fed::Legends && FindInCast(game, candidate) == 0;
 }
 
-int Report(GameState& game, int tries, int referee) {
-    Trace(game, std::to_string(tries) + " iterations to find referee");
-    return referee;
-}
-
 }  // namespace
 
 int AssignReferee(GameState& game) {
     for (int tries = 1; tries <= mostTries; ++tries) {
         int candidate = DrawCandidate(game);
         if (const int guest = tries == 1 ? DrawGuest(game) : 0) candidate = guest;
-        if (candidate > 0 && MayRule(game, candidate)) return Report(game, tries, candidate);
+        if (candidate > 0 && MayRule(game, candidate)) return ReportFound(game, tries, "referee", candidate);
     }
-    return Report(game, mostTries, TakeWhoIsLeft(game, {.house = game.fed, .referee = true}));
+    return ReportFound(game, mostTries, "referee", TakeWhoIsLeft(game, {.house = game.fed, .referee = true}));
 }

@@ -154,9 +154,8 @@ void Signal(PlayerRecord& referee, const PlayerRecord& victim) {
 }
 
 void React(GameState& game, PlayerRecord& body, int scorer, const PlayerRecord& victim) {
-    constexpr int celebration = 4;
     if (body.pRole == Role::Referee) return Signal(body, victim);
-    if (scorer > 0 && body.pTeam == game.players[scorer].pTeam) body.pReaction = LibTaunt(CharacterOf(game, body).charTaunt[celebration]);
+    if (scorer > 0 && body.pTeam == game.players[scorer].pTeam) body.pReaction = LibTaunt(CharacterOf(game, body).charTaunt[TauntSlot::Celebration]);
     if (body.pTeam == victim.pTeam) body.pReaction = RndArray(game, libDisappoint, 0);
 }
 

@@ -84,10 +84,10 @@ void TakeSpot(const GameState& game, PlayerRecord& body) {
 // ---- What they show ----
 
 void Taunt(const GameState& game, PlayerRecord& body) {
-    constexpr int wave = -16, firstTaunt = 1;
+    constexpr int wave = -16;
     if (IsChosen(body)) {
         body.pTaunt = 30;
-        body.pTauntFrame = LibTaunt(game.characters[body.pChar].charTaunt[firstTaunt]);
+        body.pTauntFrame = LibTaunt(game.characters[body.pChar].charTaunt[TauntSlot::Entrance]);
     } else if (HasFocus(game, body) && game.gotim > 0) {
         body.pTaunt = 3;
         body.pTauntFrame = wave;
