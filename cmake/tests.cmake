@@ -1,4 +1,4 @@
-file(GLOB test_sources CONFIGURE_DEPENDS tests/*_test.cpp)
+file(GLOB_RECURSE test_sources CONFIGURE_DEPENDS tests/*_test.cpp)
 list(FILTER test_sources EXCLUDE REGEX "/(pictures|window)_test\\.cpp$")
 
 function(add_game_tests name)
@@ -12,16 +12,16 @@ endfunction()
 
 add_game_tests(ringcraft_tests ${test_sources})
 # A folder is named to the one file that reads it, or the compiler's cache would not serve other clones.
-set_source_files_properties(tests/poser_test.cpp PROPERTIES COMPILE_DEFINITIONS "POSES_FOLDER=\"${CMAKE_SOURCE_DIR}/assets/poses\"")
+set_source_files_properties(tests/bodies/poser_test.cpp PROPERTIES COMPILE_DEFINITIONS "POSES_FOLDER=\"${CMAKE_SOURCE_DIR}/assets/poses\"")
 target_precompile_headers(ringcraft_tests PRIVATE <gtest/gtest.h> <string> <vector> <core/game_state.h>)
 target_compile_options(ringcraft_tests PRIVATE $<$<CXX_COMPILER_ID:GNU>:-fpch-preprocess>)
 
 # The window, and all pictures beside what librsvg makes of their sheets.
 pkg_check_modules(RSVG IMPORTED_TARGET librsvg-2.0)
 if(RSVG_FOUND)
-    add_game_tests(ringcraft_picture_tests tests/pictures_test.cpp tests/window_test.cpp)
+    add_game_tests(ringcraft_picture_tests tests/program/pictures_test.cpp tests/program/window_test.cpp)
     target_link_libraries(ringcraft_picture_tests PRIVATE PkgConfig::RSVG PkgConfig::SDL2)
-    set_source_files_properties(tests/pictures_test.cpp PROPERTIES COMPILE_DEFINITIONS "ASSETS_FOLDER=\"${CMAKE_SOURCE_DIR}/assets\"")
+    set_source_files_properties(tests/program/pictures_test.cpp PROPERTIES COMPILE_DEFINITIONS "ASSETS_FOLDER=\"${CMAKE_SOURCE_DIR}/assets\"")
 endif()
 
 add_test(NAME walls COMMAND ${Python3_EXECUTABLE} ${CMAKE_SOURCE_DIR}/tools/check_includes.py)
