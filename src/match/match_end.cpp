@@ -73,8 +73,9 @@ bool HadHelp(const GameState& game) {
     return attacker > 0 && attacker != beaten.id && (game.players[attacker].pRole != Role::Wrestler || game.players[attacker].pEliminated > 0);
 }
 
+/// The clock names a winner only where falls are counted.
 const char* WhyItEnded(const GameState& game, int winner) {
-    if (IsTimeUp(game)) return "Time is up";
+    if (IsTimeUp(game) && (winner == 0 || Aim::SeveralFalls.Has(game.matchType))) return "Time is up";
     return winner == 0 ? "" : HowHeLost(game);
 }
 

@@ -136,7 +136,9 @@ TEST(SimulatedResult, IsWonAsTheRulesAllow) {
             game.no_wrestlers = 4;
             for (PlayerRecord& body : game.players) body.pRole = Role::Wrestler;
             SimulateResult(game);
-            if (game.matchWinner > 0) seen.insert(game.matchWinStyle);
+            if (game.matchWinner == 0) continue;
+            seen.insert(game.matchWinStyle);
+            EXPECT_NE(game.comSubText, "Time is up") << row.preset;
         }
         EXPECT_EQ(seen, row.styles) << row.preset;
     }
