@@ -48,6 +48,12 @@ std::string DescribeProduct(const Subject& who) {
     return "the " + name;
 }
 
+/// For which they fought.
+std::string NameBelt(const Subject& who) {
+    const int stake = who.game.matchReward;
+    return stake == Reward::Tags ? "Tag" : House(who).fedBeltName[std::clamp<int>(stake, Title::World, Title::Inter)];
+}
+
 constexpr Word<Subject> words[] = {
     {"{rise}", TellRise},
     {"{name}", [](const Subject& who) { return who.person.charName; }},
@@ -69,6 +75,7 @@ constexpr Word<Subject> words[] = {
     {"{fed}", [](const Subject& who) { return House(who).fedName; }},
     {"{oldfed}", [](const Subject& who) { return who.game.feds[who.person.charOldFed].fedName; }},
     {"{move}", [](const Subject& who) { return MoveName(House(who).fedBannedMove); }},
+    {"{belt}", NameBelt},
     {"{first}", [](const Subject& who) { return House(who).fedBeltName[Title::World]; }},
     {"{second}", [](const Subject& who) { return House(who).fedBeltName[Title::Inter]; }},
     {"{champions}", [](const Subject& who) { return NamePair(who, House(who).fedChamp); }},

@@ -1,5 +1,7 @@
 #include "career/career.h"
+#include "career/titles.h"
 #include "core/game_state.h"
+#include "news/match_marks.h"
 #include "news/match_stories.h"
 #include "news/tales.h"
 
@@ -22,6 +24,16 @@ const ListFrom1<int, 5>& OldChampions(const Subject& who) { return who.game.feds
 bool HeldWorldTitle(const Subject& who) { return OldChampions(who)[Title::World] == who.person.id; }
 bool HeldInterTitle(const Subject& who) { return OldChampions(who)[Title::Inter] == who.person.id; }
 bool HeldTagTitle(const Subject& who) { return OldChampions(who)[Title::TagOne] == who.person.id || OldChampions(who)[Title::TagTwo] == who.person.id; }
+
+/// The belt that was fought for is his, new or again.
+bool WonTitle(const Subject& who) {
+    const int stake = who.game.matchReward;
+    return stake >= Reward::World && stake <= Reward::Tags && IsOnWinningSide(who.game, who.body) && HoldsTitle(who.game, who.person.id, stake);
+}
+bool KeptTitle(const Subject& who) {
+    constexpr bool (*held[])(const Subject&) = {nullptr, HeldWorldTitle, HeldInterTitle, HeldTagTitle};
+    return WonTitle(who) && held[who.game.matchReward](who);
+}
 
 constexpr Story stories[] = {
     // ---- A stat rose ----
@@ -228,11 +240,21 @@ constexpr Story stories[] = {
         "{name} has reached the limit of {fed}'s popularity. Whoever has not heard of {him} by now lives somewhere else.",
         "There is no room above {name} at {fed}. For a larger audience {he} must look elsewhere, or stand on a chair.",
         "{fed}'s popularity has become too small for {name}, who must find new audiences elsewhere. {He} has begun across the street."}},
+    {Tale::GlassCeiling, nullptr, "Hits Glass Ceiling", {
+        "{name} is the NEW {belt} Champion, and as popular as {fed} can make {him}. {He} must show the belt to new audiences elsewhere."}, WonTitle, 0, applause},
+    {Tale::GlassCeiling, nullptr, "Hits Glass Ceiling", {
+        "{name} has defended the {belt} Championship, and reached the limit of {fed}'s popularity. New audiences must be found elsewhere.",
+        "{name} is still {belt} Champion. Everybody who watches {fed} knows that by now, and new audiences must be found elsewhere."}, KeptTitle},
     {Tale::GrowingPains, nullptr, "Growing Pains", {
         "{name}'s progress is being hindered by the limitations of {fed}.",
         "{name} has grown about as far as {fed} can carry {him}. Their limitations hinder {his} progress.",
         "{name} would be further on if {fed} were. Their limitations hinder {his} progress.",
         "{name} keeps growing and {fed} do not. {His} progress is being hindered by their limitations."}},
+    {Tale::GrowingPains, nullptr, "Growing Pains", {
+        "{name} is the NEW {belt} Champion! Now only the limitations of {fed} hinder {his} progress."}, WonTitle, 0, applause},
+    {Tale::GrowingPains, nullptr, "Growing Pains", {
+        "{name} has defended the {belt} Championship. It is the limitations of {fed} that hinder {his} progress.",
+        "{name} is still {belt} Champion, and would be further on if {fed} were. Their limitations hinder {his} progress."}, KeptTitle},
     {Tale::PoorMatch, nullptr, "Underwhelms", {
         "{name} took part in a match so disappointing that {his} reputation left before the bell.",
         "{name} took part in a disappointing match, and {his} reputation has been damaged. Row four would like its evening back.",

@@ -216,6 +216,25 @@ TEST(MatchNews, EveryStoryHasItsWords) {
     }
 }
 
+/// In a small house nearly everybody has come as far as he can, and a title would pass unseen.
+TEST(MatchNews, NameTheChampionAlsoWhenHeCannotBecomeMoreFamous) {
+    const struct { int stake, title; const char* belt; } titles[] = {
+        {Reward::World, Title::World, "Heavy Champion"}, {Reward::Inter, Title::Inter, "Light Champion"}, {Reward::Tags, Title::TagTwo, "Tag Champion"}};
+    for (const auto& title : titles)
+        for (const int tale : {Tale::GlassCeiling, Tale::GrowingPains})
+            for (const bool isNew : {true, false}) {
+                CareerMatch game(Career::Booker);
+                FederationRecord& house = game.feds[game.characters[1].charFed = 1];
+                house.fedBeltName[Title::World] = "Heavy", house.fedBeltName[Title::Inter] = "Light";
+                house.fedChamp[title.title] = 1, house.fedOldChamp[title.title] = isNew ? 2 : 1;
+                game.matchReward = title.stake, game.matchWinner = 1;
+                AddEvent(game, 1, tale);
+                const std::string& text = game.articles[1].eText;
+                EXPECT_NE(text.find(title.belt), std::string::npos) << text;
+                EXPECT_EQ(text.find("NEW") != std::string::npos, isNew) << text;
+            }
+}
+
 /// Each of a team has a page of his own, and the same to tell.
 TEST(MatchNews, TellTheSameOfATeamInOtherWords) {
     constexpr int team = 5;
