@@ -54,6 +54,10 @@ bool WaitsForMatch(const Post& post, const CharacterRecord& person) {
 }
 bool Waits(const Post& post) { return WaitsForMatch(post, post.author); }
 bool OtherWaits(const Post& post) { return WaitsForMatch(post, post.other); }
+bool OtherBooks(const Post& post) { return post.other.id == post.game.gamChar; }  ///< of those who wait
+bool OtherBooksInEvenWeek(const Post& post) { return OtherBooks(post) && InEvenWeek(post); }
+template <int third>
+bool IsAmong(const Post& post) { return post.other.id % 3 == third; }  ///< what is said of many has other words for some
 
 constexpr Thought life[] = {
     {Always, 10, {{0, "{weeks} left on my contract. I'm not counting.", IsSigned}, {1, "${pay} a week sounds like a lot until you eat like I do.", IsPaid},
@@ -83,7 +87,11 @@ constexpr Thought life[] = {
     {IsChristmas, 10, {{0, "Home for Christmas. Somebody else may carry the bags."}, {1, "All I want for Christmas is a title belt.", HoldsNothing}, {2, "{fed} works over Christmas. So does my knee."}}},
     {IsNewYear, 10, {{0, "Happy New Year! Same boots."}, {1, "This will be my year. I've written it on the fridge."}, {2, "My resolution: fewer chairs."}, {3, "Last year wasn't bad. I've seen the highlights, both of them."}}},
     {Waits, 2, {{0, "Still hoping for a place on tonight's show."}, {1, "Doesn't look as if I'm booked. My boots are on, though."}, {2, "Came all the way to {city} to guard my own bag."}}},
-    {OtherWaits, 2, {{0, "Why isn't @ on the card?"}, {1, "@ has been lacing the same boot for an hour."}, {2, "No match for @ tonight. Some weeks are like that."}}},
+    {OtherWaits, 2, {{0, "Why isn't @ on the card?"}, {0, "@ has booked everybody but the boss.", OtherBooks},
+                     {1, "@ has been lacing the same boot for an hour."}, {1, "@ is warm, oiled and not on the card.", IsAmong<1>},
+                     {1, "Who tells @ that {he} isn't booked? Not me.", IsAmong<2>}, {1, "@ runs the show and isn't in it.", OtherBooks},
+                     {1, "@ tells us all where to fall, and never falls.", OtherBooksInEvenWeek},
+                     {2, "No match for @ tonight. Some weeks are like that."}, {2, "@ could ask the boss for a match. It's a short way.", OtherBooks}}},
 };
 
 // ---- The match that is over ----
