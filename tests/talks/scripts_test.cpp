@@ -2,7 +2,10 @@
 
 #include <set>
 
+#include "career/missions.h"
+#include "meetings/meeting_topics.h"
 #include "promos/promo_catalogue.h"
+#include "promos/scene_list.h"
 #include "promos/speech.h"
 #include "rehearsal.h"
 #include "scene.h"
@@ -32,6 +35,11 @@ std::set<Script::Who> PeopleOf(const Script::Scene& scene) {
 }
 
 }  // namespace
+
+TEST(Scripts, HaveWordsForEveryMission) {
+    for (int mission = 1; mission <= WrestlersMission::last; ++mission) EXPECT_TRUE(FindScene(Shelf::WrestlersMeetings, MissionTopic::Offered + mission)) << mission;
+    for (int mission = 1; mission <= BookersMission::last; ++mission) EXPECT_TRUE(FindScene(Shelf::BookersMeetings, MissionTopic::Offered + mission)) << mission;
+}
 
 TEST(Scripts, AreHeardToTheEndInEveryWay) {
     Rehearsal rehearsal;
