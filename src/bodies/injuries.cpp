@@ -1,6 +1,7 @@
 #include "bodies/injuries.h"
 
 #include "arena/effects.h"
+#include "bodies/figure/faces.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -28,15 +29,8 @@ double EaseOfCut(const GameState& game, const PlayerRecord& body) {
     return 1 + 3 * late * late;
 }
 
-bool HasBreath(const GameState& game, const PlayerRecord& body) { return game.optLabels > 0 && body.pWhisperTim <= 0; }
-
-void Whisper(PlayerRecord& body, const std::string& text) {
-    body.pWhisperText = text;
-    body.pWhisperTim = 100;
-}
-
 void RemarkOnBlood(GameState& game, PlayerRecord& body) {
-    if (game.matchRated <= 0 || !HasBreath(game, body)) return;
+    if (game.matchRated <= 0 || !MayWhisper(game, body)) return;
     const int roll = Rnd(game, 0, 100);
     if (roll == 0) Whisper(body, "I'm bleeding!");
     if (roll == 1) Whisper(body, "I bladed");
@@ -72,7 +66,7 @@ void SummonReferee(GameState& game, const PlayerRecord& body) {
 }
 
 /// Where nobody whispers otherwise, nothing else would tell why his health has halved.
-bool NamesWound(GameState& game, const PlayerRecord& body) { return HasBreath(game, body) && (game.matchRated <= 0 || game.random.OneIn(2)); }
+bool NamesWound(GameState& game, const PlayerRecord& body) { return MayWhisper(game, body) && (game.matchRated <= 0 || game.random.OneIn(2)); }
 
 void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
     ProduceSound(game, body, sBend, 1);

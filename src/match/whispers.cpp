@@ -5,6 +5,7 @@
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
+#include "bodies/figure/faces.h"
 #include "bodies/injuries.h"
 #include "bodies/viability.h"
 #include "career/dates.h"
@@ -215,7 +216,7 @@ constexpr struct { Range rolls; Text (*line)(GameState&, const Talk&); } subject
 };
 
 bool MaySpeak(const GameState& game, const PlayerRecord& body) {
-    return game.matchState > 0 && game.matchRated > 0 && game.optLabels > 0 && body.pWhisperTim <= 0 && body.pFoc > 0 && LegalMan(game, body) &&
+    return game.matchState > 0 && game.matchRated > 0 && MayWhisper(game, body) && body.pFoc > 0 && LegalMan(game, body) &&
            LegalMan(game, game.players[body.pFoc]);
 }
 
@@ -235,7 +236,6 @@ void Whisper(GameState& game, PlayerRecord& body) {
         if (!rolls.Has(roll)) continue;
         const Text text = line(game, {body, focus, roll});
         if (text.empty()) return;
-        body.pWhisperText = text;
-        body.pWhisperTim = roll == nextMove ? 50 : 100;
+        Whisper(body, text, roll == nextMove ? 50 : 100);
     }
 }
