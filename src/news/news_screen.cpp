@@ -79,6 +79,7 @@ void TurnPage(GameState& game, Magazine& magazine) {
 
 /// Not while its figures move.
 bool MayTurn(const GameState& game) { return game.gotim > 15 && IsCarriedOver(game); }
+void AskToTurn(const GameState& game, Magazine& magazine) { AskForPress(game, magazine.page->Child("GoesOnMark"), 46, 116, MayTurn(game)); }
 
 /// The bar of a stat is lit while it moves.
 void LightBars(const GameState& game) {
@@ -168,6 +169,7 @@ void SetUpNews(GameState& game) {
     magazine.foot->depth = footDepth;
     magazine.page = PlacePicture(game, "MagazineArticle", 446.5, 265);
     magazine.page->Attach("GoesOnMark", "GoesOnMark").Scale(0.75);
+    AskToTurn(game, magazine);
     UpdateArticle(game, magazine);
     const bool isRated = game.gamMode == Career::Booker && FollowsMatch(game) && game.matchRated > 0;
     if (isRated) magazine.badge = PlacePicture(game, "StarRating", 145, 289, GetMatchRating(game.entTotal));
@@ -186,7 +188,7 @@ void NewsScreen(GameState& game) {
     auto& magazine = game.Own<Magazine>();
     ResetText(game);
     ReadPage(game, magazine);
-    AskForPress(game, magazine.page->Child("GoesOnMark"), 46, 116, MayTurn(game));
+    AskToTurn(game, magazine);
     ShowFigures(game);
     WriteHeadline(game);
     game.gotim += 1;

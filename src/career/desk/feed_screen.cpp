@@ -112,6 +112,7 @@ void SetUpFeed(GameState& game) {
     WriteAlike(game, view);
     view.mark = PlacePicture(game, "GoesOnMark", 562, 375);
     view.mark->depth = no_posts + 1;
+    view.mark->visible = false;
     LoadTextFields(game, 0);
 }
 
