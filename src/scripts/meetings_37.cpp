@@ -173,8 +173,8 @@ const Scenes meetings37{
 {46, {
     {Visitor, Player, If(EveryOtherTime), "Have you ever seen this town, {player}?", "We haven't. We know a bar without windows."},
     {Else, "There's more to this business than the ring,", "{player}. There's also the bar."},
-    {If(EveryOtherTime), Docile, "Come along tonight! The last round is paid by", "whoever falls asleep first. I practise."},
-    {Else, Docile, "A few of us are going for a drink. Come along!", "Somebody has to remember where we live."},
+    {If(EveryOtherTime), Docile, "Join us tonight! The last round is paid by", "whoever falls asleep first. I practise."},
+    {Else, Docile, "A few of us are having a drink. Join us!", "Somebody has to remember where we live."},
 
     IfYes("Alright, but only one drink."),
     {If(EveryOtherTime), Docile, "One drink it is! But we never said how large", "it is, or who does the counting.", RealFriends(Player, Visitor), DrinkTillMorning, Attitude(Player, -5, -1), Happiness(Player, 1, 5)},
