@@ -16,7 +16,9 @@
 #include "promos/speech_bubble.h"
 #include "promos/speech_memory.h"
 #include "ui/controls/controllers.h"
+#include "ui/controls/input.h"
 #include "ui/controls/player_input.h"
+#include "ui/controls/virtual_controls.h"
 #include "ui/screen_flow.h"
 
 namespace {
@@ -54,8 +56,15 @@ bool PressesButton(const GameState& game) { return game.optGamepad > 0 && Button
 /// Whoever runs or strikes as somebody begins to speak still holds what he did it with, and has not seen a word.
 bool StillFights(GameState& game) {
     bool& fights = game.Own<SpeechMemory>().stillFights;
-    fights = fights && (PressesKey(game) || PressesButton(game));
+    fights = fights && (PressesKey(game) || PressesButton(game) || game.cClick != 0);
     return fights;
+}
+
+/// A thumb that leaves the cross has only walked, and a button on the screen is as good as a key.
+bool Taps(const GameState& game, bool settled) {
+    const double x = game.cMouseSX, y = game.cMouseSY;
+    const bool walked = IsOnCross(game, x, y) && !OnAnswers(game, y);
+    return game.cClick < 0 && !walked && (settled || !IsOnButton(game, x, y));
 }
 
 /// The player is quicker than the page. In a match he must have had the time to see that somebody speaks.
@@ -63,7 +72,7 @@ void Skip(GameState& game) {
     const bool fights = StillFights(game);
     if (game.promoTim <= 0 || game.keytim > 0) return;
     const bool settled = !fights && (game.screen != Screen::Match || game.promoTim > 25 || game.promoPage > 1);
-    const int times = (game.cExit > 0 || game.cAccess > 0) + (game.cClick < 0) + (settled && PressesKey(game)) + (settled && PressesButton(game));
+    const int times = (game.cExit > 0 || game.cAccess > 0) + (!fights && Taps(game, settled)) + (settled && PressesKey(game)) + (settled && PressesButton(game));
     if (game.cClick < 0) game.cClick = 0;
     if (times == 0) return;
     game.promoTim += skipped * times;

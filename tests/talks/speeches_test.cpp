@@ -5,6 +5,7 @@
 #include "promos/promo_catalogue.h"
 #include "promos/speech.h"
 #include "scene.h"
+#include "ui/controls/virtual_controls.h"
 
 namespace {
 
@@ -168,4 +169,22 @@ TEST(Speeches, AreNotSkippedByAKeyThatWasHeldInTheFightBeforeThem) {
     listen(0);
     const int page = game.promoPage;
     EXPECT_GT(listen(1), page + 1) << "now he wants to go on";
+}
+
+TEST(Speeches, AreNotSkippedByAThumbThatOnlyWalks) {
+    Scene game;
+    game.optControl = Scheme::Buttons;
+    game.optDevice = Device::Android;
+    LoadVirtualControls(game);
+    const auto tap = [&](double x, double y) {
+        game.cMouseSX = x, game.cMouseSY = y;
+        for (int frame = 0; frame < 90; ++frame, --game.keytim) {
+            game.cClick = frame % 10 == 0 ? -1 : 0;
+            ManagePromos(game);
+        }
+        return game.promoPage;
+    };
+    TriggerPromo(game, 251);
+    EXPECT_EQ(tap(game.gDirection[1]->x, game.gDirection[1]->y - 45), 1) << "on the upper arrow";
+    EXPECT_GT(tap(game.screenWidth / 2.0, 100), 2) << "in the middle";
 }

@@ -14,11 +14,6 @@ namespace {
 
 // ---- Fingers ----
 
-/// While a speech is shown, the strip of its answers is not the ring.
-bool OnAnswers(const GameState& game, double y) {
-    return game.screen == Screen::Match && game.matchPromo > 0 && game.promoTim > 0 && y > 335 * game.resY;
-}
-
 int SlotFor(const GameState& game, double x) {
     if (game.optControl == Scheme::Buttons) {
         if (x < game.screenWidth / 2.0) return 1;
@@ -123,6 +118,10 @@ void LeaveScreen(GameState& game, int held) {
 }
 
 }  // namespace
+
+bool OnAnswers(const GameState& game, double y) {
+    return game.screen == Screen::Match && game.matchPromo > 0 && game.promoTim > 0 && y > 335 * game.resY;
+}
 
 void SetKeyStatus(GameState& game, int key, int held) {
     const bool leavesName = game.menuByKeys > 0 && IsUpOrDown(key);

@@ -9,7 +9,7 @@
 namespace {
 
 constexpr int attack = 1, run = 3, taunt = 5;  // gButton
-constexpr double idle = 0.5, pressed = 1;
+constexpr double idle = 0.5, pressed = 1, arm = 100;
 
 // ---- Laying out ----
 
@@ -52,7 +52,7 @@ bool Presses(const GameState& game, const Direction& way) {
     const double b = game.buttonResX, c = game.buttonResY;
     const double dx = thumb.cTouchX - Whole(game.gDirection[1]->x), dy = thumb.cTouchY - Whole(game.gDirection[1]->y);
     const double along = way.x != 0 ? dx * way.x / b : dy * way.y / c, across = way.x != 0 ? dy / c : dx / b;
-    if (along >= 15 && along <= 100 && std::abs(across) <= 30) return true;
+    if (along >= 15 && along <= arm && std::abs(across) <= 30) return true;
     const int corner = Whole(45 * b), reach = Whole(32 * c);
     const bool inCorner = std::abs(std::abs(dx) - corner) <= reach && std::abs(std::abs(dy) - corner) <= reach;
     return inCorner && along > 0;
@@ -72,9 +72,11 @@ void Press(GameState& game, int button) {
     game.gButton[button]->alpha = pressed;
 }
 
+int ReachOfButton(const GameState& game) { return Whole(40 * game.buttonResX); }
+
 void ReadButton(GameState& game, int button) {
     const Clip& clip = game.gButton[button];
-    const int reach = Whole(40 * game.buttonResX);
+    const int reach = ReachOfButton(game);
     for (const int finger : {2, 3})
         if (Holds(game.touches[finger], clip->x, clip->y, reach, reach)) Press(game, button);
 }
@@ -86,6 +88,10 @@ void ReadSpotBetween(GameState& game) {
     if (!Holds(game.touches[2], (one->x + other->x) / 2, (one->y + other->y) / 2, reach, reach)) return;
     Press(game, attack);
     Press(game, run);
+}
+
+bool IsNear(const Clip& control, double x, double y, double reachX, double reachY) {
+    return control && std::abs(x - control->x) <= reachX && std::abs(y - control->y) <= reachY;
 }
 
 }  // namespace
@@ -119,4 +125,11 @@ void VirtualInput(GameState& game) {
         ReadButton(game, button);
     }
     ReadSpotBetween(game);
+}
+
+bool IsOnCross(const GameState& game, double x, double y) { return IsNear(game.gDirection[1], x, y, arm * game.buttonResX, arm * game.buttonResY); }
+
+bool IsOnButton(const GameState& game, double x, double y) {
+    const int reach = ReachOfButton(game);
+    return std::ranges::any_of(game.gButton.values, [&](const Clip& button) { return IsNear(button, x, y, reach, reach); });
 }
