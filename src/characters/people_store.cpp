@@ -177,9 +177,10 @@ bool LoadDeviceRosters(GameState& game) {
         for (CharacterRecord& person : game.characters) person.charFed = -1;
         for (int id = 0; id <= game.no_feds; ++id) ReadFederation(game, store, id);
     }
+    const bool mayBeOnTheWay = game.gamActive == Career::Booker;  // whom the player has signed comes weeks later
     for (CharacterRecord& person : game.characters) {
         if (person.charFed < 0) JoinRoster(game, person.id, Rnd(game, Fed::School, Fed::Hollywood));
-        if (game.gamMasterMode == Edition::Wrestler) person.charArrived = 1;
+        if (game.gamMasterMode == Edition::Wrestler && !mayBeOnTheWay) person.charArrived = 1;
     }
     for (int id = 0; id <= game.no_feds; ++id) CheckOffices(game, game.feds[id]);
     return !store.IsEmpty();

@@ -58,6 +58,20 @@ TEST_F(PeopleStore, GivesBackWhatWasSaved) {
     EXPECT_EQ(next.feds[2].fedPolicy, Policy::HealthCover);
 }
 
+/// Else he is welcomed, and paid, in each week until he comes.
+TEST_F(PeopleStore, KeepsABookersNewSigningOnHisWay) {
+    game.characters[12].charArrived = 0;
+    game.characters[13].charArrived = 9;
+    SaveDeviceChars(game, 0);
+    SaveDeviceRosters(game);
+    GameState next;
+    Restart(next);
+    next.gamActive = Career::Booker;
+    LoadDeviceChars(next);
+    EXPECT_EQ(next.characters[12].charArrived, 0);
+    EXPECT_EQ(next.characters[13].charArrived, 9);
+}
+
 TEST_F(PeopleStore, GivesNoHouseToNobodyAndNoTitleToStrangers) {
     const int member = game.feds[2].fedRoster[5], stranger = game.feds[3].fedRoster[5];
     game.feds[2].fedChamp[Title::World] = stranger;
