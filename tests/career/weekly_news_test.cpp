@@ -183,6 +183,21 @@ TEST(WeeklyNews, WhoeverRenewsStaysAlsoWhenNobodyReadsOfIt) {
     EXPECT_EQ(game.no_events, 1);
 }
 
+/// A career may begin while somebody is away.
+TEST(WeeklyNews, NobodyArrivesWhileHeIsAway) {
+    for (int weeksAway : {0, 2}) {
+        BusyWeek game(Career::Booker);
+        const int member = game.feds[game.fed].fedRoster[4];
+        game.characters[member].charArrived = 1;
+        game.characters[member].charVacant = weeksAway;
+        game.no_events = 0;
+        FindNewsOfMember(game, game.fed, member);
+        bool arrives = false;
+        for (int page = 1; page <= game.no_events; ++page) arrives |= game.articles[page].eEvent == Week::Arrives;
+        EXPECT_EQ(arrives, weeksAway == 0);
+    }
+}
+
 /// Two people on a page: what happens to the second is not undone by a page of his own.
 TEST(WeeklyNews, AFightLeavesItsMarkOnBoth) {
     BusyWeek game(Career::Booker);

@@ -141,7 +141,7 @@ void LookForWork(const Member& who) {
 }
 
 void Arrive(const Member& who) {
-    const bool isNew = who.person.charArrived == 1;
+    const bool isNew = who.person.charArrived == 1 && who.person.charVacant == 0;
     if (isNew && Books(who.game) && who.IsInPlayersHouse() && !who.IsPlayer()) who.Tell(Week::Arrives);
     const bool isNoticed = Books(who.game) ? who.IsInPlayersHouse() : who.IsPlayer();
     if (isNew && isNoticed && who.person.charFed != who.person.charOldFed) TradeReactions(who.game, who.person.id);
