@@ -4,6 +4,7 @@
 #include "bodies/acting.h"
 #include "bodies/anim.h"
 #include "bodies/figure/known_poses.h"
+#include "bodies/head_room.h"
 #include "bodies/selling.h"
 #include "bodies/states/aprons.h"
 #include "bodies/states/cage_climbing.h"
@@ -150,6 +151,7 @@ void ManageAnimations(GameState& game, PlayerRecord& body) {
         if (script.states.Has(body.pAnim)) script.run(game, body);
 
     SteerInDepth(game, body);
+    MakeHeadRoom(game, body);
     ShowTaunt(game, body);
     ShowPain(game, body);
     HoldProp(game, body);

@@ -85,15 +85,14 @@ void TieUp(GameState& game, PlayerRecord& body) {
     ChangeAnim(victim, Anim::Held);
 }
 
-/// From the ropes behind him to where he stands.
+}  // namespace
+
 double SpaceBehind(const GameState& game, const PlayerRecord& body, int ahead) {
     constexpr double plenty = 100, hisBack = 20;
     if (!InsideRing(game, body)) return plenty;
     const double space = ahead > 0 ? body.pX - LeftRopeX(game, body.pY) : RightRopeX(game, body.pY) - body.pX;
     return std::max(space - hisBack, 0.0);
 }
-
-}  // namespace
 
 void StandOff(const GameState& game, PlayerRecord& body, const PlayerRecord& target, int ahead, double apart) {
     constexpr double furthest = 34, sameLine = 30;

@@ -137,6 +137,25 @@ TEST(Falls, FromEverywhereEndOnTheFloorAndOnHisFeetAgain) {
         }
 }
 
+TEST(Falls, OntoHisHandsLeaveHisHeadBeforeTheOther) {
+    constexpr double close = 45, behind = 80, clear = 85;
+    const struct { const char* where; double x; bool third; } places[] = {{"in the ring", 0, false}, {"his back to the ropes", -200, false}, {"between two", 0, true}};
+    for (const auto& place : places) {
+        SCOPED_TRACE(place.where);
+        Scene game(3);
+        game.Embody();
+        const double x = game.ringX + place.x, line = game.ringY + 20;
+        PlayerRecord &victim = game.Place(1, x, line), &other = game.Place(2, x + close, line);
+        game.Place(3, x - behind, line + (place.third ? 0 : 40));
+        ChangeAnim(victim, Anim::CollapseOnHands);
+        for (int frame = 0; frame < 10; ++frame) PlayerCycle(game, CycleFor::Frame);
+        ASSERT_EQ(victim.pAnim, Anim::AllFours);
+        EXPECT_GT(other.pX - victim.pX, clear);
+        EXPECT_GT(victim.pX, LeftRopeX(game, victim.pY));
+        EXPECT_TRUE(!place.third || victim.pX >= x) << "into the man behind him";
+    }
+}
+
 TEST(Falls, TwentyPeopleGetUpAgainHoweverOftenTheyAreFelled) {
     for (int cage : {0, 1}) {
         Brawl brawl(1, cage);
