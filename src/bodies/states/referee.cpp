@@ -42,6 +42,19 @@ void LookCloser(GameState& game, PlayerRecord& referee) {
     ShowPose(referee, referee.pSell, 5);
 }
 
+constexpr int settled = 8;  // ticks after which he rules
+
+/// While he gets down he shifts aside from their faces.
+void KeepOffFaces(const GameState& game, PlayerRecord& referee) {
+    constexpr int wide = 40, high = 40, pace = 4, farthest = 130;
+    const Picture& own = *referee.pLimb[Slot::Head];
+    for (int id : {referee.pRefVictim, referee.pRefAward}) {
+        if (id == 0 || std::abs(referee.pX - game.players[id].pX) > farthest) continue;
+        const Picture& face = *game.players[id].pLimb[Slot::Head];
+        if (std::abs(own.x - face.x) < wide && std::abs(own.y - face.y) < high) referee.pX += own.x < face.x ? -pace : pace;
+    }
+}
+
 void KneelBeside(GameState& game, PlayerRecord& referee) {
     const bool isDownAlready = Range(Anim::OnBack, Anim::TurnOnAllFours).Has(referee.pOldAnim) || referee.pOldAnim == Anim::SlapMat;
     if (isDownAlready) referee.pAnimTim = std::max(referee.pAnimTim, 4);
@@ -49,6 +62,7 @@ void KneelBeside(GameState& game, PlayerRecord& referee) {
         StepSound(game, referee, game.random.Real() * 0.25);
         ProduceSound(game, referee, sFall, 0.15);
     }
+    if (referee.pAnimTim < settled) KeepOffFaces(game, referee);
     if (referee.pAnimTim < 4) return ShowPose(referee, dropsDown, 3);
     if (game.random.Below(100) < 2) referee.pSell = low + game.random.Rounded(2);
     ShowPose(referee, referee.pSell, 3);
@@ -159,7 +173,7 @@ void WatchFall(GameState& game, PlayerRecord& referee) {
     FaceTarget(referee, victim.pX);
     if (referee.pAnim == Anim::AskHeldMan) LookCloser(game, referee);
     else KneelBeside(game, referee);
-    if (referee.pAnimTim >= 8) Rule(game, referee, victim);
+    if (referee.pAnimTim >= settled) Rule(game, referee, victim);
 }
 
 // ---- One, two, three ----
