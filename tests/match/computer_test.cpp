@@ -204,6 +204,35 @@ TEST(ComputerPartner, WaitsWhereHeCanBeTagged) {
         }
 }
 
+/// A waiting partner goes no further than a tag reaches, and stays for one. A referee who has to rule takes the shortest way.
+TEST(ComputerOnlooker, StepsAsideBeforeAFighter) {
+    Scene game(4);
+    game.matchTeams = Teams::Tag;
+    for (PlayerRecord& body : game.players) body.pTeam = 1 + body.id % 2, body.pOldAgenda = 0;
+    game.teams[1].teamLegal = 2;
+    game.teams[2].teamLegal = 1;
+    PlayerRecord &mate = game.players[1], &rival = game.players[2], &partner = game.players[3], &referee = game.players[4];
+    referee.pRole = Role::Referee;
+    partner.pPlatform = Platform::FrontApron;
+    const int corner = game.ringDimX[Ring::FrontRight];
+    const struct { int agenda, pinner; bool partnerGoes, refereeGoes; } cases[] = {{Agenda::Wander, 0, true, true}, {Agenda::Tag, 0, false, true}, {Agenda::Pursue, 1, true, false}};
+    for (const auto& row : cases) {
+        game.Place(rival.id, corner - 60, FrontRopes(game) - 10);
+        game.Place(mate.id, game.ringX, game.ringY);
+        game.Place(partner.id, corner - 50, FrontApronY(game));
+        game.Place(referee.id, corner - 65, FrontRopes(game) - 1);
+        mate.pAgenda = row.agenda;
+        rival.pPinner = row.pinner;
+        referee.pFoc = rival.id;
+        referee.pAgenda = Agenda::Pursue;
+        LeaveViewFree(game, partner);
+        LeaveViewFree(game, referee);
+        EXPECT_EQ(std::abs(partner.pTX - rival.pX) > 40, row.partnerGoes) << row.agenda;
+        EXPECT_EQ(TagPosition(game, Whole(partner.pTX), Whole(partner.pY)), 2) << row.agenda;
+        EXPECT_EQ(std::abs(referee.pTX - rival.pX) > 40, row.refereeGoes) << row.agenda;
+    }
+}
+
 TEST(ComputerReferee, CountsHisFriendsLaterAndHisEnemiesSooner) {
     const struct { int enemy, friendOf, outside, frames; } cases[] = {{0, 0, 1, 101}, {2, 0, 1, 51}, {0, 2, 1, 201}, {0, 0, 0, 16}, {2, 0, 0, 8}, {0, 2, 0, 31}};
     for (const auto& [enemy, friendOf, outside, frames] : cases) {

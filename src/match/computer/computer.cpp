@@ -61,6 +61,7 @@ void AI(GameState& game, PlayerRecord& body) {
     GoAroundRing(game, body);
     RollForRun(game, body);
     WaitForTag(game, body);
+    LeaveViewFree(game, body);
     RollForTaunt(game, body);
     Whisper(game, body);
     StartScene(game, body);

@@ -19,6 +19,7 @@ void HeadBackToRing(GameState&, PlayerRecord&);
 void GoAroundRing(const GameState&, PlayerRecord&);
 void RollForRun(GameState&, PlayerRecord&);
 void WaitForTag(GameState&, PlayerRecord&);
+void LeaveViewFree(const GameState&, PlayerRecord&);  ///< computer_view.cpp: who only watches steps aside
 void RollForTaunt(GameState&, PlayerRecord&);
 
 // ---- Referees: computer_referee.cpp ----

@@ -13,7 +13,6 @@
 namespace {
 
 constexpr int mostDraws = 1000;
-constexpr int shoulders = 35, wellClear = 150;
 
 struct Spot { int x, feet; };
 
@@ -28,11 +27,11 @@ bool HidesFight(const GameState& game, int x, int feet) {
     return Between(x, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) && feet >= edge && feet < edge + behindHim;
 }
 
-/// The same of a referee, who has to be near them. They move, so he looks for a place well clear of them.
-bool HidesFighter(const GameState& game, double x, double feet, int wide) {
-    constexpr int height = 60;
+/// Where fights may soon be hidden by him.
+bool IsBeforeFight(const GameState& game, const Spot& spot) {
+    constexpr int wellClear = 150;
     for (const PlayerRecord& body : game.players)
-        if (LegalMan(game, body) && std::abs(body.pX - x) < wide && feet > body.pY && feet < body.pY + height) return true;
+        if (LegalMan(game, body) && std::abs(body.pX - spot.x) < wellClear && spot.feet > body.pY) return true;
     return false;
 }
 
@@ -65,7 +64,6 @@ bool ChoosesAnotherSpot(GameState& game, const PlayerRecord& body) {
         if (!InsideRing(game, body)) rarity = disturbs ? 200 : 5 * rarity;
         else if (body.pPlatform == Platform::Floor) rarity /= 2;
     }
-    if (Referees(game, body) && HidesFighter(game, body.pX, body.pY, shoulders)) rarity = 20;
     const int roll = game.random.Below(rarity);
     return roll <= 1 || (roll <= 3 && body.pSatisfied > 0) || body.pOldAgenda != body.pAgenda;
 }
@@ -93,10 +91,10 @@ Spot OffTheAprons(GameState& game, Spot spot) {
     return spot;
 }
 
-/// Where he sees them, and the hall does too.
+/// Behind them or well aside: there he sees them, and the hall does too.
 Spot RefereesSpot(GameState& game) {
     Spot spot = InRopes(game);
-    for (int tries = 0; tries < 20 && HidesFighter(game, spot.x, spot.feet, wellClear); ++tries) spot = InRopes(game);
+    for (int tries = 0; tries < 20 && IsBeforeFight(game, spot); ++tries) spot = InRopes(game);
     return spot;
 }
 
@@ -179,12 +177,13 @@ bool IsTaken(const GameState& game, const PlayerRecord& body, const Spot& spot) 
 }
 
 Spot TagCorner(GameState& game, const PlayerRecord& body) {
-    constexpr int mostRefusals = 100;
+    constexpr int choosy = 50, mostRefusals = 100;
     Spot spot{};
     for (int tries = 0, refusals = 0; tries < mostDraws; ++tries) {
         spot = CornerSpot(game, body.pTeam);
         if (TagPosition(game, spot.x, spot.feet) != body.pTeam) continue;
-        if (!IsTaken(game, body, spot) || ++refusals > mostRefusals) break;
+        const bool suits = !IsTaken(game, body, spot) && (refusals > choosy || !IsBeforeFight(game, spot));
+        if (suits || ++refusals > mostRefusals) break;
     }
     return spot;
 }

@@ -1,0 +1,86 @@
+#include <algorithm>
+#include <cmath>
+
+#include "arena/ring_geometry.h"
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
+#include "core/game_state.h"
+#include "core/helpers.h"
+#include "match/computer/computer_steps.h"
+#include "match/officials/legal_men.h"
+#include "match/officials/officials.h"
+
+namespace {
+
+constexpr int shoulders = 45, wellClear = 70;
+
+// ---- Who only watches ----
+
+bool WaitsOnFrontApron(const GameState& game, const PlayerRecord& body) {
+    return IsOutOfPlay(game, body) && body.pPlatform == Platform::FrontApron && TagPosition(game, Whole(body.pX), Whole(body.pY)) == body.pTeam;
+}
+
+/// He doesn't walk away from his partner's hand.
+bool MayBeTagged(const GameState& game, const PlayerRecord& body) {
+    constexpr int near = 120;
+    const PlayerRecord& partner = game.players[game.teams[body.pTeam].teamLegal];
+    if (partner.pControl == Control::Computer) return partner.pAgenda == Agenda::Tag;
+    return StandsOrWalks(partner) && std::abs(partner.pX - body.pX) < near && partner.pY > body.pY - near;
+}
+
+/// Somebody is pinned or held: he takes the shortest way.
+bool HasToRule(const GameState& game, const PlayerRecord& referee) {
+    return referee.pAgenda == Agenda::Pursue && IsRuledOnTheSpot(game, RefViable(game, game.players[referee.pFoc]));
+}
+
+bool OnlyWatches(const GameState& game, const PlayerRecord& body) {
+    if (game.matchState <= 0 || game.matchPromo > 0 || !StandsOrWalks(body) || body.pRun > 1 || body.pAnger > 0) return false;
+    if (body.pRole == Role::Referee) return body.pPlatform == Platform::Floor && !HasToRule(game, body);
+    return WaitsOnFrontApron(game, body) && !MayBeTagged(game, body);
+}
+
+// ---- Where he hides nobody ----
+
+/// How far aside of the nearest fighter behind him he would stand.
+double Clearance(const GameState& game, const PlayerRecord& body, double x) {
+    constexpr int height = 60;  // further back one sees them above his head
+    double clearance = wellClear;
+    for (const PlayerRecord& fighter : game.players)
+        if (LegalMan(game, fighter) && fighter.pY < body.pY && fighter.pY > body.pY - height) clearance = std::min(clearance, std::abs(fighter.pX - x));
+    return clearance;
+}
+
+/// A partner stays in his corner. Others keep off the ropes, the ring's side and the edge of the picture.
+bool HasRoom(const GameState& game, const PlayerRecord& body, double x) {
+    constexpr int aside = 30;
+    const double fromMiddle = std::abs(x - game.ringX);
+    if (body.pPlatform == Platform::FrontApron) return TagPosition(game, Whole(x), Whole(body.pY)) == body.pTeam;
+    if (InsideRing(game, body)) return fromMiddle < HalfRing(game, body.pY) - aside;
+    const bool beforeRing = body.pY >= FrontEdge(game);
+    return (beforeRing || fromMiddle > RightEdgeX(game, body.pY) - game.ringX + aside) && x > aside && x < game.arenaWidth - aside;
+}
+
+/// The further the less it is worth. Who already walks rather goes on than turns round.
+double FindBestPlace(const GameState& game, const PlayerRecord& body) {
+    constexpr int farthest = 100, step = 5, turning = 20;
+    constexpr double effort = 0.25;
+    const double from = body.pX + (body.pAnim == Anim::Walk ? turning * body.pDir : 0);
+    double best = body.pX, bestWorth = Clearance(game, body, body.pX);
+    for (double x = body.pX - farthest; x <= body.pX + farthest; x += step) {
+        const double worth = Clearance(game, body, x) - effort * std::abs(x - from);
+        if (worth <= bestWorth || !HasRoom(game, body, x)) continue;
+        best = x;
+        bestWorth = worth;
+    }
+    return best;
+}
+
+}  // namespace
+
+void LeaveViewFree(const GameState& game, PlayerRecord& body) {
+    constexpr int closely = 5;
+    const int enough = body.pAnim == Anim::Walk ? wellClear : shoulders;
+    if (!OnlyWatches(game, body) || Clearance(game, body, body.pX) >= enough) return;
+    WalkTo(game, body, FindBestPlace(game, body), body.pY);
+    body.pFollowX = closely;
+}
