@@ -207,6 +207,7 @@ void WriteUnderCard(GameState& game, const CharacterRecord& person) {
     if (person.charVacant > 0) write(ForWeeks("Away", person.charVacant), white);
     else if (person.charInjured > 0) write(ForWeeks("Injured", std::max(person.charInjuryTime, 1)), red);
     else if (game.screenAgenda == Request::Hire && person.id != game.gamChar) write(TakesOrders(game, person) ? "Pick to end the contract" : "Pick to offer a contract", white);
+    else if (TakesOrders(game, person) && person.charWorked > 0) write("Has worked tonight", white);
     else if (TakesOrders(game, person)) {
         write(HowToTrain(game), trained);
         button.visible = game.optGamepad > 0;
