@@ -29,6 +29,7 @@ void OrderRuling(GameState&, PlayerRecord& referee);
 // ---- What all of them ask ----
 constexpr int onFrontApron = 14;  ///< px before the front ropes; further out nobody would climb it from the floor
 bool IsOutOfPlay(const GameState&, const PlayerRecord&);  ///< neither legal nor in chaos: referees, managers, waiting partners
+bool WaitsForTag(const GameState&, const PlayerRecord&);  ///< his place is in the corner of his team
 int CountFighters(const GameState&);  ///< wrestlers who have entered and are not eliminated
 bool OnFloorOrApron(const PlayerRecord&);
 bool MustEscape(const GameState&, const PlayerRecord&);   ///< the match is won by leaving the cage, and he may win it

@@ -17,7 +17,7 @@ constexpr int shoulders = 45, wellClear = 70;
 // ---- Who only watches ----
 
 bool WaitsOnFrontApron(const GameState& game, const PlayerRecord& body) {
-    return IsOutOfPlay(game, body) && body.pPlatform == Platform::FrontApron && TagPosition(game, Whole(body.pX), Whole(body.pY)) == body.pTeam;
+    return WaitsForTag(game, body) && body.pPlatform == Platform::FrontApron && TagPosition(game, Whole(body.pX), Whole(body.pY)) == body.pTeam;
 }
 
 /// He doesn't walk away from his partner's hand.

@@ -150,11 +150,6 @@ Spot OwnQuarter(GameState& game, const PlayerRecord& body) {
 
 // ---- The tag corner ----
 
-bool WaitsForTag(const GameState& game, const PlayerRecord& body) {
-    return game.matchState > 0 && game.matchTeams == Teams::Tag && body.pRole == Role::Wrestler && Range(1, 2).Has(body.pTeam) &&
-           game.teams[body.pTeam].teamLegal != body.id && body.pEliminated == 0 && body.pChaosTim <= 0;
-}
-
 /// On a side apron he stands where its slant puts his feet, so not every place along it can be reached from the corner.
 Spot CornerSpot(GameState& game, int team) {
     const bool atSide = game.random.OneIn(2);
@@ -224,6 +219,11 @@ void ListenToSpeech(GameState& game, PlayerRecord& body) {
 }
 
 }  // namespace
+
+bool WaitsForTag(const GameState& game, const PlayerRecord& body) {
+    return game.matchState > 0 && game.matchTeams == Teams::Tag && body.pRole == Role::Wrestler && Range(1, 2).Has(body.pTeam) &&
+           game.teams[body.pTeam].teamLegal != body.id && body.pEliminated == 0 && body.pChaosTim <= 0;
+}
 
 void Wander(GameState& game, PlayerRecord& body) {
     if (IsSpeechOn(game) && body.pActive >= Active::TakesPart) return ListenToSpeech(game, body);
