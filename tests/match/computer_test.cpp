@@ -233,6 +233,25 @@ TEST(ComputerOnlooker, StepsAsideBeforeAFighter) {
     }
 }
 
+/// He keeps his distance, and so would be content to press against the ring where nobody gets up.
+TEST(ComputerReferee, GetsAwayFromTheFrontCorner) {
+    for (const int side : {-1, 1})
+        for (const bool intoRing : {true, false}) {
+            Scene game(2);
+            PlayerRecord& referee = game.Place(1, game.ringX + side * 250, FrontEdge(game));
+            game.Place(2, game.ringX + side * (intoRing ? 180 : 310), game.ringY);
+            referee.pRole = Role::Referee;
+            referee.pFoc = 2;
+            referee.pAgenda = Agenda::Pursue;
+            referee.pFrictionY = 10;
+            FollowAgenda(game, referee);
+            GoAroundRing(game, referee);
+            EXPECT_EQ(BetweenFrontPosts(game, referee.pTX), intoRing) << side;
+            EXPECT_EQ(BeforeRing(game, referee.pTX), intoRing) << side;
+            EXPECT_LT(referee.pFollowX, std::abs(referee.pTX - referee.pX)) << side;
+        }
+}
+
 TEST(ComputerReferee, CountsHisFriendsLaterAndHisEnemiesSooner) {
     const struct { int enemy, friendOf, outside, frames; } cases[] = {{0, 0, 1, 101}, {2, 0, 1, 51}, {0, 2, 1, 201}, {0, 0, 0, 16}, {2, 0, 0, 8}, {0, 2, 0, 31}};
     for (const auto& [enemy, friendOf, outside, frames] : cases) {

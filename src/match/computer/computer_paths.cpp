@@ -77,9 +77,26 @@ void GoAlongApron(const GameState& game, PlayerRecord& body) {
     else if (body.pX > game.ringX) body.pTX = std::max(body.pTX, right);
 }
 
+/// Beside the front posts nobody gets up: he would press against the ring for ever.
+bool PressesAtFrontCorner(const GameState& game, const PlayerRecord& body) {
+    const bool atCorner = body.pPlatform == Platform::Floor && body.pY >= FrontEdge(game) && BeforeRing(game, body.pX) && !BetweenFrontPosts(game, body.pX);
+    return atCorner && body.pFrictionY > 5 && TargetFeet(game, body) < FrontEdge(game);
+}
+
+/// Whoever is after a man in the ring goes before the ropes, else round the corner.
+void LeaveFrontCorner(const GameState& game, PlayerRecord& body) {
+    constexpr int clear = 20;
+    if (body.pAgenda != Agenda::Pursue || !PressesAtFrontCorner(game, body)) return;
+    const bool left = body.pX < game.ringX, intoRing = std::abs(body.pTX - game.ringX) <= HalfRing(game, TargetFeet(game, body));
+    const int edge = intoRing ? (left ? Ring::FrontLeft : Ring::FrontRight) : (left ? Ring::ApronFrontLeft : Ring::ApronFrontRight);
+    body.pTX = game.ringDimX[edge] + (left == intoRing ? clear : -clear);
+    body.pFollowX = clear / 2.0;
+}
+
 }  // namespace
 
 void GoAroundRing(const GameState& game, PlayerRecord& body) {
+    LeaveFrontCorner(game, body);
     const bool onApron = Platform::Aprons.Has(body.pPlatform);
     if (RingBlock(game, body) == Block::Free || (InsideRing(game, body) && !onApron)) return;
     GoBeforeRing(game, body, onApron);

@@ -142,6 +142,14 @@ bool FollowsFightOutside(const GameState& game, const PlayerRecord& body) {
     return LegalMan(game, game.players[body.pFoc]) && !InsideRing(game, game.players[body.pFoc]);
 }
 
+/// Near them, but not against the ring.
+Spot BesideFocus(GameState& game, const PlayerRecord& focus) {
+    const auto nearHim = [&] { return Spot{Whole(focus.pX) + Rnd(game, -200, 200), Whole(focus.pY) + Rnd(game, -75, 75)}; };
+    Spot spot = nearHim();
+    for (int tries = 0; tries < mostDraws && InRingBox(game, spot); ++tries) spot = nearHim();
+    return spot;
+}
+
 /// Each side has its quarter of the ring before the bell.
 Spot OwnQuarter(GameState& game, const PlayerRecord& body) {
     if (body.pTeam == 1) return {Rnd(game, game.ringDimX[Ring::BackLeft], game.ringX), Rnd(game, game.ringDimY[Ring::BackRight], game.ringY)};
@@ -199,10 +207,7 @@ void Leave(GameState& game, PlayerRecord& body) {
 Spot NextSpot(GameState& game, const PlayerRecord& body) {
     Spot spot = AnySpot(game, body);
     if (MustEscape(game, body)) spot = OutsideRing(game, spot);
-    if (FollowsFightOutside(game, body)) {
-        const PlayerRecord& focus = game.players[body.pFoc];
-        spot = {Whole(focus.pX) + Rnd(game, -200, 200), Whole(focus.pY) + Rnd(game, -75, 75)};
-    }
+    if (FollowsFightOutside(game, body)) spot = BesideFocus(game, game.players[body.pFoc]);
     if (game.arenaRing > 0 && game.matchState == 0 && game.matchTeams > Teams::Individuals) spot = OwnQuarter(game, body);
     if (game.arenaRing > 0 && (RingBlock(game, body) == Block::OutOfRing || TakesItemOut(game, body))) spot = BesideRing(game, spot);
     return WaitsForTag(game, body) ? TagCorner(game, body) : spot;
