@@ -2,7 +2,6 @@
 
 #include "adverts/occasions.h"
 #include "bodies/figure/faces.h"
-#include "bodies/figure/portrait_props.h"
 #include "bodies/figure/rendering.h"
 #include "career/dates.h"
 #include "career/progress.h"
@@ -14,7 +13,6 @@
 #include "meetings/meetings.h"
 #include "news/carrying_over.h"
 #include "news/cover.h"
-#include "news/tales.h"
 #include "ui/formatting.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
