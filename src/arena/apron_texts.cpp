@@ -27,7 +27,7 @@ void HonourDead(GameState& game, Picture& apron) {
 
 void ShowDonation(GameState& game, Picture& apron) {
     const int money = game.gamMode > Career::None ? game.gamAttendance * 10 : Rnd(game, 100, 1000000);
-    apron.SetText("Money", "$" + DisplayFigure(money));
+    apron.SetText("Money", Dollars(money));
 }
 
 int FedOfPerson(const GameState& game, int slot) { return slot <= game.players.Count() ? game.characters[game.players[slot].pChar].charFed : 0; }

@@ -23,7 +23,6 @@ const CharacterRecord& Wanted(const GameState& game) { return game.characters[ga
 
 std::string His(const GameState& game) { return Player(game).charGender == Gender::Female ? "her " : "his "; }
 std::string Percent(int value) { return std::to_string(value) + "%"; }
-std::string Dollars(int sum) { return "$" + DisplayFigure(sum); }
 
 MissionGoal Percentage(int icon, const std::string& what, int now, int aim) { return {icon, what + " " + Percent(aim), "now " + Percent(now), now / 100.0, aim / 100.0}; }
 

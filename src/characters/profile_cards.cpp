@@ -94,7 +94,7 @@ void ShowStat(GameState& game, const CharacterRecord& person, int stat, int name
 }
 
 void ShowContract(Picture& sheet, const CharacterRecord& person) {
-    sheet.SetText("Salary", "$" + DisplayFigure(person.charSalary));
+    sheet.SetText("Salary", Dollars(person.charSalary));
     sheet.SetText("Contract", person.charContract > 0 ? CountWeeks(person.charContract) : "Unsigned");
     constexpr struct { const char *field, *words; } clauses[] = {{"Creative", "Creative"}, {"Perform", "Pay Anyway"}, {"Health", "Health"}};
     for (int clause = 1; clause <= 3; ++clause) Label(sheet, clauses[clause - 1].field, clauses[clause - 1].words, person.charClause[clause] > 0 ? held : notHeld);
@@ -189,7 +189,7 @@ void UpdateFedProfile(GameState& game, int federation) {
         {"Talent:", std::to_string(talent) + "%", talent / 100.0, white},
         {"Size:", std::to_string(fed.fedSize) + " employees", -1, white},
         {"Ratio:", std::to_string(CountRatio(game, fed.id, Alignment::Face)) + " Faces vs " + std::to_string(CountRatio(game, fed.id, Alignment::Heel)) + " Heels", -1, white},
-        {"Wages:", "$" + DisplayFigure(CountWages(game, fed.id)) + " per week", -1, white},
+        {"Wages:", Dollars(CountWages(game, fed.id)) + " per week", -1, white},
         {"Owner:", nameOf(fed.fedOwner), -1, white},
         {"Champion:", nameOf(fed.fedChamp[Title::World]), -1, white}};
     for (int stat = 1; const auto& row : rows) {
@@ -198,7 +198,7 @@ void UpdateFedProfile(GameState& game, int federation) {
         Label(line, "Stat", row.text, row.colour);
         if (row.meter >= 0) FillMeter(line, row.meter);
     }
-    Label(card, "Bank", "$" + DisplayFigure(game.gamBank), game.gamBank > 0 ? white : fallen);
+    Label(card, "Bank", Dollars(game.gamBank), game.gamBank > 0 ? white : fallen);
 }
 
 }  // namespace

@@ -131,7 +131,7 @@ void ColourTerm(const GameState& game, const Form& form, const char* name, int t
 
 std::string Worded(const GameState& game, const Figure& figure) {
     const int value = game.*figure.value;
-    if (figure.value != &GameState::negContract) return "$" + DisplayFigure(value);
+    if (figure.value != &GameState::negContract) return Dollars(value);
     return CountWeeks(value);
 }
 
@@ -201,7 +201,7 @@ std::string PriceOfLeaving(const GameState& game) {
 
 std::string ShareOfOldHouse(const GameState& game) {
     if (game.negBuyOut <= 0) return "";
-    return "$" + DisplayFigure(game.negBuyOut) + " of the fee goes to " + game.feds[game.characters[game.negChar].House()].fedName;
+    return Dollars(game.negBuyOut) + " of the fee goes to " + game.feds[game.characters[game.negChar].House()].fedName;
 }
 
 void WriteAround(GameState& game) {

@@ -31,6 +31,6 @@ void ShowCost(GameState& game, EditorView& view) {
     Picture& tag = *view.cash;
     tag.visible = cost > 0;
     tag.y = (374 - (view.jump > 0 ? 3 : 0)) * game.resY;
-    tag.SetText("SumText", "$" + DisplayFigure(cost));
+    tag.SetText("SumText", Dollars(cost));
     view.cash.ToTop();
 }

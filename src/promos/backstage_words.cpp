@@ -14,7 +14,7 @@ std::string Script::Right(const Talk& talk) {
     constexpr const char* names[] = {"", "movie", "videogame", "book", "music", "toy", "clothing", "fragrance"};
     return names[talk.game.negVariable];
 }
-std::string Script::OldPrice(const Talk& talk) { return "$" + DisplayFigure(PaidFor(talk)); }
+std::string Script::OldPrice(const Talk& talk) { return Dollars(PaidFor(talk)); }
 bool Script::IsSold(const Talk& talk) { return PaidFor(talk) > 0; }
 void Script::Sell(const Talk& talk) { PaidFor(talk) = talk.game.negPayOff; }
 

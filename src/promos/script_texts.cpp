@@ -45,15 +45,15 @@ std::string About(const Talk& talk, Who who, std::string_view form) {
     if (form == "booker") return BookerOf(talk, person.House());
     if (form == "mate") return NameOf(talk.game, talk.Char(who == Player ? PlayersMate : VisitorsMate));
     if (form == "title") return DescribeTitle(talk.game, person.id);
-    if (form == "salary") return "$" + DisplayFigure(person.charSalary);
+    if (form == "salary") return Dollars(person.charSalary);
     if (form == "age") return std::to_string(person.charAge);
     return Pronoun(person, form);
 }
 
 std::string Say(const Talk& talk, std::string_view word) {
     const GameState& game = talk.game;
-    if (word == "sum") return "$" + DisplayFigure(game.negPayOff);
-    if (word == "salary") return "$" + DisplayFigure(game.negSalary);
+    if (word == "sum") return Dollars(game.negPayOff);
+    if (word == "salary") return Dollars(game.negSalary);
     if (word == "weeks") return CountWeeks(game.negContract);
     if (word == "fed") return game.feds[talk.House()].fedName;
     if (word == "booker") return BookerOf(talk, talk.House());

@@ -75,7 +75,7 @@ void ShowStake(GameState& game) {
     const Picture& tag = game.gSpeech->Child("Tag");
     const double next = tag.x + SideOf(tag) * besideName;
     stake.MoveTo(std::abs(next) <= lastPlace ? next : game.promoX - SideOf(tag) * acrossMouth, rim);
-    stake.SetText("Value", "$" + DisplayFigure(game.promoStake));
+    stake.SetText("Value", Dollars(game.promoStake));
 }
 
 /// Dark while they wait, golden once one is meant; it leaps as it is given.

@@ -16,7 +16,7 @@ const FederationRecord& OwnHouse(const Talk& talk) { return talk.game.feds[talk[
 bool LooksForWork(const Talk& talk) { return WorksHere(talk) || OwnHouse(talk).id == Fed::School || OwnHouse(talk).id == Fed::Hollywood; }
 bool IsAStepUp(const Talk& talk) { return talk.game.feds[talk.game.fed].fedPop > OwnHouse(talk).fedPop; }
 
-std::string Worth(const Talk& talk) { return "$" + DisplayFigure(Whole(RoundOff(talk.game.negWorth, 100))); }
+std::string Worth(const Talk& talk) { return Dollars(Whole(RoundOff(talk.game.negWorth, 100))); }
 std::string Ratings(const Talk& talk) { return std::to_string(talk.game.feds[talk.game.fed].fedPop) + "%"; }
 std::string Number(const Talk& talk) { return std::to_string(talk.game.negContract); }
 std::string Offered(const Talk& talk) { return CountWeeks(talk.game.negOldContract); }

@@ -14,7 +14,7 @@ bool IsLast(const Talk& talk) { return talk.game.fed == talk.game.fedLoser; }
 bool LooksUp(const Talk& talk) { return talk.game.feds[talk[Player].House()].fedPop > House(talk).fedPop; }
 std::string Leader(const Talk& talk) { return talk.game.feds[talk.game.fedLeader].fedName; }
 std::string Ratings(const Talk& talk) { return std::to_string(House(talk).fedPop) + "%"; }
-std::string Bank(const Talk& talk) { return "$" + DisplayFigure(talk.game.gamBank); }
+std::string Bank(const Talk& talk) { return Dollars(talk.game.gamBank); }
 
 void TakeDesk(const Talk& talk) { HandOver(talk.game, talk.game.fed, talk.Char(Visitor)); }
 void SignPaper(const Talk& talk) { ProduceSound(talk.game, sSignature); }

@@ -26,7 +26,6 @@ bool IsChampion(const Talk& talk) { return IsOurs(talk) && TitleHolder(talk.game
 template <int wording, int wordings = 3>
 bool Draws(const Talk& talk) { return (Him(talk).id + talk.game.gamDate) % wordings == wording; }
 
-std::string Dollars(int sum) { return "$" + DisplayFigure(sum); }
 std::string NameOf(const Talk& talk, int relation) { return talk.game.characters[Him(talk).charRelationship[relation]].charName; }
 std::string WeeksLeft(const Talk& talk) { return CountWeeks(Him(talk).charContract); }
 std::string Wage(const Talk& talk) { return Dollars(Him(talk).charSalary); }

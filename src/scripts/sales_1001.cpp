@@ -41,7 +41,7 @@ void Sell(const Talk& talk) { MoveChar(talk.game, Wanted(talk), talk[Visitor].Ho
 /// He takes a breath before he names the sum, and does not wait long for the answer.
 std::string NextBid(const Talk& talk) {
     constexpr int breath = 30;
-    return talk.game.promoTim > breath ? "$" + DisplayFigure(talk.game.negPayOff) + " for " + Man(talk).charName + "?" : " ";
+    return talk.game.promoTim > breath ? Dollars(talk.game.negPayOff) + " for " + Man(talk).charName + "?" : " ";
 }
 void Hurry(const Talk& talk) { talk.game.promoTim += 1; }
 std::string WeeksBound(const Talk& talk) { return CountWeeks(Man(talk).charContract); }

@@ -59,7 +59,7 @@ const Scenes speeches238{
     {A2, A1, Angry, Point, "You've sold out, and so has this hall. They", "came for a beating: yours. There are no refunds!", Excite},
 }, {.words = {
     {"prop", PropName},
-    {"price", [](const Talk& talk) { return "$" + DisplayFigure(PropOf(talk).weapCost); }},
+    {"price", [](const Talk& talk) { return Dollars(PropOf(talk).weapCost); }},
 }}},
 
 // Bribe opponent

@@ -53,6 +53,7 @@ std::string DisplayFigure(int number) {
     return (number < 0 ? "-" : "") + digits;
 }
 
+std::string Dollars(int sum) { return "$" + DisplayFigure(sum); }
 std::string CountWeeks(int weeks) { return std::to_string(weeks) + (weeks == 1 ? " week" : " weeks"); }
 
 std::string Pluralize(std::string_view name) {

@@ -6,6 +6,7 @@ std::string DescribeNumber(int number);  ///< "3rd"
 std::string DescribeHeight(int scale);   ///< of a body's height scale: "6ft 2in"
 std::string Dig(int number);             ///< two digits, for clocks
 std::string DisplayFigure(int number);   ///< "12,345"
+std::string Dollars(int sum);            ///< "$12,345"
 std::string CountWeeks(int weeks);        ///< "1 week", "2 weeks"
 std::string NumberText(double value);     ///< without zeros at its end
 std::string Pluralize(std::string_view name);

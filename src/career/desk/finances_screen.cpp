@@ -24,7 +24,6 @@ struct AccountSheet : ScreenMemory {
 };
 
 int Shown(const GameState& game, int line) { return game.gamFinances[line][0]; }
-std::string Dollars(int amount) { return "$" + DisplayFigure(amount); }
 
 /// The amount has been counted to its end, and there is one.
 bool IsComplete(const GameState& game, int line) { return Shown(game, line) == game.gamFinances[line][1] && Shown(game, line) > 0; }
