@@ -8,6 +8,7 @@
 #include "career/missions.h"
 #include "career/records.h"
 #include "career/titles.h"
+#include "characters/names.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
@@ -21,7 +22,7 @@ const FederationRecord& House(const GameState& game) { return game.feds[PlayersH
 const CharacterRecord& Champion(const GameState& game) { return game.characters[House(game).fedChamp[Title::World]]; }
 const CharacterRecord& Wanted(const GameState& game) { return game.characters[game.gamTarget]; }
 
-std::string His(const GameState& game) { return Player(game).charGender == Gender::Female ? "her " : "his "; }
+std::string His(const GameState& game) { return ForGender(Player(game), "his ", "her "); }
 std::string Percent(int value) { return std::to_string(value) + "%"; }
 
 MissionGoal Percentage(int icon, const std::string& what, int now, int aim) { return {icon, what + " " + Percent(aim), "now " + Percent(now), now / 100.0, aim / 100.0}; }

@@ -130,3 +130,5 @@ std::string CleanName(std::string_view name) {
     }
     return clean;
 }
+
+std::string ForGender(const CharacterRecord& person, const char* his, const char* hers) { return person.charGender == Gender::Female ? hers : his; }

@@ -2,6 +2,7 @@
 #include <string>
 #include <string_view>
 
+struct CharacterRecord;
 struct GameState;
 
 std::string GenerateName(GameState&, int character);  ///< a new ring name that suits the character
@@ -11,3 +12,5 @@ std::string GenerateSign(GameState&, int size);       ///< what a fan holds up: 
 constexpr int longestName = 24;  ///< letters
 /// A name as it may be kept: nothing that the files use to tell names apart, and not too long.
 std::string CleanName(std::string_view name);
+
+std::string ForGender(const CharacterRecord&, const char* his, const char* hers);  ///< one of the two

@@ -3,6 +3,7 @@
 #include "career/dates.h"
 #include "career/ratings.h"
 #include "career/titles.h"
+#include "characters/names.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

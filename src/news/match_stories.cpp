@@ -5,6 +5,7 @@
 
 #include "arena/prop_kinds.h"
 #include "career/dates.h"
+#include "characters/names.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "moves/move_names.h"

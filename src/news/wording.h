@@ -1,7 +1,6 @@
 #pragma once
 #include <string>
 
-#include "characters/character_record.h"
 #include "ui/formatting.h"
 
 /// Texts with gaps, "{name} has hurt {his} {injury}.", and what fills them about somebody.
@@ -19,5 +18,3 @@ std::string Complete(std::string text, const Word<Subject> (&words)[count], cons
 }
 
 inline constexpr const char* injuryWords[] = {"body", "head", "ribs", "arm", "leg"};
-
-inline std::string ForGender(const CharacterRecord& person, const char* his, const char* hers) { return person.charGender == Gender::Female ? hers : his; }

@@ -1,5 +1,6 @@
 #include "promos/backstage_words.h"
 
+#include "characters/names.h"
 #include "core/game_state.h"
 #include "meetings/meeting_topics.h"
 #include "ui/formatting.h"
@@ -21,7 +22,7 @@ void Script::Sell(const Talk& talk) { PaidFor(talk) = talk.game.negPayOff; }
 bool Script::Refuses(const Talk& talk) { return talk.game.negVerdict != RecruitmentVerdict::Agrees; }
 const CharacterRecord& Script::TiedTo(const Talk& talk, Who who, int relation) { return talk.game.characters[talk[who].charRelationship[relation]]; }
 std::string Script::Friend(const Talk& talk) { return TiedTo(talk, Visitor, Relation::RealFriend).charName; }
-std::string Script::FriendHe(const Talk& talk) { return TiedTo(talk, Visitor, Relation::RealFriend).charGender == Gender::Female ? "she" : "he"; }
+std::string Script::FriendHe(const Talk& talk) { return ForGender(TiedTo(talk, Visitor, Relation::RealFriend), "he", "she"); }
 
 int Script::MissionOf(const Talk& talk) { return talk.scene.id - MissionTopic::Offered; }
 void Script::TakeOn(const Talk& talk) { talk.game.gamMission = MissionOf(talk); }

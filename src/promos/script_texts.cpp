@@ -4,6 +4,7 @@
 
 #include "career/dates.h"
 #include "career/titles.h"
+#include "characters/names.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
 #include "promos/control_names.h"
@@ -34,7 +35,7 @@ std::string BookerOf(const Talk& talk, int fed) {
 std::string Pronoun(const CharacterRecord& person, std::string_view form) {
     constexpr struct { const char *his, *hers; } pronouns[] = {{"he", "she"}, {"him", "her"}, {"his", "her"}, {"He", "She"}, {"His", "Her"}};
     for (const auto& pronoun : pronouns)
-        if (form == pronoun.his) return person.charGender == Gender::Female ? pronoun.hers : pronoun.his;
+        if (form == pronoun.his) return ForGender(person, pronoun.his, pronoun.hers);
     return {};
 }
 

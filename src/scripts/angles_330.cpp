@@ -6,6 +6,7 @@
 #include "career/dates.h"
 #include "career/records.h"
 #include "career/titles.h"
+#include "characters/names.h"
 #include "characters/relationships.h"
 #include "characters/transfers.h"
 #include "match/match_end.h"
@@ -57,7 +58,7 @@ std::string WorldBelt(const Talk& talk) { return Belt(talk, A1, Title::World); }
 /// He may have fought in this very match.
 const CharacterRecord& WorldChampion(const Talk& talk) { return talk.game.characters[talk.game.feds[talk[A1].House()].fedChamp[Title::World]]; }
 std::string NameOfChampion(const Talk& talk) { return WorldChampion(talk).charName; }
-std::string HeOfChampion(const Talk& talk) { return WorldChampion(talk).charGender == Gender::Female ? "she" : "he"; }
+std::string HeOfChampion(const Talk& talk) { return ForGender(WorldChampion(talk), "he", "she"); }
 void ChallengeChampion(const Talk& talk) {
     const int champion = WorldChampion(talk).id;
     BecomeEnemies(talk.game, talk.Char(A1), champion, 0);

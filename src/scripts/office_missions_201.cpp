@@ -1,5 +1,6 @@
 #include "career/dates.h"
 #include "career/missions.h"
+#include "characters/names.h"
 #include "core/helpers.h"
 #include "meetings/meeting_topics.h"
 #include "promos/backstage_words.h"
@@ -35,7 +36,7 @@ int Wanted(const Talk& talk) { return talk.game.negVariable; }
 /// The player may hold the title himself; then he hears about himself, too.
 const Extras aboutChampion{.words = {
     {"champion", [](const Talk& talk) { return Champion(talk).charName; }},
-    {"he", [](const Talk& talk) { return std::string(Champion(talk).charGender == Gender::Female ? "she" : "he"); }}}};
+    {"he", [](const Talk& talk) { return ForGender(Champion(talk), "he", "she"); }}}};
 
 // ---- What became of it ----
 

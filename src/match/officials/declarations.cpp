@@ -4,6 +4,7 @@
 #include "bodies/taunts.h"
 #include "bodies/taunts_table.h"
 #include "bodies/viability.h"
+#include "characters/names.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -87,7 +88,7 @@ std::string DescribeFall(const GameState& game, const PlayerRecord& scorer) {
     const bool team = game.matchTeams > 0;
     if (game.matchType == Aim::LastFall) return character.charName + (team ? "'s team have taken the lead!" : " has taken the lead!");
     if (team) return character.charName + "'s team have scored their " + DescribeNumber(game.teams[scorer.pTeam].teamFalls) + " fall!";
-    return character.charName + " has scored " + (character.charGender == Gender::Female ? "her " : "his ") + DescribeNumber(scorer.pFalls) + " fall!";
+    return character.charName + " has scored " + ForGender(character, "his ", "her ") + DescribeNumber(scorer.pFalls) + " fall!";
 }
 
 int AwardFall(GameState& game, PlayerRecord& scorer, const PlayerRecord& victim) {

@@ -1,6 +1,7 @@
 #include "news/week/story.h"
 
 #include "career/dates.h"
+#include "characters/names.h"
 #include "characters/stats.h"
 #include "moves/move_names.h"
 #include "news/pages.h"
