@@ -27,11 +27,10 @@ bool IsOnClock(const GameState& game, double x, double y) {
     return near || (game.gClockPlate->visible && game.gClockPlate->Bounds().Has(x, y));
 }
 
-/// The finger that skipped the last entrance may still lie there when the bell rings.
+/// The finger that skipped the last entrance may still lie there when the bell rings. While somebody speaks, his words lie there: a press turns the page.
 bool PressesClock(const GameState& game) {
-    constexpr int choosing = 1;
     const bool skips = PressesSkip(game) || (!OnDesktop(game) && game.matchState > 0 && game.exitRest > 0);
-    return game.cClick > 0 && game.matchPaused == 0 && game.negStage != choosing && IsOnClock(game, game.cMouseSX, game.cMouseSY) && !skips;
+    return game.cClick > 0 && game.matchPaused == 0 && game.matchPromo == 0 && IsOnClock(game, game.cMouseSX, game.cMouseSY) && !skips;
 }
 
 struct ClockPress : ScreenMemory {

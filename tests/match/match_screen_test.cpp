@@ -9,6 +9,7 @@
 #include "match/match_rules.h"
 #include "match/officials/declarations.h"
 #include "program.h"
+#include "promos/speech.h"
 
 namespace {
 
@@ -222,6 +223,20 @@ TEST_F(MatchScreen, OneFingerOnTheClockPausesAndTwoPinch) {
         Run(5);
         EXPECT_EQ(game.matchPaused, fingers == 1) << fingers;
     }
+}
+
+TEST_F(MatchScreen, APressOnWordsWhereTheClockStoodHurriesThem) {
+    constexpr int settled = 30, tapped = 4;
+    GameState& game = Open();
+    Run(90);
+    TriggerPromo(game, 251);
+    for (int frame = 0; frame < 200 && game.promoTim < settled; ++frame) Run(1);
+    for (const InputKind kind : {InputKind::PointerDown, InputKind::PointerUp}) {
+        game.inputQueue.Push({.kind = kind, .x = game.screenWidth / 2.0, .y = 380 * game.resY});
+        Run(tapped / 2);
+    }
+    EXPECT_EQ(game.matchPaused, 0);
+    EXPECT_GT(game.promoTim, settled + tapped);
 }
 
 namespace {
