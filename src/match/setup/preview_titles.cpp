@@ -67,9 +67,10 @@ void WriteTitles(GameState& game, const Headline& match) {
     WriteRules(game, match);
 }
 
+/// A card has its numbers at the bottom: there the question stands between them and the names.
 void AskForSomebody(GameState& game) {
-    const bool asks = !IsBooking(game) && !IsOnCard(game) && game.optControl > 0 && game.gotim >= 0;
-    if (asks) Write(game, PreviewText::Question, "^ Please select a character ^", 375, {.size = 25});
+    if (IsBooking(game) || game.optControl <= 0 || game.gotim < 0) return;
+    Write(game, PreviewText::Question, "^ Please select a character ^", IsOnCard(game) ? 358 : 375, {.size = IsOnCard(game) ? 16 : 25});
 }
 
 }  // namespace
