@@ -202,12 +202,14 @@ void ShowPlate(GameState& game, Picture& plate, int lesson, int tick) {
     ShowFingers(game, plate, LeadsByTouch(game) ? step : nothing, tick);
 }
 
-/// Of somebody up on a post at the back.
+/// Of somebody up on a post or at the ropes at the back, as soon as it comes down to his brows.
 bool HidesFace(const GameState& game, const Picture& plate) {
-    constexpr double halfWidth = 112, halfHeight = 24, chin = 8;
+    constexpr double halfWidth = 112, halfHeight = 24, brows = 0.3;  // of a head's height
     return std::ranges::any_of(game.players, [&](const PlayerRecord& body) {
         const Clip& head = body.pLimb[Slot::Head];
-        return head && std::abs(head->x - plate.x) < halfWidth * game.resX && head->y - chin < plate.y + halfHeight * game.resY;
+        if (!head || std::abs(head->x - plate.x) >= halfWidth * game.resX) return false;
+        const Box face = head->Bounds();
+        return face.y + brows * face.height < plate.y + halfHeight * game.resY;
     });
 }
 
