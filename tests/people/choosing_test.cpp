@@ -110,6 +110,27 @@ TEST_F(Choosing, SendsPeopleToTheGymByAButton) {
     EXPECT_EQ(game.screen, Screen::CharacterSelect);
 }
 
+TEST_F(Choosing, TakesAPressOnAQualityForOneOrder) {
+    GameState& game = StartAtTitle();
+    game.gamMode = Career::Booker;
+    game.gamChar = game.feds[1].fedBooker;
+    Open(Screen::CharacterSelect, Request::EditRoster);
+    CharacterRecord& person = game.characters[MemberAt(game, game.foc)];
+    person.charVacant = person.charInjured = person.charTraining = 0;
+    const auto press = [&](int stat, int frames) {
+        Push(InputKind::PointerDown, game.gProfile->x, game.gProfile->y + stat * 10 * game.resY);
+        Run(frames);
+        const int ordered = person.charTraining;
+        Push(InputKind::PointerUp, game.gProfile->x, game.gProfile->y);
+        Run(6);
+        return ordered;
+    };
+    EXPECT_EQ(press(Stat::Skill, 12), Stat::Skill);
+    EXPECT_EQ(press(Stat::Agility, 2), Stat::Agility);
+    EXPECT_EQ(press(Stat::Agility, 12), 0) << "he takes it back";
+    EXPECT_EQ(press(Stat::Agility, 20), 0) << "held on and on";
+}
+
 TEST_F(Choosing, LeadsEachPickToItsPurpose) {
     enum Who { Own, Other, Away, Player, Legend };
     struct Row { int mode, agenda; Who who; int screen, topic; };

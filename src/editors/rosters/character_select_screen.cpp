@@ -107,16 +107,20 @@ void Train(GameState& game, CharacterRecord& person, int stat) {
     KeepPerson(game, person.id);
 }
 
-/// He tells people what to train by pressing on the card.
+/// He tells people what to train by pressing on the card. A press is one order; who goes on holding it gives the next after a while.
 void ChooseTraining(GameState& game) {
+    constexpr int aSecond = 15;
+    int& rest = game.Own<RosterView>().orderTim;
+    rest = game.cClick > 0 ? std::max(rest - 1, 0) : 0;
     CharacterRecord& person = game.characters[Focused(game)];
     if (!TakesOrders(game, person)) return;
     const double aside = game.cMouseX - game.gProfile->x;
     const bool onRows = aside >= -75 * game.resX && aside <= 120 * game.resX;
-    if (game.cClick <= 0 || game.gotim <= settles || game.keytim > 0 || !onRows) return;
+    if (game.cClick <= 0 || game.gotim <= settles || game.keytim > 0 || rest > 0 || !onRows) return;
     for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) {
         if (!Reached(game.cMouseY, game.gProfile->y + stat * 10 * game.resY, Whole(5 * game.resY))) continue;
         game.keytim = 5;
+        rest = aSecond;
         Train(game, person, person.charTraining == stat ? 0 : stat);
     }
 }

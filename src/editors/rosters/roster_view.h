@@ -11,6 +11,7 @@ struct RosterView : ScreenMemory {
     Clip emptyPlace, swapFrame, liftShadow, stripRail, stripThumb;
     Clip trainHint;                  ///< a controller's buttons, the left one lit
     int hintTim = 0;                 ///< frames that a box tells how its owner is chosen
+    int orderTim = 0;                ///< frames until a press that lasts orders the next training
     bool draggedByStick = false;
     bool takenAlong = false;         ///< the dragged one was dropped on the sign of his federation
 };
