@@ -6,6 +6,7 @@
 #include "editors/rosters/character_pick.h"
 #include "editors/rosters/roster_strip.h"
 #include "editors/rosters/search_results.h"
+#include "editors/rosters/search_view.h"
 #include "program.h"
 
 namespace {
@@ -270,6 +271,25 @@ TEST_F(Choosing, LeavesNoTraceOfACareerThatWasNotBegun) {
 TEST_F(Choosing, FindsEverybodyUnderTheLetterOfHisName) {
     const struct { const char *name, *letter; } rows[] = {{"Ángel Feroz", "A"}, {"el Santito", "E"}, {"Übermut", "U"}, {"Łukasz", "L"}, {"50 Cents", ""}, {"", ""}, {"\xE5\xBC\xA0", ""}};
     for (const auto& row : rows) EXPECT_EQ(SearchLetter(row.name), row.letter) << row.name;
+}
+
+TEST_F(Choosing, OpensTheNameFromWhichAFingerIsLifted) {
+    StartAtTitle();
+    running->optDevice = Device::Android;
+    GameState& game = Open(Screen::Search, Request::EditRoster);
+    const auto& view = game.Own<Search>();
+    const double x = 100 * game.resX, rowHeight = 270.0 / view.rows * game.resY, first = 120 * game.resY;
+    Push(InputKind::PointerDown, x, first);
+    Run(3);
+    EXPECT_TRUE(view.plate->visible) << "he sees whom he means";
+    const double shown = view.plate->y;
+    Push(InputKind::PointerMove, x, first + rowHeight);
+    Run(3);
+    EXPECT_GT(view.plate->y, shown);
+    EXPECT_EQ(game.foc, 0);
+    Push(InputKind::PointerUp, x, first + rowHeight);
+    Run(1);
+    EXPECT_EQ(game.foc, 2);
 }
 
 TEST_F(Choosing, ReachesEveryResultOfTheSearch) {

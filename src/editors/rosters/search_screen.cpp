@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int settles = 10, rows = 18;
+constexpr int settles = 10;
 
 bool TakesInput(const GameState& game) { return game.gotim > settles && game.keytim <= 0; }
 
@@ -35,12 +35,12 @@ void GoOverLetters(GameState& game, Search& view, Step step) {
 
 /// Up from the top of a column leads back to the letters.
 void GoOverResults(const GameState& game, Search& view, Step step) {
-    const bool top = view.row % rows == 1, bottom = view.row % rows == 0;
-    const int lastColumn = (game.no_results - 1) / rows;
+    const bool top = view.row % view.rows == 1, bottom = view.row % view.rows == 0;
+    const int lastColumn = (game.no_results - 1) / view.rows;
     if (step == Step::Up) view.row = top ? 0 : view.row - 1;
     if (step == Step::Down && !bottom) view.row = std::min(view.row + 1, game.no_results);
-    if (step == Step::Left && view.row > rows) view.row -= rows;
-    if (step == Step::Right && (view.row - 1) / rows < lastColumn) view.row = std::min(view.row + rows, game.no_results);
+    if (step == Step::Left && view.row > view.rows) view.row -= view.rows;
+    if (step == Step::Right && (view.row - 1) / view.rows < lastColumn) view.row = std::min(view.row + view.rows, game.no_results);
 }
 
 void GoOver(GameState& game, Search& view) {
@@ -115,6 +115,7 @@ void SetUpSearch(GameState& game) {
     ShowBackArrow(game);
     auto& view = game.Own<Search>();
     view.sheet = PlacePicture(game, "ResultSheet", 300, 113);
+    for (Clip& stripe : view.stripes) stripe = PlacePicture(game, "ResultStripe", 300, 113);
     view.plate = PlacePicture(game, "ResultPick", 0, 0);
     view.plate->visible = false;
     view.alphabet = PlacePicture(game, "Alphabet", 342, 58);
