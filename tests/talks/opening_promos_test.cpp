@@ -73,7 +73,7 @@ TEST(OpeningSpeech, IsNeverHeldTwiceWithinFiveWeeks) {
 }
 
 TEST(OpeningSpeech, IsHeldOnceItIsPromised) {
-    for (int side : {0, promisedByPlayer}) {
+    for (int side : {0, 2, promisedByPlayer}) {
         Night game;
         game.gamPromo[8] = game.gamPromo[10] = 243;
         game.gamPromoPerspective[10] = side;
