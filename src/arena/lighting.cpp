@@ -76,6 +76,9 @@ void BlameSomebody(GameState& game) {
     PlayScene(game, AngleId::PowerCut, first.id, referee > 0 ? referee : Counterpart(game, first));
 }
 
+/// For the rest of the week.
+bool HasNoPower(const GameState& game) { return game.gamMode > Career::None && game.gamBlackOut > 0; }
+
 void CutPower(GameState& game) {
     ProduceSound(game, sPowerCut);
     game.arenaLighting = game.lightSetting = Lighting::Blackout;
@@ -127,7 +130,7 @@ void ShineOn(const GameState& game, PlayerRecord& body, double light) {
 void LightPeople(GameState& game) {
     constexpr double gain = 1.5;
     const Picture& overlay = *game.gLighting;
-    if (game.arenaLighting != Lighting::Normal || !overlay.multiplies) return;
+    if (game.arenaLighting != Lighting::Normal || HasNoPower(game) || !overlay.multiplies) return;
     for (PlayerRecord& body : game.players) ShineOn(game, body, overlay.visible ? 1 + gain * overlay.alpha : 1);
 }
 
@@ -145,7 +148,7 @@ void LoadLighting(GameState& game) {
 
 void ManageLighting(GameState& game) {
     if (PowerFails(game)) CutPower(game);
-    if (game.gamMode > Career::None && game.gamBlackOut > 0) game.lightSetting = Lighting::Blackout;
+    if (HasNoPower(game)) game.lightSetting = Lighting::Blackout;
     if (game.lightSetting > Lighting::Normal) {
         const bool isWhite = game.lightSetting == Lighting::White;
         game.gLighting->multiplies = !isWhite;

@@ -172,6 +172,21 @@ TEST(Light, OfEveryKindStaysWithinWhatAnEyeCanBear) {
     }
 }
 
+/// Whoever comes in his own light is seen in it. After a power cut the hall is dark all night, and so are they.
+TEST(Light, ShinesOnWhoeverComesButNotWithoutPower) {
+    for (const int blackOut : {0, 1}) {
+        Scene scene;
+        scene.Embody();
+        scene.gamMode = Career::Wrestler, scene.gamBlackOut = blackOut;
+        LoadLighting(scene);
+        scene.lightSetting = Lighting::Blackout;
+        const PlayerRecord& body = scene.players[1];
+        const double asDressed = scene.characters[body.pChar].charR[body.pCostume][Slot::Body] = 1;
+        for (int frame = 0; frame < 40; ++frame) ManageLighting(scene);
+        EXPECT_EQ(body.pLimb[Slot::Body]->red > asDressed, blackOut == 0);
+    }
+}
+
 /// More than three flashes a second can cause seizures.
 TEST(Lighting, NeverFlashesMoreThanThreeTimesASecond) {
     for (const int setting : {Lighting::FastDisco, Lighting::FastMurkiness}) {
