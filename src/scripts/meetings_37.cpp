@@ -187,7 +187,7 @@ const Scenes meetings37{
 
 // To give up a friend
 {47, {
-    {Visitor, Player, Angry, Point, If(IsOldFriend), "You were a friend of {other}'s, {player}!", "That's my enemy, and {other.he} still praises you.", RealEnemies(Visitor, Other)},
+    {Visitor, Player, Angry, Point, If(IsOldFriend), "You were a friend of {other}'s, {player}!", "{other.He}'s my enemy, and {other.he} still praises you.", RealEnemies(Visitor, Other)},
     {Else, Visitor, Player, Angry, Point, "You keep bad company, {player}! Your friend", "{other} is my enemy. Parties are a nightmare.", RealEnemies(Visitor, Other)},
     {Angry, CutThroat, "You're no better! But drop {other.him}, and I'll leave", "you in peace. It beats leaving you in pieces."},
 
