@@ -84,10 +84,17 @@ constexpr Mission ofWrestlers[]{
 
 // ---- Of a booker ----
 
+/// Without a champion entry 0 stands there, which may look like anybody.
+MissionGoal ChampionsGoal(const GameState& game, int stat) {
+    MissionGoal goal = StatGoal(game, Champion(game), stat);
+    if (Champion(game).id == 0) goal.stands = "vacant", goal.now = 0;
+    return goal;
+}
+
 constexpr Mission betterChampion{
     [](const GameState& game, int stat) { constexpr int least = 75; return std::max(Champion(game).charStat[stat] + MissionStep::Percent, least); },
     [](const GameState& game, int stat) { return Champion(game).id > 0 && Champion(game).charStat[stat] >= game.gamTarget; },
-    [](const GameState& game, int stat) { return StatGoal(game, Champion(game), stat); },
+    ChampionsGoal,
     [](const GameState& game, int stat) { return std::string("put the title on someone with ") + StatWord(stat) + " of at least " + Percent(game.gamTarget); }};
 
 constexpr Mission ofBookers[]{

@@ -1,4 +1,5 @@
 #include "career/career.h"
+#include "career/mission_goal.h"
 #include "career/new_career.h"
 #include "match/exhibition.h"
 #include "match/scene_cast.h"
@@ -56,6 +57,17 @@ TEST_F(CareerWeeks, WhoHasWorkedTonightIsNotSuggestedAgain) {
         GenerateExhibition(game);
         ASSERT_EQ(game.characters[game.players[game.matchPlayer].pChar].charWorked, 0);
     }
+}
+
+TEST_F(CareerWeeks, WhileTheTitleIsVacantNobodysStrengthIsTheChampions) {
+    OpenCareer(Career::Booker);
+    GameState& game = *running;
+    game.gamMission = Stat::Strength, game.gamTarget = 80, game.gamDeadline = game.gamDate + 3;
+    int& champion = game.feds[PlayersHouse(game)].fedChamp[Title::World];
+    game.characters[0].charStat[Stat::Strength] = game.characters[champion].charStat[Stat::Strength] = 77;
+    EXPECT_EQ(DescribeMission(game), "Champion: Strength 80% (now 77%), 3 weeks");
+    champion = 0;
+    EXPECT_EQ(DescribeMission(game), "Champion: Strength 80% (vacant), 3 weeks");
 }
 
 TEST_F(CareerWeeks, TheMainEventIsForTheTitleWhileTheOwnerWantsAnotherChampion) {
