@@ -10,6 +10,7 @@
 #include "meetings/meeting_topics.h"
 #include "meetings/meetings.h"
 #include "meetings/recruitment.h"
+#include "promos/speech_ids.h"
 #include "talks.h"
 
 TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
@@ -183,6 +184,19 @@ TEST_F(Talks, NobodyComesOutInTheRingWhoHasNotSaidYes) {
         EXPECT_TRUE(way.promo == 0 || game.gamPromoPerspective[date] >= 0) << "he speaks for himself";
         EXPECT_EQ(game.gamSchedule[date] == Show::Taping, way.wrestles);
     }
+}
+
+TEST_F(Talks, AboutDrugsPromiseNoSpeech) {
+    GameState& game = Begin(Career::Wrestler);
+    const int date = game.gamDate;
+    game.gamPromo[date] = 0;
+    for (int deals = 0; deals < 100 && game.gamPromo[date] == 0; ++deals) {
+        Open(Screen::Meeting, Colleague(), WrestlersTopic::GymDrugs);
+        Choose(1);
+        Leave();
+    }
+    EXPECT_EQ(game.gamPromo[date], int(SpeechId::DrugScandal));
+    EXPECT_EQ(game.gamPromoPerspective[date], 0) << "or the same scandal would be told week after week";
 }
 
 /// Each new reason weighs more than all before it.
