@@ -57,14 +57,14 @@ bool IsCalled(const GameState& game, const PlayerRecord& body) {
 
 void BeginEntrance(GameState& game, PlayerRecord& body) {
     if (!IsCalled(game, body)) return;
-    Pop(game, body.id, Crowd::Mixed, 1);
+    for (PlayerRecord& other : game.players)
+        if (other.pTeam == body.pTeam && other.pActive == Active::Waits) StepOut(game, body, other);
+    Pop(game, body.id, Crowd::Mixed, 1);  // where he waited nobody would have heard it
     Excite(game);
     PlayTheme(game, Person(game, body).charTheme, 0, game.optMusicVol / 100.0);
     if (game.matchState == 0) game.lightSetting = Person(game, body).charLight;
     PostMessage(game, NameOnCaption(game, body));
     AddTagline(game, body.pChar);
-    for (PlayerRecord& other : game.players)
-        if (other.pTeam == body.pTeam && other.pActive == Active::Waits) StepOut(game, body, other);
 }
 
 // ---- Those who come without being asked ----
