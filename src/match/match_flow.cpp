@@ -91,7 +91,7 @@ void SoundBell(GameState& game) {
     ProduceSound(game, sBell);
     game.matchBellTim = 10;
     Pop(game, 0, Crowd::Mixed, 1);
-    Pop(game, 0, Crowd::Loud, 0);
+    Pop(game, 0, Crowd::Mixed, 0);
     for (PlayerRecord& body : game.players) TurnOnOpponent(game, body);  // while there is no chaos yet: else they turn on the referee
     CauseChaos(game, 100);
 }
