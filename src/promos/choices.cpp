@@ -23,8 +23,8 @@ void Answer(GameState& game, int answer, Sound sound, int time) {
 /// Where both lines are near enough the lower one is meant.
 void AnswerByPointer(GameState& game) {
     if (game.cClick <= 0 || !Reached(game.cMouseSX, game.screenWidth / 2.0, Whole(200 * game.resX))) return;
-    for (int answer : {upper, lower})
-        if (Reached(game.cMouseSY, game.promoY - answer * 16 * game.resY, Whole(23 * game.resY))) Answer(game, answer, sBrowse, 1);
+    for (int answer : {lower, upper})
+        if (Reached(game.cMouseSY, game.promoY - answer * 16 * game.resY, Whole(23 * game.resY))) return Answer(game, answer, sBrowse, 1);
 }
 
 void MoveFocus(GameState& game, int line) {
