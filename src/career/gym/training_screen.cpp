@@ -190,6 +190,7 @@ void SetUpTraining(GameState& game) {
     game.trainChance = stroke;
     LoadSpeechBubble(game);
     ShowBoxes(game, false);
+    StartRoomSound(game);
 }
 
 void TrainingScreen(GameState& game) {
@@ -209,6 +210,7 @@ void TrainingScreen(GameState& game) {
 }
 
 void TearDownTraining(GameState& game) {
+    StopRoomSound(game);
     RemovePlayers(game);
     game.matchPromo = 0;
     ResetDepth(game);
