@@ -62,11 +62,11 @@ int MarkOfPlayer(const GameState& game, const PlayerRecord& body) {
 }
 
 /// Between two houses everybody keeps up appearances.
-bool MayWhisper(const GameState& game) { return game.gamMode == Career::None || game.gamSchedule[game.gamDate] != Show::InterPromotional; }
+bool ShowsWhispers(const GameState& game) { return game.gamMode == Career::None || game.gamSchedule[game.gamDate] != Show::InterPromotional; }
 
 int ChooseLabel(GameState& game, PlayerRecord& body) {
     int label = game.matchState > 0 ? LabelInMatch(game, body) : body.pSpecial > 0 ? int(Label::Special) : int(Label::None);
-    if (body.pWhisperTim > 0 && MayWhisper(game)) {
+    if (body.pWhisperTim > 0 && ShowsWhispers(game)) {
         body.pWhisperTim -= label > 0 ? 2 : 1;
         label = Label::Whisper;
     }
