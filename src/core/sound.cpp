@@ -238,8 +238,7 @@ void StopHallSounds(GameState& game) {
 
 void StartRoomSound(GameState& game) {
     constexpr double soft = 0.3;
-    const int place = game.screen == Screen::Training ? int(MeetingPlace::Gym) : game.negSetting;
-    if (const Sound room = sRoom[place]; !room.empty()) game.soundPlayer.Start(SoundLoop::Atmosphere, room, soft);
+    if (const Sound room = sRoom[game.negSetting]; !room.empty()) game.soundPlayer.Start(SoundLoop::Atmosphere, room, soft);
 }
 
 void StopRoomSound(GameState& game) { game.soundPlayer.Stop(SoundLoop::Atmosphere); }
@@ -247,9 +246,8 @@ void StopRoomSound(GameState& game) { game.soundPlayer.Stop(SoundLoop::Atmospher
 void StopSounds(GameState& game) { game.soundPlayer.StopAll(); }
 
 void RestoreSounds(GameState& game) {
-    constexpr int rooms[] = {Screen::Training, Screen::Meeting, Screen::Negotiations};
     if (game.chThemePlaying > 0) PlayTheme(game, game.chThemePlaying, 0, game.chThemeVol);
-    if (FindInArray(rooms, game.screen)) StartRoomSound(game);
+    if (game.screen == Screen::Meeting || game.screen == Screen::Negotiations) StartRoomSound(game);
     if (game.screen != Screen::Match) return;
     StartCrowd(game);
     StartAtmosphere(game);

@@ -41,7 +41,7 @@ void ManageAtmos(GameState&);
 void ManageFire(GameState&);  ///< as loud as what burned in the last frame
 void StopHallSounds(GameState&);
 
-void StartRoomSound(GameState&);  ///< very soft, where people talk backstage or train
+void StartRoomSound(GameState&);  ///< very soft, where people talk backstage
 void StopRoomSound(GameState&);
 
 void StopSounds(GameState&);     ///< the game goes into the background

@@ -190,7 +190,6 @@ void SetUpTraining(GameState& game) {
     game.trainChance = stroke;
     LoadSpeechBubble(game);
     ShowBoxes(game, false);
-    StartRoomSound(game);
 }
 
 void TrainingScreen(GameState& game) {
@@ -210,7 +209,6 @@ void TrainingScreen(GameState& game) {
 }
 
 void TearDownTraining(GameState& game) {
-    StopRoomSound(game);
     RemovePlayers(game);
     game.matchPromo = 0;
     ResetDepth(game);
