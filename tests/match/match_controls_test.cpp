@@ -127,6 +127,19 @@ TEST_F(Cast, AreToldWhatTheBellWaitsFor) {
     }
 }
 
+TEST_F(Cast, AreToldHowToGetUpWhenTheyOnlyCrawl) {
+    PlayerRecord& player = game.players[1];
+    game.matchState = 1;
+    player.pX = 100, player.pOutCount = 4;  // outside, and counted
+    const struct { int state, ticks, down; const char* told; } moments[] = {
+        {Anim::Crawl, 40, 0, "Any button gets you up!"}, {Anim::Crawl, 5, 0, "Back to the ring!"},
+        {Anim::Crawl, 40, 100, "Back to the ring!"}, {Anim::Stance, 40, 0, "Back to the ring!"}};
+    for (const auto& row : moments) {
+        player.pAnim = row.state, player.pAnimTim = row.ticks, player.pDT = row.down;
+        EXPECT_STREQ(WarningNow(game), row.told) << "state " << row.state << " for " << row.ticks << ", down for " << row.down;
+    }
+}
+
 TEST_F(Cast, ARingGoesWithTheControl) {
     for (PlayerRecord& body : game.players) {
         body.pShadow = Clip(game, "ShadowClip");

@@ -72,6 +72,12 @@ const char* WayToRing(const GameState& game, const PlayerRecord& player) {
     return player.pAnim == Anim::Stance && player.pAnimTim > patience ? "Walk to the ring!" : nullptr;
 }
 
+/// An arrow alone gets nobody up from his hands and knees.
+bool CrawlsForNothing(const GameState& game, const PlayerRecord& player) {
+    constexpr int patience = 18;
+    return player.pAnim == Anim::Crawl && player.pAnimTim > patience && MayRise(game, player);
+}
+
 }  // namespace
 
 const char* WordNow(const GameState& game, const char* usual) {
@@ -88,6 +94,7 @@ const char* WarningNow(const GameState& game) {
     const PlayerRecord& player = game.players[game.matchPlayer];
     if (game.matchState < 0 || game.matchPlayer == 0 || game.matchPromo > 0) return nullptr;  // a speech is heard out
     if (game.matchState == 0) return WayToRing(game, player);
+    if (CrawlsForNothing(game, player)) return "Any button gets you up!";
     if (IsCountedOutside(game, player)) return "Back to the ring!";
     return Pins(game, player) && PinsAtRopes(game, player) ? "First drag your rival away!" : nullptr;
 }
