@@ -33,7 +33,7 @@ void Begin(GameState& game, EditorView& view) {
     ProduceSound(game, sClick);
     game.keytim = 10;
     view.spells = game.optGamepad > 0;
-    if (view.spells) view.name = "A";
+    if (view.spells) view.name += 'A';
     else Type(game, view, true);
 }
 
