@@ -141,6 +141,7 @@ void SoundPlayer::Start(SoundLoop loop, std::string_view name, double volume) {
     if (!chunk) return;
     Mix_Volume(static_cast<int>(loop), MixerVolume(volume));
     Mix_PlayChannel(static_cast<int>(loop), chunk, -1);
+    mixer->speaker.HasCut();  // a loop begins in full swing
 }
 
 void SoundPlayer::SetVolume(SoundLoop loop, double volume) {
