@@ -180,6 +180,9 @@ TEST_F(MatchScreen, BringsPeopleToTheRingBeforeTheBell) {
     EXPECT_EQ(game.matchEnter, 2);
     for (int frame = 0; frame < 400 && game.players[2].pActive < 1; ++frame) Run(1);
     EXPECT_EQ(game.chThemePlaying, game.characters[game.players[2].pChar].charTheme);
+    const std::vector<PlayedSound> played = game.soundPlayer.TakePlayed();
+    ASSERT_GE(played.size(), 2u);
+    EXPECT_GT(played[played.size() - 2].volume, 0) << "the hall is heard when his music starts";
     EXPECT_EQ(game.players[1].pActive, Active::Waits) << "one after the other";
     running->inputQueue.Push({.kind = InputKind::KeyDown, .key = Key::Esc});
     for (int frame = 0; frame < 3000 && game.matchState == 0; ++frame) Run(1);
