@@ -46,6 +46,33 @@ bool IsWide(char32_t letter) { return letter >= 0x2E80 && letter < 0xFFF0; }  //
 
 }  // namespace
 
+/// Not in the header, since not every version of the library names the type alike.
+struct FontFace::Fonts {
+    TTF_Font* own;             ///< without the file: nothing is drawn, widths are guessed
+    TTF_Font* wide = nullptr;  ///< for letters that the own font lacks; opened when one comes
+    int widePixels;
+    bool isWideOpen = false;
+    int wideShift = 0;         ///< brings both to one base line
+
+    Fonts(const char* name, int pixels) : own(OpenFont(name, pixels)), widePixels(std::max(1, pixels * 9 / 10)) {}
+    Fonts(const Fonts&) = delete;
+    Fonts& operator=(const Fonts&) = delete;
+    ~Fonts() {
+        const Alone alone(library);
+        if (own) TTF_CloseFont(own);
+        if (wide) TTF_CloseFont(wide);
+    }
+
+    TTF_Font* With(char32_t letter) {
+        if (own && TTF_GlyphIsProvided32(own, letter)) return own;
+        if (!std::exchange(isWideOpen, true)) {
+            wide = OpenFont("WideFont", widePixels);
+            if (wide && own) wideShift = TTF_FontAscent(own) - TTF_FontAscent(wide);
+        }
+        return wide && TTF_GlyphIsProvided32(wide, letter) ? wide : own;
+    }
+};
+
 std::u32string DecodeText(std::string_view utf8) {
     std::u32string letters;
     letters.reserve(utf8.size());
@@ -59,8 +86,9 @@ std::u32string DecodeText(std::string_view utf8) {
     return letters;
 }
 
-FontFace::FontFace(Font font, int size) : pixels(size) {
-    own = OpenFont(font == Font::Title ? "TitleFont" : "ComicFont", pixels);
+FontFace::FontFace(Font font, int size)
+    : fonts(std::make_unique<Fonts>(font == Font::Title ? "TitleFont" : "ComicFont", size)), pixels(size) {
+    TTF_Font* const own = fonts->own;
     outlineWidth = std::max(1, (pixels + 8) / 16);
     lineHeight = own ? TTF_FontLineSkip(own) : pixels * 6 / 5;
     capitalHeight = pixels * 7 / 10;
@@ -69,36 +97,24 @@ FontFace::FontFace(Font font, int size) : pixels(size) {
     capitalMiddle = ascent - (capitalHeight + 1) / 2;
 }
 
-FontFace::~FontFace() {
-    const Alone alone(library);
-    if (own) TTF_CloseFont(own);
-    if (wide) TTF_CloseFont(wide);
-}
-
-TTF_Font* FontFace::FontWith(char32_t letter) {
-    if (own && TTF_GlyphIsProvided32(own, letter)) return own;
-    if (!std::exchange(isWideOpen, true)) {
-        wide = OpenFont("WideFont", std::max(1, pixels * 9 / 10));
-        if (wide && own) wideShift = TTF_FontAscent(own) - TTF_FontAscent(wide);
-    }
-    return wide && TTF_GlyphIsProvided32(wide, letter) ? wide : own;
-}
+FontFace::~FontFace() = default;
 
 int FontFace::Advance(char32_t letter) {
     const auto [known, isNew] = advances.try_emplace(letter, pixels / 2);
-    if (TTF_Font* font = isNew ? FontWith(letter) : nullptr) TTF_GlyphMetrics32(font, letter, nullptr, nullptr, nullptr, nullptr, &known->second);
+    if (TTF_Font* font = isNew ? fonts->With(letter) : nullptr) TTF_GlyphMetrics32(font, letter, nullptr, nullptr, nullptr, nullptr, &known->second);
     return known->second;
 }
 
 int FontFace::Kerning(char32_t left, char32_t right) {
+    TTF_Font* const own = fonts->own;
     if (!own || left == 0) return 0;
     const auto [known, isNew] = kernings.try_emplace(static_cast<std::uint64_t>(left) << 32 | right, 0);
-    if (isNew && FontWith(left) == own && FontWith(right) == own) known->second = TTF_GetFontKerningSizeGlyphs32(own, left, right);
+    if (isNew && fonts->With(left) == own && fonts->With(right) == own) known->second = TTF_GetFontKerningSizeGlyphs32(own, left, right);
     return known->second;
 }
 
 FontFace::Drawn FontFace::Draw(char32_t letter, bool outline) {
-    TTF_Font* font = FontWith(letter);
+    TTF_Font* font = fonts->With(letter);
     if (!font) return {};
     const int edge = outline ? outlineWidth : 0;
     int left = 0, top = 0;
@@ -110,7 +126,7 @@ FontFace::Drawn FontFace::Draw(char32_t letter, bool outline) {
     if (!surface) return {};
     Drawn drawn{WhitePixels(*surface), {}};
     SDL_FreeSurface(surface);
-    drawn.place = {static_cast<double>(std::min(0, left) - edge), static_cast<double>((font == own ? 0 : wideShift) - edge - accent),
+    drawn.place = {static_cast<double>(std::min(0, left) - edge), static_cast<double>((font == fonts->own ? 0 : fonts->wideShift) - edge - accent),
                    static_cast<double>(drawn.pixels.width), static_cast<double>(drawn.pixels.height)};
     return drawn;
 }

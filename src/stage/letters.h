@@ -10,8 +10,6 @@
 
 #include "stage/art.h"
 
-struct _TTF_Font;
-
 /// A font at one size in pixels: measures its letters and makes their pixels.
 class FontFace {
 public:
@@ -34,13 +32,10 @@ public:
     Drawn Draw(char32_t letter, bool outline);
 
 private:
-    _TTF_Font* FontWith(char32_t letter);
+    struct Fonts;
 
+    std::unique_ptr<Fonts> fonts;
     int pixels, lineHeight = 0, capitalMiddle = 0, capitalHeight = 0, outlineWidth = 1;
-    _TTF_Font* own = nullptr;   // without the file: nothing is drawn, widths are guessed
-    _TTF_Font* wide = nullptr;  // for letters that the own font lacks; opened when one comes
-    bool isWideOpen = false;
-    int wideShift = 0;          // brings both to one base line
     std::unordered_map<char32_t, int> advances;
     std::unordered_map<std::uint64_t, int> kernings;
 };
