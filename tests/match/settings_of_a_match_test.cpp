@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "arena/arena_look.h"
 #include "core/sounds.h"
 #include "program.h"
