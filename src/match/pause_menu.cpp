@@ -51,12 +51,11 @@ bool PausesByClock(GameState& game) {
 /// Leaving a career's match before it is decided has a price.
 bool IsAtStake(const GameState& game) { return game.gamMode != Career::None && game.matchLegit > 0 && game.matchState > 0; }
 
-/// What is held asks only once, and the button that opened the menu does not choose from it.
+/// What is held asks only once.
 bool AsksForPause(GameState& game) {
     const bool thinksOfLeaving = game.gamMode != Career::None && AsksToLeave(game);
     const bool goesOn = game.matchPaused > 0 && game.cExit > 0 && IsAtStake(game);
     const bool byKey = game.keyP > 0 || game.cPause > 0 || thinksOfLeaving || goesOn;
-    if (byKey) game.pads[1].padStart = 0;
     game.keyP = game.cPause = 0;
     if (thinksOfLeaving || goesOn) game.cExit = 0;
     const bool resumes = game.matchPaused > 0 && game.menuBoxes[resume].menuClicked != 0;
@@ -155,6 +154,7 @@ void TogglePause(GameState& game) {
     ProduceSound(game, sClick);
     game.keytim = 5;
     Open(game, game.matchPaused == 0);
+    game.pads[1].padStart = 0;  // what opened the menu does not choose from it
 }
 
 void RunPauseMenu(GameState& game) {

@@ -113,6 +113,20 @@ TEST_F(Cast, ReadBelowAKeyWhatItDoesJustNow) {
     EXPECT_STREQ(WordNow(game, "Move"), "Crawl") << "out of a hold the ropes save him";
 }
 
+TEST_F(Cast, ReadTheirOwnControlsWhenTheyPause) {
+    game.optDevice = Device::Desktop, game.optControl = Scheme::Touch, game.optGamepad = 1, game.optMultiplayer = Humans::Versus;
+    const struct { int pads; double select; const char* art; } pauses[] = {{1, 0, "KeyPrompts"}, {1, 1, "ButtonPrompts"}, {2, 0, "ButtonPrompts"}};
+    for (const auto& row : pauses) {
+        for (PadRecord& pad : game.pads) pad.padConnected = pad.id <= row.pads;
+        for (PlayerRecord& body : game.players) body.pControl = body.pGamepad = 0;
+        AssignControls(game);
+        game.pads[1].padSelect = row.select;
+        std::vector<Clip> pictures;
+        NameControls(game, pictures);
+        EXPECT_EQ(pictures.front()->Art(), row.art) << row.pads << " controllers, select " << row.select;
+    }
+}
+
 TEST_F(Cast, AreToldWhatTheBellWaitsFor) {
     PlayerRecord& player = game.players[1];
     game.matchState = 0, game.arenaCage = 1;

@@ -81,6 +81,14 @@ const Layout& PlayersLayout(const GameState& game) { return game.players[game.ma
 /// The one that the match has begun with.
 const Layout& ShownLayout(const GameState& game) { return game.no_keys == static_cast<int>(controllerLayout.prompts.size()) ? controllerLayout : keyboardLayout; }
 
+/// Of several players whoever pauses reads his own.
+const Layout& ReadersLayout(const GameState& game) {
+    if (game.optMultiplayer == Humans::One) return PlayersLayout(game);
+    const bool fromController = std::ranges::any_of(game.pads, [](const PadRecord& pad) { return pad.padStart + pad.padSelect > 0; });
+    const bool keysPlay = std::ranges::any_of(game.players, [](const PlayerRecord& body) { return body.pControl == Control::Buttons && body.pGamepad == 0; });
+    return fromController || !keysPlay ? controllerLayout : keyboardLayout;
+}
+
 bool Wanted(const GameState& game) {
     const bool hasKeys = OnDesktop(game) || game.optGamepad > 0;
     return hasKeys && game.optControl != Scheme::Computer && game.optMultiplayer == Humans::One && game.optKeyPrompts > 0;
@@ -221,7 +229,7 @@ void RemoveKeyPrompts(GameState& game) {
 }
 
 void NameControls(GameState& game, std::vector<Clip>& pictures) {
-    const Layout& layout = PlayersLayout(game);
+    const Layout& layout = ReadersLayout(game);
     for (std::size_t n = 1; n < layout.prompts.size(); ++n) {  // without the cross that closes them
         if (IsTaken(game, layout.prompts[n - 1])) continue;
         pictures.push_back(PictureOf(game, layout, static_cast<int>(n)));

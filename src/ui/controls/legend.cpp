@@ -86,7 +86,7 @@ void Advise(GameState& game, std::vector<Clip>& pictures) {
 void ShowLegend(GameState& game, bool shown) {
     auto& pictures = game.Own<Legend>().pictures;
     pictures.clear();
-    if (!shown || game.optControl == Scheme::Computer || game.optMultiplayer != Humans::One || game.matchPlayer == 0) return;
+    if (!shown || game.optControl == Scheme::Computer || game.matchPlayer == 0) return;
     if (OnDesktop(game) || game.optGamepad > 0) NameControls(game, pictures);
     else if (game.optControl == Scheme::Buttons) NameButtons(game, pictures);
     else NameGestures(game, pictures);
