@@ -247,7 +247,9 @@ void LoseThread(GameState& game) {
 bool IsWritten(const GameState& game, int promo) { return FindScene(ShelfOf(game), promo) != nullptr; }
 
 void ChangeWords(GameState& game, int scene) {
-    if (std::erase(game.gamHeardOnce, scene) == 0) game.gamHeardOnce.push_back(scene);
+    constexpr int round = 6;  // by then two wordings have taken turns, and so have three
+    game.gamHeardOnce.push_back(scene);
+    if (std::ranges::count(game.gamHeardOnce, scene) >= round) std::erase(game.gamHeardOnce, scene);
 }
 
 void PlayScript(GameState& game) {

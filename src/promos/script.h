@@ -52,6 +52,7 @@ bool VisitorDecides(const Talk&);
 bool PlayerObeys(const Talk&);       ///< he has not
 bool HasOther(const Talk&);            ///< there is somebody to speak of
 bool EveryOtherTime(const Talk&);      ///< what comes often has a second wording for these
+bool EveryThirdTime(const Talk&);      ///< and what comes most often a third, which stands first
 bool HoldsTitle(const Talk&, Who);
 template <Who who>
 bool IsChampion(const Talk& talk) { return HoldsTitle(talk, who); }  ///< Needs(IsChampion<A1>)

@@ -47,8 +47,10 @@ const Scenes angles301{
 
 // The beaten one doubts the decision
 {302, {
-    {A2, A1, Angry, Point, "That was never a fair decision, {A1}!", "Even the bell sounded embarrassed.", RubbishChant},
-    {Angry, ThumbOut, "If you're so sure of yourself, start again", "and beat me without any luck!", YesChant},
+    {A2, A1, If(EveryOtherTime), Angry, Point, "That was robbery, {A1}! I had this match", "in my pocket, and somebody has been in there.", RubbishChant},
+    {Else, Angry, Point, "That was never a fair decision, {A1}!", "Even the bell sounded embarrassed.", RubbishChant},
+    {If(EveryOtherTime), Angry, ThumbOut, "Start again, if you dare, and win it fairly!", "I've asked the timekeeper to stay awake.", YesChant},
+    {Else, Angry, ThumbOut, "If you're so sure of yourself, start again", "and beat me without any luck!", YesChant},
 
     IfYes("Alright, ring the bell and we'll do it again!", Excite),
     {A2, A1, Neutral, "You've got more courage than I thought. It'll", "look good on the card they send you in hospital."},
@@ -120,7 +122,9 @@ const Scenes angles301{
 
 // The booker has doubts, and has told him so
 {310, {
-    {If(BookerCalls), A1, Docile, HoldHead, "I've just got {A1.booker} on my earphone.", "It was loud. This match starts again at once!", AnyLoud},
+    {If(Both<BookerCalls, EveryOtherTime>), A1, Docile, HoldHead, "Did you hear that? It was {A1.booker}, through", "three walls. This match starts again at once!", AnyLoud},
+    {Else, If(BookerCalls), A1, Docile, HoldHead, "I've just got {A1.booker} on my earphone.", "It was loud. This match starts again at once!", AnyLoud},
+    {Else, If(EveryOtherTime), A1, Docile, "I listened to my own decision just now, and", "I didn't believe a word. We start again!", AnyLoud},
     {Else, A1, Docile, "I've thought that decision over, and I couldn't", "even explain it to myself. We start again!", AnyLoud},
     End(Restart),
 }},
@@ -138,16 +142,24 @@ const Scenes angles301{
 
 // The champion keeps a promise
 {313, {
-    {If(ForTagTitles), A2, A1, Docile, Offer, "Well done, {A1}! As we promised,", "you two get a shot at our tag titles.", Cheer(A1)},
-    {Else, A2, A1, Docile, Offer, "Well done, {A1}! A promise is a promise:", "you get a shot at my {*belt} title.", Cheer(A1)},
-    {A2, A1, Angry, Point, "Enjoy the thought while it lasts. It'll be", "the only part of that night that you enjoy.", Anything(Speaker)},
+    {A2, A1, If(Both<ForTagTitles, EveryThirdTime>), Docile, Offer, "My hand on it, {A1}: you two get your shot", "at our tag titles. Now count your fingers!", Cheer(A1)},
+    {Else, If(EveryThirdTime), Docile, Offer, "My hand on it, {A1}: you get your shot at", "my {*belt} title. Now count your fingers!", Cheer(A1)},
+    {Else, If(Both<ForTagTitles, EveryOtherTime>), Docile, Offer, "You two have earned a shot at our tag titles,", "{A1}! We gave our word. That'll teach us.", Cheer(A1)},
+    {Else, If(EveryOtherTime), Docile, Offer, "You've earned a shot at my {*belt} title,", "{A1}! I gave my word. That'll teach me.", Cheer(A1)},
+    {Else, If(ForTagTitles), Docile, Offer, "Well done, {A1}! As we promised,", "you two get a shot at our tag titles.", Cheer(A1)},
+    {Else, Docile, Offer, "Well done, {A1}! A promise is a promise:", "you get a shot at my {*belt} title.", Cheer(A1)},
+    {If(EveryThirdTime), Angry, Point, "You'll see the belt from quite near that night:", "I'll have it on when I step over you.", Anything(Speaker)},
+    {Else, If(EveryOtherTime), Angry, Point, "Take a taxi that night, and write down where", "you live! You won't be able to say it.", Anything(Speaker)},
+    {Else, Angry, Point, "Enjoy the thought while it lasts. It'll be", "the only part of that night that you enjoy.", Anything(Speaker)},
     End(Enemies(A2, A1)),
 }, {.words = {{"belt", Belt}}}},
 
 // The beaten one has a word with a guest referee
 {314, {
-    {A2, A1, Angry, Point, "Who let you referee, {A1}? You can't even", "count the people who like you!", Laugh(Speaker)},
-    {Angry, Beckon, "You've harmed my career, so I'll have a look", "at yours. It won't take me long.", AnyLoud(Speaker), Enemies(A2, A1)},
+    {A2, A1, If(EveryOtherTime), Angry, Point, "You call that refereeing, {A1}? I've seen", "lamp posts with a better view of the match!", Laugh(Speaker)},
+    {Else, Angry, Point, "Who let you referee, {A1}? You can't even", "count the people who like you!", Laugh(Speaker)},
+    {If(EveryOtherTime), Angry, Beckon, "You've cost my career a year. I'll take it from", "yours, with interest. Beginning tonight!", AnyLoud(Speaker), Enemies(A2, A1)},
+    {Else, Angry, Beckon, "You've harmed my career, so I'll have a look", "at yours. It won't take me long.", AnyLoud(Speaker), Enemies(A2, A1)},
     End(Enrage(Speaker, 100), Rematch(A2, A1, 1), PlayerGloats(A2), OpponentGloats(A1)),
 }},
 

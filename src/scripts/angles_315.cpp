@@ -53,6 +53,13 @@ consteval Row PartWays(void (*choice)(const Talk&), const Parts&... parts) {
     return Row(A2, A1, Angry, parts..., Boo(Speaker), RiskTurn(A1, A2), Enemies(A2, A1), choice, Rematch(A1, A2, 1), OpponentGloats(A2));
 }
 
+// ---- The loser is alone ----
+
+template <class... Parts>
+consteval Row DropLoser(const Parts&... parts) {
+    return Row(A2, A1, Angry, parts..., Anything(Speaker), RiskTurn(A2, A1), Enemies(A2, A1), StandAlone, Rematch(A1, A2, 1), OpponentGloats(A2), Happiness(A1, -1));
+}
+
 }  // namespace
 
 const Scenes angles315{
@@ -71,8 +78,8 @@ const Scenes angles315{
 
 // The loser is dropped, by his partner or by his manager
 {316, {
-    {A2, A1, Angry, "You lost, {A1}, and I was seen with you!", "From now on you can be a loser by yourself.", Anything(Speaker),
-     RiskTurn(A2, A1), Enemies(A2, A1), StandAlone, Rematch(A1, A2, 1), OpponentGloats(A2), Happiness(A1, -1)},
+    DropLoser(If(EveryOtherTime), "We're finished, {A1}! I've told everybody", "that the loser beside me was a stranger."),
+    DropLoser(Else, "You lost, {A1}, and I was seen with you!", "From now on you can be a loser by yourself."),
     End(Enrage(Speaker, 100)),
 }},
 
@@ -102,30 +109,39 @@ const Scenes angles315{
 
 // The winner whose manager won
 {319, {
-    {A2, A1, Angry, ThumbOut, "{A1}, you owe this win to {A3}!", "You were only there when it happened.", YesChant(Speaker),
+    {A2, A1, If(EveryOtherTime), Angry, ThumbOut, "That was {A3}'s win, {A1}! All you", "did was sign for the delivery.", YesChant(Speaker),
      Enemies(A2, A1), Enemies(A2, A3), Friends(A1, A3)},
-    {Angry, "One day {A3} won't be there to shield you.", "I've asked for {A3.his} holiday dates.", Excite(Speaker)},
+    {Else, Angry, ThumbOut, "{A1}, you owe this win to {A3}!", "You were only there when it happened.", YesChant(Speaker),
+     Enemies(A2, A1), Enemies(A2, A3), Friends(A1, A3)},
+    {If(EveryOtherTime), Angry, "Sooner or later {A3} will catch a cold.", "That day I'll come and see you. With flowers.", Excite(Speaker)},
+    {Else, Angry, "One day {A3} won't be there to shield you.", "I've asked for {A3.his} holiday dates.", Excite(Speaker)},
     End(Enrage(Speaker, 100), Rematch(A1, A2, 2), Rematch(A3, A2, 2), OpponentGloats(A1), OpponentGloats(A3), PlayerGloats(A2)),
 }},
 
 // The manager who is to blame
 {320, {
-    {A2, A1, Angry, Point, "You cost me this win, {A1}! I'll take", "your career for it, and I don't give change.", Cheer(Speaker),
+    {A2, A1, If(EveryOtherTime), Angry, Point, "I had won until you came along, {A1}! I'll", "end your career for it. You may help there, too.", Cheer(Speaker),
+     RiskTurn(A1, A2), Enemies(A2, A1)},
+    {Else, Angry, Point, "You cost me this win, {A1}! I'll take", "your career for it, and I don't give change.", Cheer(Speaker),
      RiskTurn(A1, A2), Enemies(A2, A1)},
     End(Enrage(Speaker, 100), Rematch(A1, A2, 1), OpponentGloats(A1), PlayerGloats(A2)),
 }},
 
 // The manager who is proud of it
 {321, {
-    {A2, A1, Angry, "Thank the one who made you lose, {A1}:", "me! You may kneel. You know the way down.", Anything(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
-    {Angry, "I decide who wins in here, and who's a loser.", "You were the easiest form I ever filled in.", Excite(Speaker)},
+    {A2, A1, If(EveryOtherTime), Angry, "Don't blame yourself, {A1}! You couldn't", "have lost like that without my help.", Anything(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
+    {Else, Angry, "Thank the one who made you lose, {A1}:", "me! You may kneel. You know the way down.", Anything(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
+    {If(EveryOtherTime), Angry, "I write the lists in here: winners and losers.", "You're on the second one. It's laminated.", Excite(Speaker)},
+    {Else, Angry, "I decide who wins in here, and who's a loser.", "You were the easiest form I ever filled in.", Excite(Speaker)},
     End(Rematch(A1, A2, 1), OpponentGloats(A2), Enrage(Speaker, 100)),
 }},
 
 // A challenge for next month
 {322, {
-    {A2, A1, Angry, PointAt, "I challenge you, {A1}! We'll fight in the", "{*date}. Don't wait up!", Excite, AtOnce},
-    {Angry, Point, "Tonight you only played. Show me that you", "can fight, too, when somebody hits back!", Murmur, AtOnce},
+    {A2, A1, If(EveryOtherTime), Angry, PointAt, "Keep the {*date} free, {A1}!", "We'll have a fight then, and you'll have a nap.", Excite, AtOnce},
+    {Else, Angry, PointAt, "I challenge you, {A1}! We'll fight in the", "{*date}. Don't wait up!", Excite, AtOnce},
+    {If(EveryOtherTime), Angry, Point, "Tonight was a rehearsal. Come and show me the", "real thing, if you've got one!", Murmur, AtOnce},
+    {Else, Angry, Point, "Tonight you only played. Show me that you", "can fight, too, when somebody hits back!", Murmur, AtOnce},
 
     IfYes("Agreed! See you in the {*date}.", Excite),
     {A2, A1, Angry, "You do have courage! It won't help. You'll", "lose, but they'll say nice things about you.", AcceptChallenge},

@@ -119,16 +119,21 @@ const Scenes angles330{
 
 // The best of them all
 {331, {
-    {A1, Angry, Beckon, "I've beaten {*many} people tonight! I'm the", "finest wrestler of {A1.fed}.", AnyLoud(Speaker), ChallengeChampion},
-    {Neutral, "So why don't I hold the {*belt} title?", "I asked the others. They were all lying down.", Anything(Speaker)},
-    {Angry, "{*champion} is afraid of me,", "and {*he}'s right! I frighten even myself.", Excite},
+    {A1, If(EveryOtherTime), Angry, Beckon, "The finest wrestler of {A1.fed} is me!", "I've just beaten it into {*many} people.", AnyLoud(Speaker), ChallengeChampion},
+    {Else, Angry, Beckon, "I've beaten {*many} people tonight! I'm the", "finest wrestler of {A1.fed}.", AnyLoud(Speaker), ChallengeChampion},
+    {If(EveryOtherTime), Neutral, "Then why is the {*belt} title not mine?", "It would go so well with my boots.", Anything(Speaker)},
+    {Else, Neutral, "So why don't I hold the {*belt} title?", "I asked the others. They were all lying down.", Anything(Speaker)},
+    {If(EveryOtherTime), Angry, "{*champion} could tell you: it's called fear.", "And {*he}'s right. I've seen myself train.", Excite},
+    {Else, Angry, "{*champion} is afraid of me,", "and {*he}'s right! I frighten even myself.", Excite},
     End(FallSilent),
 }, {.words = {{"many", Beaten}, {"belt", WorldBelt}, {"champion", NameOfChampion}, {"he", HeOfChampion}}}},
 
 // He let him win
 {332, {
-    {A2, A1, Angry, Point, "I let you win, {A1}! I felt sorry for you.", "My doctor says it'll pass.", Murmur, RiskTurn(A2, A1), Enemies(A2, A1)},
-    {A2, Angry, "People say wrestling is staged. If it", "were, they'd have picked a better winner!", Laugh},
+    {A2, A1, If(EveryOtherTime), Angry, Point, "That win was a gift, {A1}! You looked so", "unhappy, and I had nothing else with me.", Murmur, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {Else, Angry, Point, "I let you win, {A1}! I felt sorry for you.", "My doctor says it'll pass.", Murmur, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {A2, If(EveryOtherTime), Angry, "If this sport were staged, somebody would have", "rewritten the winner by now!", Laugh},
+    {Else, Angry, "People say wrestling is staged. If it", "were, they'd have picked a better winner!", Laugh},
     End(Rematch(A1, A2, 2)),
 }},
 
@@ -141,14 +146,18 @@ const Scenes angles330{
 
 // The run goes on
 {334, {
-    {A1, Gesture(187), "That makes {*run} weeks without a defeat!", "I've forgotten what the ceiling looks like.", Cheer(Speaker)},
-    {A1, A2, PointAt, "Nobody can stop me, {A2}, and you least!", "I'm staying at the top. My mail comes here now.", Yay(Speaker)},
+    {A1, If(EveryOtherTime), Gesture(187), "{*run} weeks, and nobody has beaten me yet!", "I have to practise my sad face at home.", Cheer(Speaker)},
+    {Else, Gesture(187), "That makes {*run} weeks without a defeat!", "I've forgotten what the ceiling looks like.", Cheer(Speaker)},
+    {A1, A2, If(EveryOtherTime), PointAt, "You couldn't stop me, {A2}, and there's no", "queue behind you. I'm staying up here!", Yay(Speaker)},
+    {Else, PointAt, "Nobody can stop me, {A2}, and you least!", "I'm staying at the top. My mail comes here now.", Yay(Speaker)},
 }, {.words = {{"run", WeeksWithThis}}}},
 
 // He has beaten the champion, but not for the title
 {335, {
-    {A1, A2, Angry, Point, "I've beaten the champion! So the {*belt}", "title is mine. Only the belt doesn't know yet.", Cheer(Speaker), Enemies(A2, A1)},
-    {Angry, PointAt, "I'll come for it, {A2}. Polish it well!", "I don't want to see your face in it.", Excite(Speaker)},
+    {A1, A2, If(EveryOtherTime), Angry, Point, "You're the {*belt} champion, and I beat you.", "So whose title is it? Take your time!", Cheer(Speaker), Enemies(A2, A1)},
+    {Else, Angry, Point, "I've beaten the champion! So the {*belt}", "title is mine. Only the belt doesn't know yet.", Cheer(Speaker), Enemies(A2, A1)},
+    {If(EveryOtherTime), Angry, PointAt, "I'm coming for it, {A2}. Don't get up!", "You had trouble with that tonight anyway.", Excite(Speaker)},
+    {Else, Angry, PointAt, "I'll come for it, {A2}. Polish it well!", "I don't want to see your face in it.", Excite(Speaker)},
     End(Rematch(A1, A2, 1), Enrage(Speaker, 100)),
 }, {.words = {{"belt", BeltOfLoser}}}},
 
@@ -161,15 +170,19 @@ const Scenes angles330{
 
 // Beaten with a weapon
 {337, {
-    {A2, A1, Angry, ThumbOut, "You only won with the {*weapon}, {A1}!", "Your part in it was the carrying.", Laugh(Speaker), FetchWeapon, Enemies(A2, A1)},
-    {Point, "You won't always have such help. Look", "closely: I'm about to borrow it.", Yay(Speaker)},
+    {A2, A1, If(EveryOtherTime), Angry, ThumbOut, "Well fought, {*weapon}! And you, {A1},", "what did you do all evening?", Laugh(Speaker), FetchWeapon, Enemies(A2, A1)},
+    {Else, Angry, ThumbOut, "You only won with the {*weapon}, {A1}!", "Your part in it was the carrying.", Laugh(Speaker), FetchWeapon, Enemies(A2, A1)},
+    {If(EveryOtherTime), Point, "It won't always be on your side. I'll have a", "word with it now, and then you'd better duck.", Yay(Speaker)},
+    {Else, Point, "You won't always have such help. Look", "closely: I'm about to borrow it.", Yay(Speaker)},
     End(FetchWeapon, Rematch(A1, A2, 1)),
 }, {.words = {{"weapon", WeaponOf}}}},
 
 // Beaten by the furniture
 {338, {
-    {A2, A1, Angry, ThumbOut, "It took the {*item} to beat me, {A1}!", "I lost to furniture. You stood next to it.", Laugh(Speaker), FetchItem, Enemies(A2, A1)},
-    {Point, "Without it you'd still be trying. Now you'll", "meet it yourself. Mind the corners!", Excite(Speaker)},
+    {A2, A1, If(EveryOtherTime), Angry, ThumbOut, "Have you thanked the {*item}, {A1}?", "It did all the work, and nobody clapped for it.", Laugh(Speaker), FetchItem, Enemies(A2, A1)},
+    {Else, Angry, ThumbOut, "It took the {*item} to beat me, {A1}!", "I lost to furniture. You stood next to it.", Laugh(Speaker), FetchItem, Enemies(A2, A1)},
+    {If(EveryOtherTime), Point, "You needed it to win, and I need it now. Stand", "where you are: it's heavy, and I aim badly.", Excite(Speaker)},
+    {Else, Point, "Without it you'd still be trying. Now you'll", "meet it yourself. Mind the corners!", Excite(Speaker)},
     End(FetchItem, Rematch(A1, A2, 1)),
 }, {.words = {{"item", ItemOf}}}},
 
@@ -235,8 +248,12 @@ const Scenes angles330{
 
 // Three seconds
 {347, {
-    {A2, A1, Angry, Point, "Three seconds, {A1}! That's how long you", "were better than me. I've had longer sneezes.", Laugh, RiskTurn(A2, A1), Enemies(A2, A1)},
-    {Angry, CutThroat, "One day I'll show you a defeat that lasts!", "You'll have time to read a book in it.", Excite},
+    {A2, A1, If(EveryThirdTime), Angry, Point, "You beat me for a count of three, {A1}!", "A soft egg takes sixty times as long.", Laugh, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {Else, If(EveryOtherTime), Angry, Point, "One, two, three, {A1}, and it was over!", "I've fought longer with a jar of pickles.", Laugh, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {Else, Angry, Point, "Three seconds, {A1}! That's how long you", "were better than me. I've had longer sneezes.", Laugh, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {If(EveryThirdTime), Angry, CutThroat, "One day I'll beat you for much longer. Bring", "a toothbrush: you'll be down there overnight.", Excite},
+    {Else, If(EveryOtherTime), Angry, CutThroat, "When I beat you it'll last. They'll switch off", "the lights, and you'll still be losing.", Excite},
+    {Else, Angry, CutThroat, "One day I'll show you a defeat that lasts!", "You'll have time to read a book in it.", Excite},
     End(Enrage(Speaker, 1000), Rematch(A1, A2, 1)),
 }},
 

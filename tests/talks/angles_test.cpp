@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <set>
+
 #include "promos/casting.h"
 #include "promos/choices.h"
 #include "promos/speech.h"
@@ -39,11 +42,13 @@ TEST(StoryAngles, WhoTurnsOnHisPartnerLeavesHimTheMatchAndTheManagerHisMan) {
     }
 }
 
-TEST(StoryAngles, WhatHappensTwiceInAMatchIsNotSaidTwice) {
-    for (const int angle : {301, 309, 327, 328}) {
+TEST(StoryAngles, WhatHappensOftenIsNotSaidTwiceInARow) {
+    constexpr int times = 7;
+    constexpr struct { int angle; std::size_t wordings; } often[] = {{301, 2}, {309, 2}, {327, 2}, {328, 2}, {313, 3}, {347, 3}};
+    for (const auto& [angle, wordings] : often) {
         std::vector<std::string> lines;
         Scene game(4);
-        for (int time = 0; time < 3; ++time) {
+        for (int time = 0; time < times; ++time) {
             PlayScene(game, angle, 1, 2);
             std::string heard;
             for (int frame = 0; frame < 1000 && game.matchPromo > 0; ++frame) {
@@ -52,8 +57,8 @@ TEST(StoryAngles, WhatHappensTwiceInAMatchIsNotSaidTwice) {
             }
             lines.push_back(heard);
         }
-        EXPECT_NE(lines[0], lines[1]) << angle;
-        EXPECT_EQ(lines[0], lines[2]) << angle;
+        EXPECT_EQ(std::adjacent_find(lines.begin(), lines.end()), lines.end()) << angle;
+        EXPECT_EQ(std::set(lines.begin(), lines.begin() + 3).size(), wordings) << angle;
     }
 }
 

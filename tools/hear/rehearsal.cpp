@@ -136,9 +136,10 @@ std::vector<Way> WaysOf(Shelf shelf, const Script::Scene& scene) {
     if (InRing(shelf)) {
         kinds[7].career = Career::Booker;
         kinds.push_back({.career = Career::None});
+        for (int heard : {1, 2}) kinds.push_back({.career = usual.career, .heard = heard});
     } else {
-        kinds[7].again = true;
-        kinds.push_back({.career = usual.career, .hasClauses = true, .again = true});
+        kinds[7].heard = 1;
+        kinds.push_back({.career = usual.career, .hasClauses = true, .heard = 1});
     }
     const auto isQuestion = [](const Script::Row& row) { return row.kind == Script::Row::Answer && row.lines[0].first; };
     const bool asks = std::ranges::any_of(scene.rows, isQuestion), onlyReplies = scene.id == Script::Scene::repliesToAll;
@@ -195,7 +196,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     game->screen = ScreenOf(shelf);
     game->gamMode = way.career;
     game->gamDate = anyWeek, game->gamNextDate = anyWeek + 1;
-    if (way.again) game->gamHeardOnce = {scene.id};
+    game->gamHeardOnce.assign(static_cast<std::size_t>(way.heard), scene.id);
     for (int weeks : {0, 1, 3}) game->gamSchedule[anyWeek + weeks] = Show::Taping;
     game->gamChar = game->players[1].pChar;
     game->gamTutorial = IsLesson(scene.id) ? scene.id - 100 : 0;

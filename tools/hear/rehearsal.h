@@ -13,7 +13,7 @@ struct Way {
     int career = Career::Wrestler;
     int language = Language::English;
     bool byTouch = false, hasClauses = false;  ///< everybody's contract grants everything
-    bool again = false;                        ///< the second time some things are said differently
+    int heard = 0;                             ///< how often before: the next time some things are said differently
     bool skips = false;                        ///< the player clicks as fast as he can
 };
 std::vector<Way> WaysOf(Shelf, const Script::Scene&);
