@@ -39,9 +39,9 @@ void ChangeHouse(const Talk& talk) {
 
 const Scenes office1{
 
-// A new booker is welcomed by the old one. Ratings and money are told in given words.
+// A new booker, who may have worked here for years, is welcomed by the old one. Ratings and money are told in given words.
 {1, {
-    {Visitor, Player, Docile, "{player}, welcome to {fed}!", "So you're the one who gets my chair?"},
+    {Visitor, Player, Docile, "Welcome to {fed}'s office,", "{player}! So you're the one who gets my chair?"},
     {If(IsLast), Angry, "{fed} is currently the world's worst", "brand of wrestling with ratings of {*ratings}."},
     {Else, If(Leads), Docile, "{fed} is currently the world's leading", "brand of wrestling with ratings of {*ratings}."},
     {Else, Neutral, "{fed} is currently behind", "{*leader} with ratings of {*ratings}."},
