@@ -112,6 +112,12 @@ int SinceTold(const GameState& game, const NewsArticle& page, std::string_view t
 
 }  // namespace
 
+const char* ChooseTitle(const GameState& game, const NewsArticle& page, const Titles& titles) {
+    const auto toldSo = std::ranges::count_if(game.articles, [&](const NewsArticle& other) { return other.id < page.id && other.eEvent == page.eEvent; });
+    const auto known = std::ranges::find(titles.each, nullptr) - titles.each;
+    return titles.each[toldSo % known];
+}
+
 const char* ChooseText(GameState& game, const NewsArticle& page, const std::vector<const char*>& texts) {
     std::vector<const char*> forgotten;
     int longest = -1;

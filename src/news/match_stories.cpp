@@ -108,7 +108,7 @@ void WriteStory(GameState& game, NewsArticle& page, const Subject& who) {
     const Story* story = FindStory(who, page.eEvent);
     if (!story) return;
     if (story->headline) page.eHeadline = Complete(story->headline, words, who);
-    page.eSubline = Complete(story->subline, words, who);
+    page.eSubline = Complete(ChooseTitle(game, page, story->subline), words, who);
     page.eText = Complete(ChooseText(game, page, TextsFor(game, *story)), words, who);
     page.eReaction = story->reaction;
     if (story->pose > 0) page.eAnim[1] = story->pose;

@@ -1,6 +1,8 @@
 #pragma once
 #include <span>
 
+#include "news/pages.h"
+
 struct CharacterRecord;
 struct GameState;
 struct NewsArticle;
@@ -16,7 +18,8 @@ struct Subject {
 /// What is written about an event. Words in braces stand for names, numbers and pronouns: "{name} has hurt {his} {injury}."
 struct Story {
     int event;
-    const char *headline, *subline;  ///< without a headline his name is it
+    const char* headline;  ///< without one his name is it
+    Titles subline;
     const char* texts[8];            ///< one of them
     bool (*applies)(const Subject&) = nullptr;  ///< of several stories about an event the last that applies
     int pose = 0, reaction = 0;

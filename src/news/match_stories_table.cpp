@@ -35,6 +35,13 @@ bool KeptTitle(const Subject& who) {
     return WonTitle(who) && held[who.game.matchReward](who);
 }
 
+// ---- What several may have on the cover after one match ----
+
+constexpr Titles outgrown{"Hits Glass Ceiling", "Outgrows The House", "No Room Upstairs", "Known To Everybody", "Top Of The Ladder"};
+constexpr Titles hindered{"Growing Pains", "In A Small Pond", "Held Back", "Needs More Room"};
+constexpr Titles classics{"Classic Encounter", "Gives Everything", "One For The Album", "Earns A Long Bath"};
+constexpr Titles eliminations{"High Body Count", "Makes Some Room", "Shows The Way Out", "Thins Them Out", "Tidies Up", "Opens The Exit"};
+
 constexpr Story stories[] = {
     // ---- A stat rose ----
     {Tale::statRose - Stat::Attitude, nullptr, "Model Employee", {"{rise}", "{rise} {He} even carried somebody else's bag.", "{rise} {He} thanked the man who sweeps the ring.",
@@ -145,13 +152,13 @@ constexpr Story stories[] = {
         "{name}'s injury was a false alarm, and no lasting damage has been done. {He} would like the flowers all the same."}},
 
     // ---- Credit without a win ----
-    {Tale::Eliminates, nullptr, "High Body Count", {
+    {Tale::Eliminates, nullptr, eliminations, {
         "{name} has emerged from that match with some credit after scoring an elimination.",
         "{name} threw one of them out and leaves that match with some credit. {He} would have liked to throw out more.",
         "One opponent went home early because of {name}, who leaves that match with some credit.",
         "{name} scored an elimination in that match, and leaves it with some credit. {He} waved goodbye to it for a long time.",
         "{name} leaves that match with some credit: {he} showed one opponent the shortest way out."}},
-    {Tale::Eliminates, nullptr, "High Body Count", {
+    {Tale::Eliminates, nullptr, eliminations, {
         "{name} has emerged from that match with some credit after eliminating {falls} opponents.",
         "{falls} opponents went home early because of {name}, who leaves that match with some credit.",
         "{name} eliminated {falls} opponents in that match, and leaves it with some credit and sore arms.",
@@ -209,7 +216,7 @@ constexpr Story stories[] = {
         "Of all the people in that match it was {name} who lost it. {His} profile has suffered considerably.",
         "There were plenty to choose from, but it was {name} who lost that match. {His} profile has suffered considerably. {He} would have shared.",
         "{name} was the losing participant in that match. {His} profile has suffered considerably; the others have sent a card."}},
-    {Tale::Wins + Tale::asLoser, nullptr, "Falls Short", {
+    {Tale::Wins + Tale::asLoser, nullptr, {"Falls Short", "Not This Time", "Out Of Luck"}, {
         "{name} lost that match, and {his} name will be a little smaller on the next poster.",
         "{name} lost that match and a piece of {his} profile. {He} would like to have both back.",
         "{name} failed to win that match, and {his} profile has suffered. {He} says that the floor came up too fast.",
@@ -218,7 +225,7 @@ constexpr Story stories[] = {
         "{name} did not win that match, and {his} profile has suffered a little. The shower had to listen to the whole story.",
         "{name}'s profile has suffered: that match did have a winner, but it was somebody else.",
         "{name} failed to win that match, and {his} profile shows it. {He} blames the left boot."}},
-    {Tale::Wins + Tale::asLoser, nullptr, "Losing Team", {
+    {Tale::Wins + Tale::asLoser, nullptr, {"Losing Team", "On The Wrong Side", "Shares A Defeat", "Beaten In Company"}, {
         "{name}'s team was beaten in that match, and {his} profile has suffered from it.",
         "{name}'s side lost, and {his} profile has suffered. Everybody on it says that it was the others.",
         "Together they lost what {name} could have lost alone. {He} is a little less famous for it.",
@@ -232,7 +239,7 @@ constexpr Story stories[] = {
         "{name} left that match before it had finished. {His} reputation is considerably damaged; {his} car was seen to be very quick."}, nullptr, ashamed},
 
     // ---- The match itself, and how far one can come ----
-    {Tale::GlassCeiling, nullptr, "Hits Glass Ceiling", {
+    {Tale::GlassCeiling, nullptr, outgrown, {
         "{name} has reached the limit of {fed}'s popularity and must find new audiences elsewhere.",
         "Everybody who watches {fed} knows {name} by now. To become more popular {he} must find new audiences elsewhere.",
         "{name} has come as far as {fed}'s popularity goes. Beyond it {he} will need new audiences, and a longer bus ride.",
@@ -240,22 +247,22 @@ constexpr Story stories[] = {
         "{name} has reached the limit of {fed}'s popularity. Whoever has not heard of {him} by now lives somewhere else.",
         "There is no room above {name} at {fed}. For a larger audience {he} must look elsewhere, or stand on a chair.",
         "{fed}'s popularity has become too small for {name}, who must find new audiences elsewhere. {He} has begun across the street."}},
-    {Tale::GlassCeiling, nullptr, "Hits Glass Ceiling", {
+    {Tale::GlassCeiling, nullptr, outgrown, {
         "{name} is the NEW {belt} Champion, and as popular as {fed} can make {him}. {He} must show the belt to new audiences elsewhere."}, WonTitle, 0, applause},
-    {Tale::GlassCeiling, nullptr, "Hits Glass Ceiling", {
+    {Tale::GlassCeiling, nullptr, outgrown, {
         "{name} has defended the {belt} Championship, and reached the limit of {fed}'s popularity. New audiences must be found elsewhere.",
         "{name} is still {belt} Champion. Everybody who watches {fed} knows that by now, and new audiences must be found elsewhere."}, KeptTitle},
-    {Tale::GrowingPains, nullptr, "Growing Pains", {
+    {Tale::GrowingPains, nullptr, hindered, {
         "{name}'s progress is being hindered by the limitations of {fed}.",
         "{name} has grown about as far as {fed} can carry {him}. Their limitations hinder {his} progress.",
         "{name} would be further on if {fed} were. Their limitations hinder {his} progress.",
         "{name} keeps growing and {fed} do not. {His} progress is being hindered by their limitations."}},
-    {Tale::GrowingPains, nullptr, "Growing Pains", {
+    {Tale::GrowingPains, nullptr, hindered, {
         "{name} is the NEW {belt} Champion! Now only the limitations of {fed} hinder {his} progress."}, WonTitle, 0, applause},
-    {Tale::GrowingPains, nullptr, "Growing Pains", {
+    {Tale::GrowingPains, nullptr, hindered, {
         "{name} has defended the {belt} Championship. It is the limitations of {fed} that hinder {his} progress.",
         "{name} is still {belt} Champion, and would be further on if {fed} were. Their limitations hinder {his} progress."}, KeptTitle},
-    {Tale::PoorMatch, nullptr, "Underwhelms", {
+    {Tale::PoorMatch, nullptr, {"Underwhelms", "Falls Flat", "Better Forgotten", "Has Better Nights"}, {
         "{name} took part in a match so disappointing that {his} reputation left before the bell.",
         "{name} took part in a disappointing match, and {his} reputation has been damaged. Row four would like its evening back.",
         "That match was a disappointment, and {name}'s reputation has been damaged. The loudest cheer was for the ice cream.",
@@ -263,13 +270,13 @@ constexpr Story stories[] = {
         "Nobody will remember that match, and {name} hopes it stays so. {His} reputation has been damaged.",
         "{name}'s reputation has been damaged by that disappointing match. Halfway through it the crowd began to cheer for the clock.",
         "That match was so disappointing that {name}'s reputation has been damaged. The commentators talked about their gardens."}},
-    {Tale::GreatMatch, nullptr, "Classic Encounter", {
+    {Tale::GreatMatch, nullptr, classics, {
         "{name}'s profile has risen after taking part in such a compelling match.",
         "That match was so compelling that not one fan went for popcorn. {name}'s profile has risen, and the popcorn man has complained.",
         "{name}'s profile has risen after a match that could have gone on all night. The two who were in it disagree.",
         "{name}'s profile has risen after such a compelling match. Whoever had a seat forgot to use it.",
         "It was compelling from the first bell to the last. {name}'s profile has risen, and {his} opponent has asked for the film."}},
-    {Tale::GreatMatch, nullptr, "Classic Encounter", {
+    {Tale::GreatMatch, nullptr, classics, {
         "{name}'s profile has risen after taking part in such an entertaining match.",
         "{name} took part in a match that entertained everybody, and {his} profile has risen. Strangers hugged in row nine.",
         "{name}'s profile has risen: that match was so entertaining that a pickpocket in row six forgot to work.",
@@ -282,10 +289,10 @@ constexpr Story stories[] = {
         "{name}'s client, {client}, won that match. {name} is happy, and has already explained how {he} did it.",
         "{name} is happy: {client} won that match. {He} now calls it 'our' victory.",
         "{client} won that match, and {name} is as happy as if {he} had done anything. {He} carried the towel."}},
-    {Tale::ActsInMovie, nullptr, "In The Spotlight", {
+    {Tale::ActsInMovie, nullptr, {"In The Spotlight", "Finds The Camera", "Wants A Trailer"}, {
         "{name} has benefited from the exposure of appearing in a movie.",
         "{name} has benefited from appearing in a movie. {He} now asks where the camera is before {he} falls."}},
-    {Tale::GetsExposure, nullptr, "Gets Exposure", {
+    {Tale::GetsExposure, nullptr, {"Gets Exposure", "Gets Noticed", "Gets Around"}, {
         "{name} has benefited from the exposure of wrestling for a major promotion.",
         "{name} has wrestled for a major promotion and benefited from it. Somebody asked for {his} autograph, and then for a pen.",
         "A night with a major promotion has done {name} good. Two strangers have greeted {him}, and one of them got the name right.",
@@ -339,14 +346,14 @@ constexpr Story stories[] = {
         "{name} takes home a victory and a little more fame. {He} says that fame is the lighter of the two.",
         "{name} secured a victory in that match, and {his} profile has improved. {He} had {his} arm lifted a second time for the camera.",
         "{name}'s profile has improved by a victory in that match. {He} fell asleep with a smile, and with both boots on."}},
-    {Tale::Wins, "Get With The", "Winning Team", {
+    {Tale::Wins, "Get With The", {"Winning Team", "Right People", "Happier Half"}, {
         "{name}'s team won that match, and {his} profile is the better for it.",
         "{name}'s side won, and {his} profile has improved. {He} says that {he} did most of it.",
         "Winning is easier in company: {name} did it with {his} team, and more people know {him} now.",
         "{name}'s team won, and {his} profile has improved, as has {his} opinion of {his} colleagues.",
         "{name} helped {his} team to a victory. {His} profile has improved, and in {his} account the team gets smaller every hour.",
         "{name}'s profile has improved with {his} team's victory. {He} was the first to lift an arm, and it was {his} own."}, InTeams},
-    {Tale::NothingNew, "Going Through", "The Motions", {
+    {Tale::NothingNew, "Going Through", {"The Motions", "The Usual", "Another Towel", "A Quiet Night", "The Back Door"}, {
         "{name} took part in that match, and no reporter has asked {him} about it.",
         "{name} took part in that match and {his} status is what it was. Only the laundry will remember.",
         "That match did nothing for {name}'s status, and nothing against it. The bus home was on time.",

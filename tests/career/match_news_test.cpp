@@ -242,14 +242,17 @@ TEST(MatchNews, TellTheSameOfATeamInOtherWords) {
         CareerMatch game(Career::Booker, team);
         game.random = Random(seed);
         game.matchTeams = Teams::Sides;
-        std::set<std::string> said;
+        std::set<std::string> said, titles;
         for (int slot = 1; slot <= team; ++slot) {
             game.characters[slot].charFed = 1;
             game.characters[slot].charName = "Somebody";
-            AddEvent(game, slot, Tale::Wins + Tale::asLoser);
+            AddEvent(game, slot, Tale::GlassCeiling);
             said.insert(game.articles[slot].eText);
+            titles.insert(game.articles[slot].eSubline);
         }
+        EXPECT_EQ(game.articles[1].eSubline, "Hits Glass Ceiling") << "the usual one comes first";
         EXPECT_EQ(said.size(), std::size_t(team)) << seed;
+        EXPECT_EQ(titles.size(), std::size_t(team)) << seed;
     }
 }
 

@@ -151,7 +151,7 @@ const Stories lockerRoomStories{
     Popularity(+1), Attitude(+1), Happiness(+1)},
 
 // ---- What a booker hears of his own people ----
-{101, "On The Bench", Says(
+{101, Titles("On The Bench", "Left At Home", "Not Asked", "Has A Free Evening", "Waits For A Call", "Warms The Sofa"), Says(
     "{name} is upset about being left off last week's show.",
     "{name} is upset about being left off last week's show. {He} watched it at home, and booed.",
     "{name} is upset about being left off last week's show. {He} had told the whole street to watch.",

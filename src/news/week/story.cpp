@@ -69,7 +69,7 @@ Step Place(Finder find, bool needed, int News::*place) {
 // ---- What a row is made of ----
 
 void Story::Take(const char* title) {
-    if (subline) headline = subline;
+    if (const char* first = subline.each[0]) headline = first;
     subline = title;
 }
 
@@ -110,7 +110,7 @@ Step Write(std::vector<const char*> texts, std::function<bool(News&)> applies) {
         NewsArticle& page = news.Page();
         if (!page.eText.empty() || (applies && !applies(news))) return;
         page.eHeadline = FillGaps(news.story.headline, news);
-        page.eSubline = FillGaps(news.story.subline, news);
+        page.eSubline = FillGaps(ChooseTitle(news.game, page, news.story.subline), news);
         page.eText = FillGaps(ChooseText(news.game, page, texts), news);
     });
 }

@@ -5,6 +5,7 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "news/pages.h"
 #include "news/wording.h"
 
 /// The words in which the week's stories are written: docs/stories.md. A row is a number, what stands on the cover, and what happens, in this order:
@@ -45,7 +46,8 @@ enum class Sound { Boo = Crowd::Boo, Excitement = Crowd::Excite, Applause = 9, S
 
 struct Story {
     int event;
-    const char *headline = "{name}", *subline = nullptr;  ///< with one text on the cover his name is the headline
+    const char* headline = "{name}";  ///< with one text on the cover his name is it
+    Titles subline;
     std::vector<Step> steps;
     std::vector<Word<News>> words;
 
@@ -54,6 +56,7 @@ struct Story {
 
 private:
     void Take(const char* title);
+    void Take(const Titles& titles) { subline = titles; }
     void Take(const Step& step) { steps.push_back(step); }
     void Take(const Word<News>& word) { words.push_back(word); }
     void Take(Deed deed);

@@ -5,21 +5,21 @@
 const Stories tradeStories{
 
 // ---- His contract ----
-{20, "The End Is Nigh", Says(
+{20, Titles("The End Is Nigh", "Counts The Weeks", "Thinks It Over", "Asks Around", "Keeps A Bag Packed"), Says(
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies.",
     "{name}'s contract with {fed} expires soon. The {age} year old is contemplating where {his} future lies, and takes the telephone into the shower.",
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies, and what it pays.",
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies. Other bookers have begun to ask after {his} knee.",
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies, and has bought a larger suitcase.",
     "{name}'s contract with {fed} expires soon. The {age} year old will be contemplating where {his} future lies. {fed} have begun to say good morning first.")},
-{21, "Transfer Window", Says(
+{21, Titles("Transfer Window", "Soon To Be Had", "Worth A Phone Call"), Says(
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old.",
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old, who has begun to wave at other bookers.",
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old. Flattery has worked before.",
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old. {He} has suddenly remembered everybody's birthday.",
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old. {fed} have stopped buying {him} lunch.",
     "{name}'s contract with {fed} expires soon. Now may be an ideal time to poach the {age} year old. Bring a bigger car.")},
-{22, "Renews Deal", RenewContract, Happiness(+1), Says(
+{22, Titles("Renews Deal", "Stays Put", "Signs Again", "Keeps The Locker"), RenewContract, Happiness(+1), Says(
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks.",
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} asked for more money and got a parking space.",
     "{name} has renewed {his} contract with {fed} and will remain on the roster for the next {contract} weeks. {He} read every page, and signed the wrong one first.",
@@ -36,7 +36,7 @@ const Stories tradeStories{
     MayRenewQuietly},
 
 // ---- He leaves ----
-{23, "Moves On", About(LeaveForRival), Says(
+{23, Titles("Moves On", "New Address", "Packs Up", "Changes Colours"), About(LeaveForRival), Says(
     "{name} has left {oldfed} to pursue a career at {fed}.",
     "{name} has left {oldfed} to pursue a career at {fed}. {He} says that it was never about the money, and names the sum.",
     "{name} has left {oldfed} to pursue a career at {fed}. The farewell party began before {he} had gone.",
@@ -46,7 +46,7 @@ const Stories tradeStories{
     "{name} has left {oldfed} to pursue a career at {fed}. {He} called the new booker a genius, and then asked for the name.",
     "{name} has left {oldfed} to pursue a career at {fed}. {His} old colleagues wish {him} well, and have changed the locks."),
     Popularity(+1), Happiness(0, 5)},
-{24, "Free Agent", About(LeaveForSchool), Says(
+{24, Titles("Free Agent", "Shown The Door", "Looks For Work"), About(LeaveForSchool), Says(
     "{name} has been released by {oldfed} and must now make ends meet on the independent circuit.",
     "{name} has been released by {oldfed} and must now make ends meet on the independent circuit, where the champion also sells the tickets.",
     "{name} has been released by {oldfed} and must now make ends meet on the independent circuit. The office spoke of a new beginning, and asked for the jacket.",
@@ -70,7 +70,7 @@ const Stories tradeStories{
 {27, "Fresh Meat", About(FindPlaceForNewcomer), Debut,
     Says(If(HasJoinedSchool), "A new wrestler called '{name}' has started training."),
     Says("{house} have discovered a new talent by the name of '{name}'.")},
-{28, "Returns", Says(
+{28, Titles("Returns", "Back At Work", "Finds The Way Back", "Here Again"), Says(
     "{name} has returned from {his} absence and is once again available to compete for {fed}.",
     "{name} has returned from {his} absence and is once again available to compete for {fed}. {His} place in the dressing room was full of coats.",
     "{name} has returned from {his} absence and is once again available to compete for {fed}. {He} brought everybody a key ring.",
@@ -87,14 +87,14 @@ const Stories tradeStories{
     "{name} is disappointed that {other} has joined {fed}.",
     "{name} is disappointed that {other} has joined {fed}. {He} has asked for a locker with a view of somebody else.",
     "{name} is disappointed that {other} has joined {fed}. {He} learned it from a poster, and corrected the picture."), Happiness(-1)},
-{32, "Waves Goodbye", With(Relation::RealEnemy),
+{32, Titles("Waves Goodbye", "Sheds No Tear"), With(Relation::RealEnemy),
     Says(If(HasOtherDied), "{name} will not pretend to grieve now that {other} has died! They were enemies to the end."),
     Says("{name} is glad that {other} has left {fed}.",
         "{name} is glad that {other} has left {fed}. {He} offered to carry the suitcases, and ran.",
         "{name} is glad that {other} has left {fed}. {He} came in on {his} day off to hold the door.",
         "{name} is glad that {other} has left {fed}. {He} has already measured the empty locker."),
     WriteDown, Happiness(+1)},
-{33, "Empty Nest", With(Relation::RealFriend),
+{33, Titles("Empty Nest", "Misses A Friend", "An Empty Chair", "One Friend Fewer"), With(Relation::RealFriend),
     Says(If(HasOtherDied), "{name} is sad that {other} has died. {His} friend's chair stays where it is."),
     Says("{name} is sad that {other} has left {fed}.",
         "{name} is sad that {other} has left {fed}. {He} now plays cards against {himself}, and loses.",

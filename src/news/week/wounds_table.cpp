@@ -56,7 +56,7 @@ const Stories woundStories{
     "{name} died at home last night. The {age} year old is thought to have died of natural causes. {His} contribution to wrestling will never be forgotten."), Die},
 
 // ---- What becomes of an injury ----
-{13, "Recovers From Injury", Says(
+{13, Titles("Recovers From Injury", "Fit Again", "Good As New"), Says(
     "{name}'s injury has healed and {he} looks forward to getting back into the ring.",
     "{name}'s injury has healed. {He} looks forward to getting back into the ring, and has already bumped into a door to celebrate.",
     "The bandages are off: {name}'s injury has healed. {He} looks forward to getting back into the ring, and to being able to scratch.",
