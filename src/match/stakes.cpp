@@ -1,5 +1,6 @@
 #include "match/stakes.h"
 
+#include <algorithm>
 #include <vector>
 
 #include "core/game_state.h"
@@ -104,6 +105,12 @@ void GiveHairBack(const GameState& game, PlayerRecord& body) {
 }
 
 }  // namespace
+
+bool HadHair(GameState& game, const PlayerRecord& body) {
+    const auto& people = game.Own<BeforeTheEnd>().people;
+    const auto his = std::ranges::find(people, body.id, &Stake::slot);
+    return his == people.end() || his->hair[CostumeKind::Wrestling] > 0;
+}
 
 void RememberStakes(GameState& game) {
     auto& before = game.Own<BeforeTheEnd>();

@@ -4,6 +4,7 @@
 #include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "match/stakes.h"
 #include "news/match_marks.h"
 #include "news/reputation.h"
 #include "news/tales.h"
@@ -96,7 +97,7 @@ void PayStake(GameState& game, const PlayerRecord& body, CharacterRecord& person
     if (!HasLost(game, body)) return;
     if (game.matchReward == Reward::Hair) {
         person.charEditBlock = EditLock::Costumes;
-        Feel(person, {0, 0, -Rnd(game, 0, 5)}, Tale::LosesHair);
+        Feel(person, {0, 0, -Rnd(game, 0, 5)}, HadHair(game, body) ? Tale::LosesHair : Tale::HasNoHair);
     }
     if (game.matchReward != Reward::LoserLeaves) return;
     if (Books(game)) person.charVacant = weeksAway;

@@ -128,6 +128,9 @@ constexpr Story stories[] = {
     {Tale::LosesHair, nullptr, "Loses Hair", {
         "{name} has had {his} hair shaved off by the stipulation of that match.",
         "By the stipulation of that match {name} has had {his} hair shaved off. {He} has bought three hats."}},
+    {Tale::HasNoHair, nullptr, {"Nothing To Shave", "Spares The Barber"}, {
+        "By the stipulation of that match {name} was to have {his} hair shaved off. There was none, and the barber has sent the booker a bill.",
+        "The winner of that match was promised {name}'s hair. Nobody had looked whether there was any."}},
 
     // ---- Injuries ----
     {Tale::Exhausted, nullptr, "Running On Empty", {

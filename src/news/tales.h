@@ -12,7 +12,7 @@ enum : int {
     GreatMatch = -14, PoorMatch = -15, GrowingPains = -18, GlassCeiling = -19, BailsOut = -20, JobsAgain = -31, WonBrawl = -35, LostBrawl = -34,
     LastsToEnd = -36, Eliminates = -37,
     FalseAlarm = -40, Injured = -41, BadlyInjured = -42, Paralyzed = -43, Dies = -44, Stitches = -45, Exhausted = -46,
-    LosesHair = -60, MustLeave = -61, Interferes = -62, Turns = -63, BannedMove = -64, Endorses = -65,
+    HasNoHair = -59, LosesHair = -60, MustLeave = -61, Interferes = -62, Turns = -63, BannedMove = -64, Endorses = -65,
     Overworked = -66, WorksInjured = -67, TalksNonsense = -68, StumblesOverWords = -69, SpeaksOut = -70,
     WalksOut = -71, GoesHome = -72, MakesEnemy = -73, MakesFriend = -74, Sidelined = -75, ComesOut = -76
 };

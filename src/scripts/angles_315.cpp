@@ -3,6 +3,7 @@
 #include "career/schedule.h"
 #include "characters/relationships.h"
 #include "match/match_end.h"
+#include "match/stakes.h"
 #include "promos/fallings_out.h"
 #include "promos/script.h"
 
@@ -43,6 +44,8 @@ void AcceptChallenge(const Talk& talk) {
     game.gamOpponent[date] = talk.Char(A2);
     BookDate(game, date);
 }
+
+bool LostHair(const Talk& talk) { return HadHair(talk.game, talk.game.players[talk.Slot(A1)]); }
 
 // ---- Hit by his own side ----
 
@@ -178,8 +181,10 @@ const Scenes angles315{
 
 // His hair was the stake
 {325, {
-    {A2, A1, Docile, "You look so much lighter, {A1}! I'll keep", "the hair. My boots need a good brush.", Laugh, RiskTurn(A2, A1), Enemies(A2, A1)},
-    {A1, A2, Angry, Despair, "My hair! It was with me for years, and never", "lost a match. You'll pay for it, {A2}!", Excite},
+    {A2, A1, If(LostHair), Docile, "You look so much lighter, {A1}! I'll keep", "the hair. My boots need a good brush.", Laugh, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {Else, Docile, "I won your hair, {A1}, and there's none!", "I'd like a word with whoever booked this.", Laugh, RiskTurn(A2, A1), Enemies(A2, A1)},
+    {A1, A2, If(LostHair), Angry, Despair, "My hair! It was with me for years, and never", "lost a match. You'll pay for it, {A2}!", Excite},
+    {Else, Angry, Despair, "I bet hair that I haven't got, {A2}, and", "still lost! You'll pay for it all the same.", Excite},
     End(Enrage(Speaker, 1000)),
 }},
 

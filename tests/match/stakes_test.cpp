@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "match/match_end.h"
+#include "match/stakes.h"
 #include "scene.h"
 
 namespace {
@@ -118,4 +119,13 @@ TEST(Stakes, OfHairAreTakenFromEveryLoserWhateverDecidedIt) {
         EndMatch(match, 3);
         EXPECT_TRUE(match.HasHair(3) && !match.HasHair(1));
     }
+}
+
+/// The news and the winner speak of what there was to shave.
+TEST(Stakes, OfHairAreRememberedAsTheyWere) {
+    Stakes match(Reward::Hair, 3);
+    for (int costume = 1; costume <= 3; ++costume) match.characters[2].charLimb[costume][Slot::Hair] = 0;
+    EndMatch(match, 1);
+    EXPECT_FALSE(HadHair(match, match.players[2]));
+    EXPECT_TRUE(HadHair(match, match.players[3]));
 }
