@@ -1,5 +1,7 @@
 #include "news/week/business.h"
 
+#include <algorithm>
+
 #include "arena/arena_look.h"
 #include "career/career.h"
 #include "career/dates.h"
@@ -29,6 +31,10 @@ void WinViewers(const News& news) { news.House().fedPop += Rnd(news.game, 1, 5);
 void LoseViewers(const News& news) { news.House().fedPop -= Rnd(news.game, 1, 5); }
 void WinSomeViewers(const News& news) { news.House().fedPop += 1; }
 void LoseSomeViewers(const News& news) { news.House().fedPop -= 1; }
+
+bool WasSaidBefore(const News& news) {
+    return std::ranges::any_of(news.game.articles, [&](const NewsArticle& page) { return page.id != news.page && page.eEvent == news.story.event && page.eChar[1] == news.who; });
+}
 
 // ---- The calendar ----
 

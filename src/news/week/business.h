@@ -8,6 +8,8 @@ void LoseViewers(const News&);
 void WinSomeViewers(const News&);   ///< so few that a champion can be thanked, or blamed
 void LoseSomeViewers(const News&);
 
+bool WasSaidBefore(const News&);    ///< the same of him, on a page that readers remember
+
 void CancelNextWeek(const News&);
 std::string NextShow(const News&);
 std::string InFourWeeks(const News&);

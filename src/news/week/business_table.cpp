@@ -52,12 +52,16 @@ const Stories businessStories{
     "{house} seem to have lost their appeal in recent weeks, with ratings down to {ratings}. The missing viewers were seen out of doors.",
     "{house} seem to have lost their appeal in recent weeks, with ratings down to {ratings}. {name} says that it was somebody else's idea."),
     Popularity(-1), Happiness(-1)},
-{227, "Draws The Crowds", WinSomeViewers, Says(
+{227, "Draws The Crowds", WinSomeViewers, Says(If(WasSaidBefore),
+    "{house}'s ratings are up again, at {ratings}. People come for {name}, the {first} Champion, who has asked for a larger photograph!",
+    "It is {name} again! {house}'s {first} Champion has brought their ratings up to {ratings}, and counts the audience twice!"), Says(
     "{house}'s ratings have risen to {ratings} since {name} became their {first} Champion!",
     "{house}'s ratings have risen to {ratings} since {name} became their {first} Champion! {He} counts the audience {himself}!",
     "People come early, and some even pay. {house}'s ratings have risen to {ratings} since {name} became their {first} Champion!",
     "{house}'s ratings have risen to {ratings} since {name} became their {first} Champion! {He} would like a percentage!")},
-{228, "Fails To Draw", LoseSomeViewers, Says(
+{228, "Fails To Draw", LoseSomeViewers, Says(If(WasSaidBefore),
+    "{house}'s ratings are down again, at {ratings}. {name}, their {first} Champion, now blames the chairs.",
+    "With {name} as {first} Champion {house}'s ratings have dropped again, to {ratings}. The posters make good tablecloths."), Says(
     "{house}'s ratings have slumped to {ratings} since {name} became their {first} Champion.",
     "{house}'s ratings have slumped to {ratings} since {name} became their {first} Champion. {He} blames the weather, and the weather forecast.",
     "{house}'s ratings have slumped to {ratings} since {name} became their {first} Champion. There are posters of {him} left, at any price.",
