@@ -93,9 +93,21 @@ Poll(210), Poll(211), Poll(212), Poll(213), Poll(214), Poll(215), Poll(216), Pol
     AllowMove},
 
 // ---- What a booker has to see to ----
-{232, "Paper Champion", Says("The {first} title is currently vacant and {house} must crown a new champion as soon as possible.")},
-{233, "Paper Champion", Says("The {second} title is currently vacant and {house} must crown a new champion as soon as possible.")},
-{234, "Paper Champions", Says("The Tag titles are currently vacant and {house} must crown new champions as soon as possible.")},
+{232, Titles("Paper Champion", "Throne To Let"), Says(
+    "The {first} title is currently vacant and {house} must crown a new champion as soon as possible.",
+    "The {first} title is vacant. {house} must crown a new champion as soon as possible: the cleaner has already tried it on.",
+    "{house} have a {first} title and nobody to wear it. A new champion must be crowned as soon as possible.",
+    "Nobody holds the {first} title. {house} must crown a new champion as soon as possible. The posters show a question mark.")},
+{233, Titles("Paper Champion", "Belt Seeks Waist", "Nobody's Belt"), Says(
+    "The {second} title is currently vacant and {house} must crown a new champion as soon as possible.",
+    "The {second} title is vacant, and its belt is holding a door open. {house} must crown a new champion as soon as possible.",
+    "{house} must crown a new {second} Champion as soon as possible. The title is vacant, and three people have asked whether it stretches.",
+    "Nobody holds the {second} title. {house} must crown a new champion as soon as possible, while people remember what it is for.")},
+{234, Titles("Paper Champions", "Two Belts, No Team"), Says(
+    "The Tag titles are currently vacant and {house} must crown new champions as soon as possible.",
+    "The Tag titles are vacant, and {house} must crown new champions as soon as possible. The two belts only have each other.",
+    "Nobody holds the Tag titles. {house} must crown new champions as soon as possible: two people, and preferably on speaking terms.",
+    "{house} have two tag belts and nobody inside them. New champions must be crowned as soon as possible.")},
 {235, "Calls The Shots", About(FindNewOwner), PerhapsWith(FindBookerBelowHim), CasualBoth, TakeOver,
     Says(If(HasBookerBelowHim),
         "{name} is the new owner of {house} and {other} will now be reporting to {him}.",

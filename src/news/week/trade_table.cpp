@@ -87,7 +87,7 @@ const Stories tradeStories{
     "{name} is disappointed that {other} has joined {fed}.",
     "{name} is disappointed that {other} has joined {fed}. {He} has asked for a locker with a view of somebody else.",
     "{name} is disappointed that {other} has joined {fed}. {He} learned it from a poster, and corrected the picture."), Happiness(-1)},
-{32, Titles("Waves Goodbye", "Sheds No Tear"), With(Relation::RealEnemy),
+{32, Titles("Waves Goodbye", "Sheds No Tear", "Makes No Speech"), With(Relation::RealEnemy),
     Says(If(HasOtherDied), "{name} will not pretend to grieve now that {other} has died! They were enemies to the end."),
     Says("{name} is glad that {other} has left {fed}.",
         "{name} is glad that {other} has left {fed}. {He} offered to carry the suitcases, and ran.",
