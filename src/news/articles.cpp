@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <span>
 #include <string_view>
 
 #include "bodies/figure/pose_table.h"
@@ -104,33 +103,29 @@ bool Says(std::string_view page, std::string_view text) {
 }
 
 /// How long ago readers were told this: 0 on a page of this magazine, and the more the longer.
-int SinceTold(const GameState& game, const NewsArticle& page, std::string NewsArticle::*place, std::string_view text) {
+int SinceTold(const GameState& game, const NewsArticle& page, std::string_view text) {
     constexpr int never = 1000;
     for (const NewsArticle& other : game.articles)
-        if (other.id != page.id && other.eEvent == page.eEvent && Says(other.*place, text)) return other.id < page.id ? 0 : other.id;
+        if (other.id != page.id && other.eEvent == page.eEvent && Says(other.eText, text)) return other.id < page.id ? 0 : other.id;
     return never;
-}
-
-/// Of what may stand at this place of the page.
-std::vector<const char*> FindForgotten(const GameState& game, const NewsArticle& page, std::string NewsArticle::*place, std::span<const char* const> texts) {
-    std::vector<const char*> forgotten;
-    int longest = -1;
-    for (const char* text : texts) {
-        const int since = SinceTold(game, page, place, text);
-        if (since > longest) longest = since, forgotten.clear();
-        if (since == longest) forgotten.push_back(text);
-    }
-    return forgotten;
 }
 
 }  // namespace
 
 const char* ChooseTitle(const GameState& game, const NewsArticle& page, const Titles& titles) {
-    return FindForgotten(game, page, &NewsArticle::eSubline, {titles.each, std::ranges::find(titles.each, nullptr)}).front();
+    const auto toldSo = std::ranges::count_if(game.articles, [&](const NewsArticle& other) { return other.id < page.id && other.eEvent == page.eEvent; });
+    const auto known = std::ranges::find(titles.each, nullptr) - titles.each;
+    return titles.each[toldSo % known];
 }
 
 const char* ChooseText(GameState& game, const NewsArticle& page, const std::vector<const char*>& texts) {
-    const std::vector<const char*> forgotten = FindForgotten(game, page, &NewsArticle::eText, texts);
+    std::vector<const char*> forgotten;
+    int longest = -1;
+    for (const char* text : texts) {
+        const int since = SinceTold(game, page, text);
+        if (since > longest) longest = since, forgotten.clear();
+        if (since == longest) forgotten.push_back(text);
+    }
     return forgotten[static_cast<std::size_t>(game.random.Below(static_cast<int>(forgotten.size())))];
 }
 

@@ -8,7 +8,7 @@ struct NewsArticle;
 NewsArticle& OpenPage(GameState&, int character, int event);
 void ClosePage(GameState&, NewsArticle&, int character);  ///< who is hurt shows where, and no stat is beyond its limits
 
-/// What may stand on the cover of a story: the usual words, and others for what is told often.
+/// What may stand on the cover of a story: the first, and more for magazines that tell the same on several pages.
 struct Titles {
     const char* each[7] = {};
     constexpr Titles() = default;
@@ -16,6 +16,7 @@ struct Titles {
     constexpr Titles(const char* usual, const More*... others) : each{usual, others...} {}
 };
 
-/// Of the titles of its event, and of the wordings, the one that readers have forgotten best.
+/// The next one on each page of this magazine about the event.
 const char* ChooseTitle(const GameState&, const NewsArticle&, const Titles&);
+/// Of the wordings of its event the one that readers have forgotten best.
 const char* ChooseText(GameState&, const NewsArticle&, const std::vector<const char*>& texts);
