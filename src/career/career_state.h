@@ -50,7 +50,7 @@ struct CareerRecord {
     int gamMission = 0, gamTarget = 0, gamDeadline = 0;
     ListFrom1<int, 7> gamRights;  ///< what was paid for each deal, 0 not sold
     int gamSaved = 1, gamMeetings = 0;
-    std::vector<int> gamHeardOnce;  ///< each talk as often as it was heard, which decides on its words
+    std::vector<int> gamHeard;  ///< each talk as often as it was heard, which decides on its words
     int gamNextDate = 0;         ///< the next show week that is free
     ListFrom1<int, 8> gamArena;  ///< the look of the week's arena
 };

@@ -60,7 +60,7 @@ void StartRecord(GameState& game) {
     game.gamBankMilestone = game.gamCostumeChanges = 0;
     game.gamManagerCut = CareerRecord{}.gamManagerCut;
     game.gamRights = {};
-    game.gamHeardOnce.clear();
+    game.gamHeard.clear();
     game.gamDate = GetDate(GetRealMonth(game), GetRealWeek(game));
     game.gamYear = game.gamStartYear = GetRealYear(game);
 }

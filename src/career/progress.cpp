@@ -69,7 +69,7 @@ void ForEachCareerList(Act act) {
     act("gamBestMatchDescribe", &GameState::gamBestMatchDescribe);
     act("gamArena", &GameState::gamArena);
     act("gamRights", &GameState::gamRights);
-    act("gamHeardOnce", &GameState::gamHeardOnce);
+    act("gamHeard", &GameState::gamHeard);
 }
 
 template <class Act>

@@ -248,8 +248,8 @@ bool IsWritten(const GameState& game, int promo) { return FindScene(ShelfOf(game
 
 void ChangeWords(GameState& game, int scene) {
     constexpr int round = 6;  // by then two wordings have taken turns, and so have three
-    game.gamHeardOnce.push_back(scene);
-    if (std::ranges::count(game.gamHeardOnce, scene) >= round) std::erase(game.gamHeardOnce, scene);
+    game.gamHeard.push_back(scene);
+    if (std::ranges::count(game.gamHeard, scene) >= round) std::erase(game.gamHeard, scene);
 }
 
 void PlayScript(GameState& game) {

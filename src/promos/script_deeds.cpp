@@ -81,8 +81,8 @@ bool Script::InWrestlersCareer(const Talk& talk) { return talk.game.gamMode == C
 bool Script::ByTouch(const Talk& talk) { return talk.game.optControl == Scheme::Touch && talk.game.optGamepad <= 0; }
 bool Script::PlayerDecides(const Talk& talk) { return talk[Player].charClause[Clause::CreativeControl] > 0; }
 bool Script::PlayerObeys(const Talk& talk) { return !PlayerDecides(talk); }
-bool Script::EveryOtherTime(const Talk& talk) { return std::ranges::count(talk.game.gamHeardOnce, talk.scene.id) % 2 == 1; }
-bool Script::EveryThirdTime(const Talk& talk) { return std::ranges::count(talk.game.gamHeardOnce, talk.scene.id) % 3 == 2; }
+bool Script::EveryOtherTime(const Talk& talk) { return std::ranges::count(talk.game.gamHeard, talk.scene.id) % 2 == 1; }
+bool Script::EveryThirdTime(const Talk& talk) { return std::ranges::count(talk.game.gamHeard, talk.scene.id) % 3 == 2; }
 bool Script::HasOther(const Talk& talk) { return talk.Char(Other) > 0; }
 bool Script::HoldsTitle(const Talk& talk, Who who) { return ::HoldsTitle(talk.game, talk.Char(who)); }
 bool Script::VisitorDecides(const Talk& talk) { return talk[Visitor].charClause[Clause::CreativeControl] > 0; }

@@ -196,7 +196,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     game->screen = ScreenOf(shelf);
     game->gamMode = way.career;
     game->gamDate = anyWeek, game->gamNextDate = anyWeek + 1;
-    game->gamHeardOnce.assign(static_cast<std::size_t>(way.heard), scene.id);
+    game->gamHeard.assign(static_cast<std::size_t>(way.heard), scene.id);
     for (int weeks : {0, 1, 3}) game->gamSchedule[anyWeek + weeks] = Show::Taping;
     game->gamChar = game->players[1].pChar;
     game->gamTutorial = IsLesson(scene.id) ? scene.id - 100 : 0;
