@@ -15,7 +15,7 @@ std::string Date(const Talk& talk) { return DescribeDate(talk.game, DateOf(talk)
 
 /// "'Steel Cage' Iron Man"
 std::string Match(const Talk& talk) {
-    const int match = talk.game.gamMatch[DateOf(talk)], gimmick = talk.game.gamGimmick[DateOf(talk)];
+    const int match = std::max(talk.game.gamMatch[DateOf(talk)], 0), gimmick = talk.game.gamGimmick[DateOf(talk)];
     const bool isNamed = gimmick > Gimmick::None && gimmick < Gimmick::FurnitureTheme;
     return (isNamed ? "'" + std::string(textGimmick[gimmick]) + "' " : "") + textMatch[match];
 }
