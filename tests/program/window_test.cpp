@@ -120,7 +120,7 @@ TEST(Stage, HandsOnAControllerByThePlaceOfItsControls) {
     SDL_JoystickSetVirtualAxis(pad, 1, -32768);
     std::map<PadPlace, double> values;
     for (const InputEvent& event : WhatCame(stage))
-        if (event.kind == InputKind::PadControl) values[event.place] = event.value;
+        if (event.kind == InputKind::PadControl && event.value != 0) values[event.place] = event.value;  // SDL3 also tells what rests
     EXPECT_EQ(values, (std::map<PadPlace, double>{{PadPlace::South, 1}, {PadPlace::LeftY, -1}}));
 
     SDL_JoystickClose(pad);

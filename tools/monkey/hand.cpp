@@ -35,7 +35,7 @@ void Hand::Fiddle(GameState& game) {
     if (chance.OneIn(game.screenPaused > 0 ? 10 : 400)) Disturb(game);
     const Tool now = tool == Tool::Everything ? static_cast<Tool>(chance.Below(4)) : tool;
     switch (now) {
-        case Tool::Keys: return chance.OneIn(12) ? Type() : PressKey();
+        case Tool::Keys: return chance.OneIn(12) ? Type(game) : PressKey();
         case Tool::Pads: return MovePads();
         case Tool::Fingers: return MoveFinger();
         default: return MoveMouse(game);
@@ -44,11 +44,9 @@ void Hand::Fiddle(GameState& game) {
 
 void Hand::PressKey() { SendKey(keys[chance.Below(static_cast<int>(std::size(keys)))], !chance.OneIn(2)); }
 
-void Hand::Type() {
-    SDL_Event event{};
-    event.type = SDL_TEXTINPUT;
-    std::snprintf(event.text.text, sizeof event.text.text, "%s", typed[chance.Below(static_cast<int>(std::size(typed)))]);
-    Send(event);
+/// Not through the window: where SDL2 is a layer over SDL3, a text that isn't its own stops the program.
+void Hand::Type(GameState& game) {
+    game.inputQueue.Push({.kind = InputKind::Typed, .text = typed[chance.Below(static_cast<int>(std::size(typed)))]});
 }
 
 // ---- Controllers ----

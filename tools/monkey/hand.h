@@ -20,7 +20,7 @@ private:
     struct Pad { int device; _SDL_Joystick* joystick; };
 
     void PressKey();
-    void Type();
+    void Type(GameState&);
     void MovePads();
     void PlugPad();
     void UnplugPad();
