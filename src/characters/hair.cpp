@@ -119,6 +119,8 @@ void SpreadHead(GameState& game, int character, std::initializer_list<int> slots
         for (int slot : slots) CopyLimb(game, character, 1, slot, coz, slot, 0);
 }
 
+bool IsBald(const CharacterRecord& person) { return person.charLimb[CostumeKind::Wrestling][Slot::Hair] == 0; }
+
 void GenerateHair(GameState& game, int character, bool colour, bool beard) {
     CharacterRecord& person = game.characters[character];
     ChooseStyle(game, person);

@@ -2,6 +2,7 @@
 #include "career/schedule.h"
 #include "career/titles.h"
 #include "characters/appearance.h"
+#include "characters/hair.h"
 #include "characters/relationships.h"
 #include "contracts/contract_terms.h"
 #include "core/helpers.h"
@@ -105,7 +106,7 @@ void ChallengeHim(GameState& game) {
     const int whim = Rnd(game, 0, show == Show::PayPerView ? 15 : 30);
     if (whim <= 1) Wish(game, Challenge);
     if (!AreRivals(game)) return;
-    if (whim == 2 && Player(game).charLimb[CostumeKind::Wrestling][Slot::Hair] > 0) Wish(game, HairMatch);
+    if (whim == 2 && !IsBald(Player(game))) Wish(game, HairMatch);
     if (whim == 3) Wish(game, LoserLeaves);
 }
 

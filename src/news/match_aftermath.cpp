@@ -1,4 +1,5 @@
 #include "career/career.h"
+#include "characters/hair.h"
 #include "characters/relationships.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
@@ -92,10 +93,13 @@ void ChangeHouse(GameState& game, CharacterRecord& person) {
     person.charSalary = person.charOldSalary;
 }
 
+/// Whoever left before the end, and his side, keep their hair; so does whoever changed sides after it.
+bool KeepsHair(const GameState& game, const CharacterRecord& person) { return game.matchState >= 0 || !IsBald(person); }
+
 void PayStake(GameState& game, const PlayerRecord& body, CharacterRecord& person) {
     constexpr int weeksAway = 4;
     if (!HasLost(game, body)) return;
-    if (game.matchReward == Reward::Hair) {
+    if (game.matchReward == Reward::Hair && !KeepsHair(game, person)) {
         person.charEditBlock = EditLock::Costumes;
         Feel(person, {0, 0, -Rnd(game, 0, 5)}, HadHair(game, body) ? Tale::LosesHair : Tale::HasNoHair);
     }

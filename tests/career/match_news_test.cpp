@@ -137,6 +137,24 @@ TEST(MatchNews, WhoeverRunsAwayPaysForIt) {
     EXPECT_LE(game.characters[1].charNewStat[Stat::Popularity], 80);
 }
 
+/// Nobody is shaved where somebody leaves, nor who turns on the winner after the bell.
+TEST(MatchNews, TellOfLostHairWhereItIsGone) {
+    constexpr int partner = 2;
+    const struct { const char* match; int state, hair, editLock; } matches[] = {
+        {"was left", 1, 5, EditLock::None}, {"was left by a bald man", 1, 0, EditLock::None}, {"was won by his side", -1, 5, EditLock::None}, {"was lost", -1, 0, EditLock::Costumes}};
+    for (const auto& match : matches) {
+        CareerMatch game(Career::Wrestler, 4);
+        game.matchReward = Reward::Hair;
+        game.matchTeams = Teams::Sides;
+        for (PlayerRecord& body : game.players) body.pTeam = body.id <= partner ? 1 : 2;
+        game.characters[partner].charLimb[CostumeKind::Wrestling][Slot::Hair] = match.hair;
+        if (match.state < 0) game.End(3, 1);
+        else FindMatchNews(game);
+        EXPECT_EQ(game.characters[partner].charEvent == Tale::LosesHair, match.editLock == EditLock::Costumes) << match.match;
+        EXPECT_EQ(game.characters[partner].charEditBlock, match.editLock) << match.match;
+    }
+}
+
 TEST(MatchNews, ACutNeverHealsABrokenLeg) {
     for (std::uint64_t seed = 1; seed <= 60; ++seed) {
         CareerMatch game(Career::Booker);

@@ -6,6 +6,7 @@
 #include "career/career.h"
 #include "career/dates.h"
 #include "career/titles.h"
+#include "characters/hair.h"
 #include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -133,13 +134,11 @@ int SuitPreset(GameState& game, const Choice& choice, int preset, int gimmick) {
 
 // ---- What cannot be ----
 
-bool IsBald(const GameState& game, int character) { return game.characters[character].charLimb[CostumeKind::Wrestling][Slot::Hair] == 0; }
-
 /// Hair needs hair, and only enemies drive each other out.
 bool SuitsOpponents(const GameState& game, const Choice& choice, int gimmick) {
     if (!Wrestles(game) || choice.opponent == 0) return true;
     if (gimmick == Gimmick::LoserLeaves) return FindRivalry(game, game.gamChar, choice.opponent, 0);
-    return gimmick != Gimmick::HairVsHair || (!IsBald(game, game.gamChar) && !IsBald(game, choice.opponent));
+    return gimmick != Gimmick::HairVsHair || (!IsBald(game.characters[game.gamChar]) && !IsBald(game.characters[choice.opponent]));
 }
 
 bool SuitsFormat(int preset, int gimmick) {
