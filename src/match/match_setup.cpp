@@ -18,6 +18,7 @@
 #include "match/match_rules.h"
 #include "match/pause_menu.h"
 #include "match/scene_cast.h"
+#include "match/stakes.h"
 #include "match/way_out.h"
 #include "promos/lessons/lesson_sign.h"
 #include "promos/speech_bubble.h"
@@ -161,6 +162,7 @@ void SetUpMatch(GameState& game) {
     ResetDepth(game);
     KeepPreparedMatch(game);
     ConsistentRules(game);
+    DropEmptyStake(game);
     SkipLesson(game);
     SetLength(game);
     RememberChampions(game);

@@ -3,9 +3,11 @@
 #include <algorithm>
 #include <vector>
 
+#include "characters/hair.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
+#include "match/gimmick_ids.h"
 #include "promos/casting.h"
 #include "promos/speech_ids.h"
 
@@ -48,12 +50,19 @@ void Shave(GameState& game, PlayerRecord& body) {
     CharacterRecord& person = game.characters[body.pChar];
     body.pBlind += 1000;
     if (body.pLimb[Slot::Head]) body.pLimb[Slot::Head]->Child("Hair").visible = false;
-    if (person.charLimb[1][Slot::Hair] > 0) game.entScore += body.pPop;
+    if (!IsBald(person)) game.entScore += body.pPop;
     for (int costume = 1; costume <= 3; ++costume) person.charLimb[costume][Slot::Hair] = 0;
     if (game.gamMode > Career::None) person.charEditBlock = EditLock::Costumes;
 }
 
 }  // namespace
+
+void DropEmptyStake(GameState& game) {
+    const auto mayHaveHair = [&](const PlayerRecord& body) { return body.id <= game.no_wrestlers && (body.pChar == 0 || !IsBald(game.characters[body.pChar])); };
+    if (game.matchReward != Reward::Hair || std::ranges::any_of(game.players, mayHaveHair)) return;
+    game.matchReward = Reward::NonTitle;
+    if (game.matchGimmick == Gimmick::HairVsHair) game.matchGimmick = Gimmick::None;
+}
 
 void AwardTitle(GameState& game, const PlayerRecord& winner) {
     if (!IsWonCleanly(game) || game.characters[winner.pChar].charFed != game.fed || game.fed <= 0) return;

@@ -3,6 +3,8 @@
 struct GameState;
 struct PlayerRecord;
 
+void DropEmptyStake(GameState&);  ///< where none of the cast has hair, no hair can be lost
+
 /// What the winner of a match takes: titles, the cup, the hair of the others.
 void AwardTitle(GameState&, const PlayerRecord& winner);
 void ShaveLosers(GameState&, const PlayerRecord& winner);

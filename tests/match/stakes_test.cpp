@@ -121,6 +121,18 @@ TEST(Stakes, OfHairAreTakenFromEveryLoserWhateverDecidedIt) {
     }
 }
 
+TEST(Stakes, OfHairNeedSomebodyWhoHasSome) {
+    constexpr int referee = 3;
+    const struct { int hairy, reward; } casts[] = {{1, Reward::Hair}, {2, Reward::Hair}, {referee, Reward::NonTitle}};
+    for (const auto& cast : casts) {
+        Stakes match(Reward::Hair, referee);
+        match.no_wrestlers = 2;
+        for (PlayerRecord& body : match.players) match.characters[body.pChar].charLimb[CostumeKind::Wrestling][Slot::Hair] = body.id == cast.hairy;
+        DropEmptyStake(match);
+        EXPECT_EQ(match.matchReward, cast.reward) << cast.hairy;
+    }
+}
+
 /// The news and the winner speak of what there was to shave.
 TEST(Stakes, OfHairAreRememberedAsTheyWere) {
     Stakes match(Reward::Hair, 3);

@@ -5,6 +5,7 @@
 #include "match/match_descriptions.h"
 #include "match/match_plan.h"
 #include "match/match_rules.h"
+#include "match/stakes.h"
 #include "ui/texts.h"
 
 namespace {
@@ -28,6 +29,12 @@ struct ToldRules : ScreenMemory {
     int told = 0;
 };
 
+int StakeOf(const GameState& game) {
+    if (game.gamMode == Career::None) return 0;
+    const bool titles = game.matchReward == Reward::AcknowledgeTitles;
+    return titles ? DefendedTitle(game) : game.matchReward >= Reward::World && game.matchReward <= Reward::LoserLeaves ? game.matchReward : 0;
+}
+
 /// Where a box follows close below, the headline has the border for itself.
 bool HasRoomForRules(const GameState& game) {
     const bool television = game.optTV > 0;  // it cuts off the upper border
@@ -44,17 +51,12 @@ void TellRules(GameState& game, const Headline& settled, int text) {
 
 }  // namespace
 
-int StakeOf(const GameState& game) {
-    if (game.gamMode == Career::None) return 0;
-    const bool titles = game.matchReward == Reward::AcknowledgeTitles;
-    return titles ? DefendedTitle(game) : game.matchReward >= Reward::World && game.matchReward <= Reward::LoserLeaves ? game.matchReward : 0;
-}
-
 Headline SettledHeadline(GameState& game) {
     const MatchPlan plan = PlanOf(game);
     const int people = std::exchange(game.no_plays, game.no_wrestlers + game.no_refs);
     ConsistentRules(game);
-    const Headline settled{DescribeGimmick(game), DescribeMatch(game), {DescribeRules(game, 1), DescribeRules(game, 2)}, game.arenaCage > 0};
+    DropEmptyStake(game);
+    const Headline settled{DescribeGimmick(game), DescribeMatch(game), {DescribeRules(game, 1), DescribeRules(game, 2)}, game.arenaCage > 0, StakeOf(game)};
     FollowPlan(game, plan);
     game.no_plays = people;
     return settled;

@@ -2,12 +2,11 @@
 #include <string>
 struct GameState;
 
-int StakeOf(const GameState&);  ///< what the match is for, a Reward that has a mark, or 0
-
 /// As the match will be called once it begins: some settings rule others out.
 struct Headline {
     std::string caption, name, rules[2];
     bool inCage = false;
+    int stake = 0;  ///< what the match is for, a Reward that has a mark, or 0
 };
 Headline SettledHeadline(GameState&);
 

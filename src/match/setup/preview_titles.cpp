@@ -39,13 +39,12 @@ void ShowEmblem(GameState& game, PreviewView& view, bool inCage) {
 }
 
 /// On both sides of the gimmick, whatever it is called.
-void ShowStakes(GameState& game, PreviewView& view, bool shown) {
-    const int stake = StakeOf(game);
+void ShowStakes(GameState& game, PreviewView& view, int stake) {
     const auto& caption = game.textFields[game.menuTextCount + PreviewText::Caption].textMessage;
     const double aside = 30 + (caption->text.empty() ? 0 : caption->Width() / 2 / game.resX);
     for (int side : {1, 2}) {
         Clip& mark = view.stakes[side];
-        mark->visible = shown && stake > 0;
+        mark->visible = stake > 0;
         mark->frame = std::max(stake, 1);
         Follow(game, *mark, side == 1 ? middle - aside : middle + aside, 29);
     }
@@ -90,6 +89,6 @@ void ShowPreviewTitles(GameState& game) {
     ShowEmblem(game, view, match.inCage);
     if (speech) Write(game, PreviewText::FirstRule, FindPromo(game.matchStartPromo).promoExplain, 110, {.size = 12, .colour = yellow});
     else WriteTitles(game, match);
-    ShowStakes(game, view, !speech);
+    ShowStakes(game, view, speech ? 0 : match.stake);
     AskForSomebody(game);
 }
