@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <span>
 #include <string_view>
 
 #include "bodies/figure/pose_table.h"
@@ -113,9 +114,11 @@ int SinceTold(const GameState& game, const NewsArticle& page, std::string_view t
 }  // namespace
 
 const char* ChooseTitle(const GameState& game, const NewsArticle& page, const Titles& titles) {
-    const auto toldSo = std::ranges::count_if(game.articles, [&](const NewsArticle& other) { return other.id < page.id && other.eEvent == page.eEvent; });
-    const auto known = std::ranges::find(titles.each, nullptr) - titles.each;
-    return titles.each[toldSo % known];
+    const std::span known(titles.each, std::ranges::find(titles.each, nullptr));
+    const auto isUsed = [&](const NewsArticle& other) {
+        return other.id < page.id && std::ranges::any_of(known, [&](const char* title) { return Says(other.eSubline, title); });
+    };
+    return known[static_cast<std::size_t>(std::ranges::count_if(game.articles, isUsed)) % known.size()];
 }
 
 const char* ChooseText(GameState& game, const NewsArticle& page, const std::vector<const char*>& texts) {

@@ -16,7 +16,7 @@ struct Titles {
     constexpr Titles(const char* usual, const More*... others) : each{usual, others...} {}
 };
 
-/// The next one on each page of this magazine about the event.
+/// The next one on each page of this magazine; stories may share the first.
 const char* ChooseTitle(const GameState&, const NewsArticle&, const Titles&);
 /// Of the wordings of its event the one that readers have forgotten best.
 const char* ChooseText(GameState&, const NewsArticle&, const std::vector<const char*>& texts);

@@ -234,6 +234,13 @@ TEST(WeeklyNews, NobodyBeatsHimselfAndThePlayerWinsNothingUnseen) {
     }
 }
 
+TEST(WeeklyNews, TwoNewChampionsHaveTwoHeadlines) {
+    BusyWeek game(Career::Wrestler);
+    for (int event : {Week::LosesWorldTitle, Week::LosesInterTitle}) AddEvent(game, 0, event);
+    EXPECT_EQ(game.articles[1].eSubline, "Wins Title");
+    EXPECT_EQ(game.articles[2].eSubline, "Goes Home In Gold");
+}
+
 /// Who was challenged by a whole house met nobody whom he could have hurt, and who could stay at home.
 TEST(WeeklyNews, AHouseIsNoOpponentOfFlesh) {
     BusyWeek game(Career::Wrestler);

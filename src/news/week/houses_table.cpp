@@ -25,7 +25,7 @@ const Stories houseStories{
     "{house} have crowned {name} as their new {first} Champion. {His} speech of thanks has reached the letter D.",
     "{house} have crowned {name} as their new {first} Champion. {He} has asked how heavy the old one was, and eats accordingly."),
     Popularity(+1), Happiness(+1)},
-{202, "Wins Title", About(FindWorldChampion), CrownWorldChampion, Says(
+{202, Titles("Wins Title", "Dethrones Champion"), About(FindWorldChampion), CrownWorldChampion, Says(
     "{name} has defeated {loser} to become the new {first} Champion of {house}.",
     "{name} has defeated {loser} to become the new {first} Champion of {house}. {loser} calls it a loan.",
     "{name} has defeated {loser} to become the new {first} Champion of {house}. The engraver now works with chalk.",
@@ -38,7 +38,7 @@ const Stories houseStories{
     "{house} have crowned {name} as their new {second} Champion. {He} promises to defend it against anybody smaller.",
     "{house} have crowned {name} as their new {second} Champion. It is the second best thing that can happen there."),
     Popularity(+1), Happiness(+1)},
-{204, "Wins Title", About(FindInterChampion), CrownInterChampion, Says(
+{204, Titles("Wins Title", "Goes Home In Gold"), About(FindInterChampion), CrownInterChampion, Says(
     "{name} has defeated {loser} to become the new {second} Champion of {house}.",
     "{name} has defeated {loser} to become the new {second} Champion of {house}. {loser} had already printed new cards.",
     "{name} has defeated {loser} to become the new {second} Champion of {house}. The referee has seen it again, and is almost sure.",
