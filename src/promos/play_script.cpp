@@ -185,7 +185,6 @@ void Close(GameState& game) {
         return;
     }
     if (lessonSpeeches.Has(game.matchPromo)) game.gamTutorial += 1;
-    if (openingSpeeches.Has(game.matchPromo) || angleSpeeches.Has(game.matchPromo)) ChangeWords(game, game.matchPromo);
     if (angleSpeeches.Has(game.matchPromo) && game.matchState < 0) game.gotim = soon;
     game.matchPromo = 0;
 }

@@ -14,6 +14,7 @@
 #include "promos/lessons/practice.h"
 #include "promos/play_script.h"
 #include "promos/speech_bubble.h"
+#include "promos/speech_ids.h"
 #include "promos/speech_memory.h"
 #include "ui/controls/controllers.h"
 #include "ui/controls/input.h"
@@ -93,6 +94,14 @@ void CaptureActors(GameState& game) {
     for (int role = 1; role <= 4; ++role) game.promoChar[role] = game.players[game.promoActor[role]].pChar;
 }
 
+/// However it ended: who was cut off has other words the next time, too.
+void NoticeEnd(GameState& game) {
+    const bool hasBegun = game.promoPage > 1 || game.promoTim > 0 || game.negStage > TalkStage::Speech;
+    const int heard = game.screen == Screen::Match && hasBegun ? game.matchPromo : 0;
+    const int before = std::exchange(game.Own<SpeechMemory>().heard, heard);
+    if (before != heard && (openingSpeeches.Has(before) || angleSpeeches.Has(before))) ChangeWords(game, before);
+}
+
 /// A drill goes on where the last one ended: without the praise that leads from one lesson to the next.
 int FirstPage(const GameState& game, int promo) {
     const bool opensDrill = game.screen == Screen::Match && promo == game.matchStartPromo && game.gamTutorial > 1 && game.gamTutorial != Practice::Refereeing;
@@ -117,6 +126,7 @@ void TriggerPromo(GameState& game, int promo) {
 }
 
 void ManagePromos(GameState& game) {
+    NoticeEnd(game);
     AwaitStudent(game);
     game.promoLineA.clear();
     game.promoLineB.clear();

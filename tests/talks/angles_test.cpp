@@ -43,19 +43,20 @@ TEST(StoryAngles, WhoTurnsOnHisPartnerLeavesHimTheMatchAndTheManagerHisMan) {
 }
 
 TEST(StoryAngles, WhatHappensOftenIsNotSaidTwiceInARow) {
-    constexpr int times = 7;
-    constexpr struct { int angle; std::size_t wordings; } often[] = {{301, 2}, {309, 2}, {327, 2}, {328, 2}, {313, 3}, {347, 3}};
+    constexpr int times = 7, playedOut = 1000, cutOff = 30;
+    constexpr struct { int angle; std::size_t wordings; } often[] = {{301, 2}, {309, 2}, {322, 2}, {327, 2}, {328, 2}, {331, 2}, {313, 3}, {347, 3}};
     for (const auto& [angle, wordings] : often) {
         std::vector<std::string> lines;
         Scene game(4);
         for (int time = 0; time < times; ++time) {
             PlayScene(game, angle, 1, 2);
             std::string heard;
-            for (int frame = 0; frame < 1000 && game.matchPromo > 0; ++frame) {
+            for (int frame = 0; frame < (time % 2 == 0 ? playedOut : cutOff) && game.matchPromo > 0; ++frame) {
                 ManagePromos(game);
                 if (heard.empty()) heard = game.promoLineA;
             }
             lines.push_back(heard);
+            EXPECT_LE(game.gamHeard.size(), std::size_t(time)) << angle << ": the answer to a question is no speech of its own";
         }
         EXPECT_EQ(std::adjacent_find(lines.begin(), lines.end()), lines.end()) << angle;
         EXPECT_EQ(std::set(lines.begin(), lines.begin() + 3).size(), wordings) << angle;
