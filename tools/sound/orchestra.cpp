@@ -29,10 +29,18 @@ std::vector<Event> EventsOf(const std::vector<Played>& notes, bool vibrato) {
     return events;
 }
 
+/// Newer versions warn here that no loudspeaker is ready. What is written into a file needs none.
+fluid_settings_t* NewSettings() {
+    fluid_set_log_function(FLUID_WARN, nullptr, nullptr);
+    fluid_settings_t* const settings = new_fluid_settings();
+    fluid_set_log_function(FLUID_WARN, fluid_default_log_function, nullptr);
+    return settings;
+}
+
 }  // namespace
 
 struct Orchestra::Synthesizer {
-    fluid_settings_t* settings = new_fluid_settings();
+    fluid_settings_t* settings = NewSettings();
     fluid_synth_t* synth = nullptr;
 
     Synthesizer() {
