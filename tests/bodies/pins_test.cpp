@@ -62,6 +62,14 @@ TEST_F(PinTest, TheRefereeCountsToThreeAndNamesTheWinner) {
     EXPECT_EQ(pinned.pPinner, 0) << "the winner stays on him for ever";
 }
 
+TEST_F(PinTest, TheRefereeDrawsBackFromWhomHeWouldKneelIn) {
+    game.Place(referee.id, pinned.pX + 5, pinned.pY);
+    Pin();
+    CallReferee();
+    FramesUntil([&] { return pinned.pPinCount == 1; });
+    EXPECT_GT(referee.pX, pinned.pX + 40);
+}
+
 TEST_F(PinTest, WithoutRefereeACountComesEvery26Frames) {
     game.no_refs = 0;
     Pin();

@@ -44,15 +44,34 @@ void LookCloser(GameState& game, PlayerRecord& referee) {
 
 constexpr int settled = 8;  // ticks after which he rules
 
-/// While he gets down he shifts aside from their faces.
-void KeepOffFaces(const GameState& game, PlayerRecord& referee) {
-    constexpr int wide = 40, high = 40, pace = 4, farthest = 130;
-    const Picture& own = *referee.pLimb[Slot::Head];
-    for (int id : {referee.pRefVictim, referee.pRefAward}) {
-        if (id == 0 || std::abs(referee.pX - game.players[id].pX) > farthest) continue;
-        const Picture& face = *game.players[id].pLimb[Slot::Head];
-        if (std::abs(own.x - face.x) < wide && std::abs(own.y - face.y) < high) referee.pX += own.x < face.x ? -pace : pace;
-    }
+bool IsNear(const Picture& limb, const Picture& other, int range) { return std::abs(limb.x - other.x) < range && std::abs(limb.y - other.y) < range; }
+
+/// On another line he is seen before or behind the man.
+bool LeansInto(const PlayerRecord& referee, const PlayerRecord& man) {
+    constexpr int sameLine = 15, thick = 30;
+    if (std::abs(referee.pGround - man.pGround) > sameLine) return false;
+    for (int own : {Slot::Body, Slot::Head})
+        for (int limb : {Slot::Hips, Slot::Body, Slot::Head})
+            if (IsNear(*referee.pLimb[own], *man.pLimb[limb], thick)) return true;
+    return false;
+}
+
+/// While he gets down he draws back from their bodies, and aside from their faces. Later he gives way slowly to who rolls into him.
+double WayOff(const PlayerRecord& referee, const PlayerRecord& man) {
+    constexpr int wide = 40, aside = 4, back = 8, slowly = 2;
+    const bool isDown = referee.pAnim == Anim::SlapMat || referee.pOldAnim == Anim::SlapMat, getsDown = !isDown && referee.pAnimTim < settled;
+    if (LeansInto(referee, man)) return -referee.pDir * (getsDown ? back : slowly);
+    const Picture &own = *referee.pLimb[Slot::Head], &face = *man.pLimb[Slot::Head];
+    if (!getsDown || !IsNear(own, face, wide)) return 0;
+    return own.x < face.x ? -aside : aside;
+}
+
+void KeepOffThem(const GameState& game, PlayerRecord& referee) {
+    constexpr int farthest = 148;  // from further away he would rule no more
+    const PlayerRecord& victim = game.players[referee.pRefVictim];
+    double way = WayOff(referee, victim);
+    if (way == 0 && referee.pRefAward > 0) way = WayOff(referee, game.players[referee.pRefAward]);
+    if (std::abs(referee.pX + way - victim.pX) < farthest) referee.pX += way;
 }
 
 void KneelBeside(GameState& game, PlayerRecord& referee) {
@@ -62,7 +81,6 @@ void KneelBeside(GameState& game, PlayerRecord& referee) {
         StepSound(game, referee, game.random.Real() * 0.25);
         ProduceSound(game, referee, sFall, 0.15);
     }
-    if (referee.pAnimTim < settled) KeepOffFaces(game, referee);
     if (referee.pAnimTim < 4) return ShowPose(referee, dropsDown, 3);
     if (game.random.Below(100) < 2) referee.pSell = low + game.random.Rounded(2);
     ShowPose(referee, referee.pSell, 3);
@@ -173,6 +191,7 @@ void WatchFall(GameState& game, PlayerRecord& referee) {
     FaceTarget(referee, victim.pX);
     if (referee.pAnim == Anim::AskHeldMan) LookCloser(game, referee);
     else KneelBeside(game, referee);
+    KeepOffThem(game, referee);
     if (referee.pAnimTim >= settled) Rule(game, referee, victim);
 }
 
@@ -193,6 +212,7 @@ bool LowersHand(const GameState& game, const PlayerRecord& referee) {
 
 void HoldHandUp(GameState& game, PlayerRecord& referee) {
     ShowPose(referee, handRaised, 3);
+    KeepOffThem(game, referee);
     referee.pCountTim -= 1;
     if (referee.pAnimTim == 1) ProduceSound(game, referee, sSwing, 0.1);
     if (referee.pAnimTim == 16) {
