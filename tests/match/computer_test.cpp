@@ -233,6 +233,30 @@ TEST(ComputerOnlooker, StepsAsideBeforeAFighter) {
     }
 }
 
+/// Of two who only watch one goes, and nobody who just passes by.
+TEST(ComputerOnlooker, DoesNotStandInOthers) {
+    const struct { int other, anim; double apart; int agenda; bool goes; } cases[] = {
+        {Role::Wrestler, Anim::Stance, 10, Agenda::Wander, true},  {Role::Wrestler, Anim::Stance, 60, Agenda::Wander, false}, {Role::Wrestler, Anim::OnBack, 60, Agenda::Wander, true},
+        {Role::Wrestler, Anim::Stance, 10, Agenda::Pursue, false}, {Role::Manager, Anim::Stance, 10, Agenda::Wander, true}};
+    for (const auto& row : cases) {
+        Scene game(2);
+        const double x = 400, y = FrontEdge(game) + 60;
+        PlayerRecord &other = game.Place(1, x, y), &manager = game.Place(2, x + row.apart, y);
+        manager.pRole = Role::Manager;
+        other.pRole = row.other;
+        other.pAnim = row.anim;
+        manager.pAgenda = row.agenda;
+        LeaveViewFree(game, manager);
+        LeaveViewFree(game, other);
+        EXPECT_EQ(std::abs(manager.pTX - other.pX) > std::max(row.apart, 40.0), row.goes) << row.anim << " " << row.apart;
+        EXPECT_EQ(other.pTX, x);
+        manager.pAnim = Anim::Walk;
+        manager.pTX = x + 300;
+        LeaveViewFree(game, manager);
+        EXPECT_EQ(manager.pTX, x + 300);
+    }
+}
+
 /// He keeps his distance, and so would be content to press against the ring where nobody gets up.
 TEST(ComputerReferee, GetsAwayFromTheFrontCorner) {
     for (const int side : {-1, 1})

@@ -1,5 +1,6 @@
 #include "arena/collision/furniture_collision.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "arena/collision/collision_steps.h"
@@ -114,4 +115,13 @@ int MeetFurniture(GameState& game, PlayerRecord& body) {
     }
     if (mount > 0) GetPast(game, leader, game.items[mount]);
     return obstacle;
+}
+
+bool IsFurnitureBetween(const GameState& game, const PlayerRecord& body, double x) {
+    for (const ItemRecord& item : game.items) {
+        const Footprint foot(item);
+        const bool between = foot.right > std::min(body.pX, x) && foot.left < std::max(body.pX, x) && foot.HasY(body.pY);
+        if (between && StandsInWay(game, body, item) && !foot.HasX(body.pX)) return true;
+    }
+    return false;
 }

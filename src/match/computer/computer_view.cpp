@@ -1,9 +1,11 @@
 #include <algorithm>
 #include <cmath>
 
+#include "arena/collision/furniture_collision.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"
@@ -36,17 +38,43 @@ bool HasToRule(const GameState& game, const PlayerRecord& referee) {
 bool OnlyWatches(const GameState& game, const PlayerRecord& body) {
     if (game.matchState <= 0 || game.matchPromo > 0 || !StandsOrWalks(body) || body.pRun > 1 || body.pAnger > 0) return false;
     if (body.pRole == Role::Referee) return body.pPlatform == Platform::Floor && !HasToRule(game, body);
+    if (body.pRole == Role::Manager) return body.pPlatform == Platform::Floor && body.pAgenda == Agenda::Wander && IsOutOfPlay(game, body);
     return WaitsOnFrontApron(game, body) && !MayBeTagged(game, body);
 }
 
-// ---- Where he hides nobody ----
+// ---- Where he hides nobody and stands in nobody ----
 
-/// How far aside of the nearest fighter behind him he would stand.
-double Clearance(const GameState& game, const PlayerRecord& body, double x) {
+bool Hides(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
     constexpr int height = 60;  // further back one sees them above his head
+    return LegalMan(game, other) && other.pY < body.pY && other.pY > body.pY - height;
+}
+
+bool PassesBy(const GameState& game, const PlayerRecord& body) {
+    return body.pAnim == Anim::Walk && (std::abs(body.pTX - body.pX) > body.pFollowX || std::abs(TargetFeet(game, body) - body.pY) > body.pFollowY);
+}
+
+/// Of two who only watch one gives way.
+bool TakesHisPlace(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
+    constexpr int sameLine = 15;
+    const bool there = other.pActive > Active::Waits && other.pPlatform == body.pPlatform && std::abs(other.pGround - body.pGround) <= sameLine;
+    return there && other.id != body.id && (other.id < body.id || !OnlyWatches(game, other));
+}
+
+/// Who is on the ground needs more of it.
+double Length(const GameState& game, const PlayerRecord& other) {
+    constexpr int stretched = 25;
+    return AttackViable(game, other) >= Reach::HandsAndKnees ? stretched : 0;
+}
+
+/// How far aside of the nearest of them he would stand.
+double Clearance(const GameState& game, const PlayerRecord& body, double x) {
+    const bool passes = PassesBy(game, body);
     double clearance = wellClear;
-    for (const PlayerRecord& fighter : game.players)
-        if (LegalMan(game, fighter) && fighter.pY < body.pY && fighter.pY > body.pY - height) clearance = std::min(clearance, std::abs(fighter.pX - x));
+    for (const PlayerRecord& other : game.players) {
+        const double aside = std::abs(other.pX - x);
+        if (Hides(game, body, other)) clearance = std::min(clearance, aside);
+        if (!passes && TakesHisPlace(game, body, other)) clearance = std::min(clearance, aside - Length(game, other));
+    }
     return clearance;
 }
 
@@ -68,7 +96,7 @@ double FindBestPlace(const GameState& game, const PlayerRecord& body) {
     double best = body.pX, bestWorth = Clearance(game, body, body.pX);
     for (double x = body.pX - farthest; x <= body.pX + farthest; x += step) {
         const double worth = Clearance(game, body, x) - effort * std::abs(x - from);
-        if (worth <= bestWorth || !HasRoom(game, body, x)) continue;
+        if (worth <= bestWorth || !HasRoom(game, body, x) || IsFurnitureBetween(game, body, x)) continue;
         best = x;
         bestWorth = worth;
     }
