@@ -257,6 +257,38 @@ TEST(ComputerOnlooker, DoesNotStandInOthers) {
     }
 }
 
+/// A run goes on to its own target, so that has to be given up, too.
+TEST_F(Computer, StopsWhereHeGetsNowhere) {
+    man.pRunX = man.pTX = 1000;
+    man.pRunY = man.pTY = 100;
+    man.pNowhere = 11;
+    GiveUpGettingNowhere(game, man);
+    EXPECT_EQ(man.pTX, man.pX);
+    EXPECT_EQ(man.pRunX, 0);
+    EXPECT_EQ(man.pRunY, 0);
+}
+
+/// Who stands against the ring's edge, or beside the ring, is no further than the edge of the apron.
+TEST(ComputerReferee, StepsDownFromTheApronToAMan) {
+    for (const int platform : {Platform::FrontApron, Platform::RightApron}) {
+        Scene game(2);
+        const bool front = platform == Platform::FrontApron;
+        PlayerRecord& referee = game.Place(1, front ? game.ringX : RightFootingX(game, FrontRopes(game)), front ? FrontApronY(game) : FrontRopes(game));
+        game.Place(2, referee.pX + 50, FrontEdge(game));
+        game.Embody();
+        referee.pRole = Role::Referee;
+        referee.pPlatform = platform;
+        referee.pFoc = 2;
+        for (int frame = 0; frame < 60 && referee.pPlatform == platform; ++frame) {
+            referee.pAgenda = Agenda::Pursue;
+            FollowAgenda(game, referee);
+            GoAroundRing(game, referee);
+            PlayerCycle(game, CycleFor::Frame);
+        }
+        EXPECT_EQ(referee.pPlatform, Platform::Floor) << platform;
+    }
+}
+
 /// He keeps his distance, and so would be content to press against the ring where nobody gets up.
 TEST(ComputerReferee, GetsAwayFromTheFrontCorner) {
     for (const int side : {-1, 1})

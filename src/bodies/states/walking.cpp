@@ -129,7 +129,7 @@ void Walk(GameState& game, PlayerRecord& body) {
     MoveToward(game, body, targetX, speed);
     if (HasArrived(game, body, targetX)) {
         ChangeAnim(body, Anim::Stance);
-        body.pSatisfied = 10;
+        body.pSatisfied = std::max(body.pSatisfied, 10);
     }
     if (body.pBlind > 0) body.pUpperFrame = body.pImitateZ = blindArms;
 }

@@ -119,9 +119,11 @@ void IdleDuringSpeeches(GameState& game, PlayerRecord& body) {
 }
 
 void GiveUpGettingNowhere(GameState& game, PlayerRecord& body) {
-    constexpr int wantsAnotherPlace = -1;
+    constexpr int wantsAnotherPlace = -1, rest = 50;
     if (body.pNowhere <= 10) return;
     StayPut(game, body);
+    if (body.pRole != Role::Referee && IsOutOfPlay(game, body)) body.pSatisfied = rest;
+    body.pRunX = body.pRunY = 0;
     body.pAgenda = Agenda::Wander;
     body.pOldAgenda = game.random.OneIn(2) ? int(Agenda::Wander) : wantsAnotherPlace;
     body.pNowhere = 0;

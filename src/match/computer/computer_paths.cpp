@@ -93,10 +93,22 @@ void LeaveFrontCorner(const GameState& game, PlayerRecord& body) {
     body.pFollowX = clear / 2.0;
 }
 
+/// To a man right before the ring or beside it he steps down over the front edge, or from the end of a side apron to the side.
+void StepDownToFocus(const GameState& game, PlayerRecord& body) {
+    constexpr int aside = 40, closely = 10;
+    const double feet = TargetFeet(game, body);
+    if (body.pAgenda != Agenda::Pursue || game.arenaCage > 0 || body.pFrictionY <= 5 || feet <= FrontApronY(game)) return;
+    if (body.pPlatform == Platform::FrontApron) WalkTo(game, body, body.pTX, std::max(feet, FrontEdge(game) + 1.0));
+    if (!Platform::SideAprons.Has(body.pPlatform)) return;
+    body.pTX = body.pX + (body.pPlatform == Platform::LeftApron ? -aside : aside);
+    body.pFollowX = closely;
+}
+
 }  // namespace
 
 void GoAroundRing(const GameState& game, PlayerRecord& body) {
     LeaveFrontCorner(game, body);
+    StepDownToFocus(game, body);
     const bool onApron = Platform::Aprons.Has(body.pPlatform);
     if (RingBlock(game, body) == Block::Free || (InsideRing(game, body) && !onApron)) return;
     GoBeforeRing(game, body, onApron);
