@@ -289,6 +289,46 @@ TEST(ComputerReferee, StepsDownFromTheApronToAMan) {
     }
 }
 
+/// Only who may not get in climbs down again from the near wall, before the fight.
+TEST(ComputerReferee, ClimbsOverTheNearWallOfACage) {
+    for (const int role : {Role::Referee, Role::Manager}) {
+        Scene game(3);
+        PlayerRecord& climber = game.Place(1, game.ringX, FrontEdge(game));
+        game.Embody();
+        game.arenaCage = 1;
+        climber.pRole = role;
+        climber.pPlatform = Platform::CageFrontOutside;
+        climber.pAnim = Anim::ClimbCage;
+        for (int frame = 0; frame < 600 && climber.pPlatform != Platform::Floor; ++frame) {
+            WalkTo(game, climber, game.ringX, game.ringY);
+            PlayerCycle(game, CycleFor::Frame);
+        }
+        EXPECT_EQ(InsideRing(game, climber), role == Role::Referee);
+    }
+}
+
+/// At the corner of the front apron his place beside the ring is almost level with him, yet he has to get round the post.
+TEST(ComputerPartner, LeavesTheFrontApronForTheSide) {
+    for (const int ropes : {Ropes::Standard, Ropes::None}) {
+        Scene game(4);
+        PlayerRecord& partner = game.Place(1, game.ringDimX[Ring::FrontLeft] + 3, FrontApronY(game));
+        game.Embody();
+        game.arenaRopes = ropes;
+        game.matchTeams = Teams::Tag;
+        partner.pTeam = 1;
+        partner.pPlatform = Platform::FrontApron;
+        game.teams[1].teamLegal = 2;
+        for (int frame = 0; frame < 100 && partner.pPlatform == Platform::FrontApron; ++frame) {
+            WalkTo(game, partner, game.ringDimX[Ring::BackLeft] - 42, game.ringDimY[Ring::BackLeft] + 21);
+            partner.pFollowX = 10;
+            GoAroundRing(game, partner);
+            PlayerCycle(game, CycleFor::Frame);
+            EXPECT_FALSE(ropes == Ropes::None && partner.pAnim == Anim::Walk) << "there is no post to climb round";
+        }
+        EXPECT_EQ(partner.pPlatform == Platform::FrontApron, ropes == Ropes::None);
+    }
+}
+
 /// He keeps his distance, and so would be content to press against the ring where nobody gets up.
 TEST(ComputerReferee, GetsAwayFromTheFrontCorner) {
     for (const int side : {-1, 1})

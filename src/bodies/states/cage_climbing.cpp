@@ -61,21 +61,22 @@ Push ReadPush(const GameState& game, const PlayerRecord& body) {
 /// -1, 0 or 1: the way from one place to another that is more than a pixel off.
 int Way(double from, double to) { return to > from + 1 ? 1 : to < from - 1 ? -1 : 0; }
 
-/// A manager or a referee on the near wall hangs before the fight, so he climbs down again.
-bool BlocksView(const PlayerRecord& body) {
-    return body.pPlatform == Platform::CageFrontOutside && body.pControl == Control::Computer && body.pRole != Role::Wrestler;
+/// On the near wall one hangs before the fight: who doesn't take part in it hurries, and climbs down again where he may not get in.
+int ClimbBeforeFight(const GameState& game, const PlayerRecord& body, int climb) {
+    constexpr int hurry = 3;
+    if (RingBlock(game, body) >= Block::OutOfRing) return hurry;
+    return body.pRole == Role::Wrestler ? climb : hurry * climb;
 }
 
 /// The way up the wall (-1) or down (1) when he pushes in depth. Toward the viewer is over the front wall.
 int ClimbInDepth(const GameState& game, const PlayerRecord& body, Push push) {
-    constexpr int slides = 3;
     const double target = body.pTY + game.optOffsetY, frontLine = game.ringY + 100;
     if (body.pPlatform == Platform::CageFrontInside) {
         const double line = body.pControl == Control::Touch ? body.pY : frontLine;
         return (target < line || push.up) - (target > line || push.down);
     }
-    if (BlocksView(body)) return slides;
-    if (body.pPlatform == Platform::CageFrontOutside && body.pControl == Control::Computer) return (target > frontLine) - (target < frontLine);
+    if (body.pPlatform == Platform::CageFrontOutside && body.pControl == Control::Computer)
+        return ClimbBeforeFight(game, body, (target > frontLine) - (target < frontLine));
     return IsSide(body.pPlatform) ? 0 : Way(body.pY, target);
 }
 

@@ -67,11 +67,14 @@ void GoBeforeRing(const GameState& game, PlayerRecord& body, bool onApron) {
     else if (body.pX > game.ringX && body.pTX < game.ringDimX[Ring::FrontLeft]) body.pTX = game.ringDimX[Ring::ApronFrontLeft] - 30;
 }
 
-/// On the apron he walks to its corner first.
+/// On the apron he walks to its corner first, and climbs round the post. Where there is none he stays.
 void GoAlongApron(const GameState& game, PlayerRecord& body) {
-    const bool back = body.pPlatform == Platform::BackApron && TargetFeet(game, body) > game.ringDimY[Ring::FrontRight];
-    const bool front = body.pPlatform == Platform::FrontApron && TargetFeet(game, body) < game.ringDimY[Ring::BackRight];
+    const double feet = TargetFeet(game, body);
+    const bool besideRing = std::abs(body.pTX - game.ringX) > HalfRing(game, feet);
+    const bool back = body.pPlatform == Platform::BackApron && feet > game.ringDimY[Ring::FrontRight];
+    const bool front = body.pPlatform == Platform::FrontApron && feet < game.ringDimY[besideRing ? Ring::FrontRight : Ring::BackRight];
     if (!back && !front) return;
+    if (game.arenaRopes == Ropes::None) return StayPut(game, body);
     const double left = game.ringDimX[back ? Ring::ApronFrontLeft : Ring::ApronBackLeft], right = game.ringDimX[back ? Ring::ApronFrontRight : Ring::ApronBackRight];
     if (body.pX < game.ringX) body.pTX = std::min(body.pTX, left);
     else if (body.pX > game.ringX) body.pTX = std::max(body.pTX, right);
