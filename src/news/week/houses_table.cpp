@@ -20,7 +20,7 @@ const Stories houseStories{
     Popularity(+1), Happiness(+1)},
 
 // ---- Champions ----
-{201, "Crowned Champion", About(FindWorldChampion), CrownWorldChampion, Says(
+{201, Titles("Crowned Champion", "Throne Is Taken"), About(FindWorldChampion), CrownWorldChampion, Says(
     "{house} have crowned {name} as their new {first} Champion.",
     "{house} have crowned {name} as their new {first} Champion. {His} speech of thanks has reached the letter D.",
     "{house} have crowned {name} as their new {first} Champion. {He} has asked how heavy the old one was, and eats accordingly."),
@@ -33,7 +33,7 @@ const Stories houseStories{
     "{name} has defeated {loser} to become the new {first} Champion of {house}. Last week's posters are half price.",
     "{name} has defeated {loser} to become the new {first} Champion of {house}. {He} now answers the telephone with the full title."),
     Where("{loser}", DethronedWorldChampion), Popularity(+1), Happiness(+1)},
-{203, "Crowned Champion", About(FindInterChampion), CrownInterChampion, Says(
+{203, Titles("Crowned Champion", "Belt Finds Waist"), About(FindInterChampion), CrownInterChampion, Says(
     "{house} have crowned {name} as their new {second} Champion.",
     "{house} have crowned {name} as their new {second} Champion. {He} promises to defend it against anybody smaller.",
     "{house} have crowned {name} as their new {second} Champion. It is the second best thing that can happen there."),
@@ -62,8 +62,8 @@ const Stories houseStories{
     Where("{losers}", DethronedTeam), Popularity(+1), Happiness(+1)},
 
 // ---- Policies ----
-{207, "Makes Changes", AdoptPolicy, Says("{house} have adopted a new policy of {policy}"), Where("{policy}", NewPolicy)},
-{208, "Makes Changes", Says("{house} have abandoned their policy of {policy}"), Where("{policy}", OldPolicy), DropPolicy},
+{207, Titles("Makes Changes", "Lays Down The Law"), AdoptPolicy, Says("{house} have adopted a new policy of {policy}"), Where("{policy}", NewPolicy)},
+{208, Titles("Makes Changes", "Thinks Again"), Says("{house} have abandoned their policy of {policy}"), Where("{policy}", OldPolicy), DropPolicy},
 
 {209, "{house}", "Best In The World", Says(
     "{house} have overtaken {leader} as the world's leading brand of wrestling, with ratings of {ratings}.",

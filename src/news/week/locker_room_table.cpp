@@ -18,7 +18,7 @@ const Stories lockerRoomStories{
     "{name} has hired {other} as {his} new manager. {other} has already taken ten per cent of the congratulations.",
     "{name} has hired {other} as {his} new manager. One will do the fighting, the other the counting."),
     HireManager, Happiness(+1)},
-{81, "Flies Solo", With(Relation::Manager), BackToBack, CasualSecond, Says(
+{81, Titles("Flies Solo", "Carries Own Bags"), With(Relation::Manager), BackToBack, CasualSecond, Says(
     "{name} will no longer be wrestling under the management of {other}.",
     "{name} will no longer be wrestling under the management of {other}. From now on {he} shouts at referees alone."),
     LeaveManager, Attitude(-1), Happiness(+1)},
@@ -34,7 +34,7 @@ const Stories lockerRoomStories{
     "{name} has formed a new team with {other}. They have a handshake that takes four minutes.",
     "{name} has formed a new team with {other}. Each believes that the other one will do the running."),
     JoinPartner, Happiness(+1)},
-{84, "Flies Solo", With(Relation::Partner), BackToBack, Says(
+{84, Titles("Flies Solo", "Halves The Team"), With(Relation::Partner), BackToBack, Says(
     "{name} and {other} have agreed to disband their team.",
     "{name} and {other} have agreed to disband their team. They had only just had jackets made."),
     LeavePartner, Attitude(-1), Happiness(+1)},

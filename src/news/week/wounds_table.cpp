@@ -62,10 +62,10 @@ const Stories woundStories{
     "The bandages are off: {name}'s injury has healed. {He} looks forward to getting back into the ring, and to being able to scratch.",
     "{name}'s injury has healed, and {he} can't wait to get back into the ring. {His} family can't wait either.",
     "{name}'s injury has healed. {He} looks forward to the ring, and says goodbye to afternoon television."), ComeBack, Happiness(+1)},
-{14, "Stripped Of Title", Says(
+{14, Titles("Stripped Of Title", "Hands Back The Gold"), Says(
     "{name} has been stripped of the {first} Championship due to being unable to defend it.",
     "{name} has been stripped of the {first} Championship due to being unable to defend it. {He} had begun to sleep in the belt."), VacateWorldTitle, Happiness(-1)},
-{15, "Stripped Of Title", Says(
+{15, Titles("Stripped Of Title", "Belt Moves On"), Says(
     "{name} has been stripped of the {second} Championship due to being unable to defend it.",
     "{name} has been stripped of the {second} Championship due to being unable to defend it. A courier came for the belt, and asked for a tip."), VacateInterTitle, Happiness(-1)},
 {16, "Tag Champions", "Stripped Of Titles", PerhapsWith(FindOtherTagChampion), SideBySide,
