@@ -52,6 +52,8 @@ int MatchRecord(const GameState& game, int task) {
     return task == 1 && shows > 0 ? 100 * wins / shows : 0;
 }
 
+bool HasFoughtOften(const GameState& game) { return MatchRecord(game, 0) > 1; }
+
 int OpponentHistory(const GameState& game, int character) {
     for (int date = game.gamDate - 1; date >= 1 && character > 0; --date)
         if (game.gamOpponent[date] == character) return game.gamResult[date];

@@ -21,7 +21,7 @@ void SetAim(const Talk& talk) {
 constexpr Row listen{Visitor, Player, Neutral, Fixed("Listen, {player}, I've been keeping a close eye on"), Fixed("your progress and I think changes need to be made...")};
 constexpr Row getToWork = End(TakeOn);
 
-bool HasFoughtOften(const Talk& talk) { return MatchRecord(talk.game, 0) > 1; }
+bool HasRecord(const Talk& talk) { return HasFoughtOften(talk.game); }
 std::string Wins(const Talk& talk) { return std::to_string(MatchRecord(talk.game, 1)) + "%"; }
 std::string Matches(const Talk& talk) { return std::to_string(MatchRecord(talk.game, 0)); }
 std::string Year(const Talk& talk) { return std::to_string(talk.game.gamYear); }
@@ -129,7 +129,7 @@ const Scenes missions201{
 // Victories
 {212, {
     listen,
-    {If(HasFoughtOften), Angry, "Did you know that you've only won {*wins}", Fixed("of your {*matches} matches in {*year} so far?"), SetAim},
+    {If(HasRecord), Angry, "Did you know that you've only won {*wins}", Fixed("of your {*matches} matches in {*year} so far?"), SetAim},
     {Else, Angry, "You haven't won a single match in {*year}", "so far! Even our cleaner has pinned somebody.", SetAim},
     {Angry, "Improve your win rate by the {deadline}", "or I'll find somebody who loses for less!"},
     getToWork,

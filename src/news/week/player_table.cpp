@@ -6,7 +6,7 @@
 
 namespace {
 
-bool HasFoughtOften(const News& news) { return MatchRecord(news.game, 0) > 1; }
+bool HasRecord(const News& news) { return HasFoughtOften(news.game); }
 
 }  // namespace
 
@@ -15,7 +15,7 @@ const Stories playerStories{
 // ---- The year ----
 {400, "Happy", "New Year!", Says("The year is now {year} and {name} is {age} years old."), Happiness(+1)},
 {401, "Vital Statistics",
-    Says(If(HasFoughtOften), "Looking back at {year}, {name} competed in {matches} matches and won {wins}% of them."),
+    Says(If(HasRecord), "Looking back at {year}, {name} competed in {matches} matches and won {wins}% of them."),
     Says("Looking back at {year}, there is little to count: {name} was hardly ever in a ring."),
     Where("{matches}", [](const News& news) { return std::to_string(MatchRecord(news.game, 0)); }),
     Where("{wins}", [](const News& news) { return std::to_string(MatchRecord(news.game, 1)); })},
