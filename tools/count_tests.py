@@ -3,7 +3,7 @@
 import re
 import sys
 
-ran, passed, failed = {}, {}, []
+ran, passed, failed, left_out = {}, {}, [], []
 for line in sys.stdin:
     if case := re.match(r"(\d+): \[=+\] (\d+) tests? from .* ran", line):
         ran[case[1]] = int(case[2])
@@ -11,9 +11,14 @@ for line in sys.stdin:
         passed[case[1]] = int(case[2])
     elif check := re.match(r"\s*\d+/\d+ Test +#(\d+): (\S+) \.*(.*)", line):
         number, name, good = check[1], check[2], check[3].strip().startswith("Passed")
+        if "Disabled" in check[3]:
+            left_out.append(name)
+            continue
         ran.setdefault(number, 1)
         passed[number] = ran[number] if good else min(passed.get(number, 0), ran[number] - 1)
         if not good:
             failed.append(name)
 
-print(f"{sum(passed.values())} of {sum(ran.values())} tests passed" + (f", look at {', '.join(failed)}" if failed else ""))
+print(f"{sum(passed.values())} of {sum(ran.values())} tests passed"
+      + (f", look at {', '.join(failed)}" if failed else "")
+      + (f"; left out, as this machine lacks a tool: {', '.join(left_out)}" if left_out else ""))
