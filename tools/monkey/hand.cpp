@@ -61,24 +61,25 @@ void Hand::PlugPad() {
     wish.name = padNames[chance.Below(static_cast<int>(std::size(padNames)))];
     const int device = SDL_JoystickAttachVirtualEx(&wish);
     if (device < 0) return;
-    if (SDL_Joystick* joystick = SDL_JoystickOpen(device)) pads.push_back({static_cast<int>(SDL_JoystickInstanceID(joystick)), joystick});
+    if (SDL_Joystick* joystick = SDL_JoystickOpen(device)) pads.push_back(SDL_JoystickInstanceID(joystick));
 }
 
 void Hand::UnplugPad() {
     const auto gone = pads.begin() + chance.Below(static_cast<int>(pads.size()));
+    SDL_Joystick* const joystick = SDL_JoystickFromInstanceID(*gone);
     for (int device = 0; device < SDL_NumJoysticks(); ++device)
-        if (SDL_JoystickGetDeviceInstanceID(device) == gone->device) {
+        if (SDL_JoystickGetDeviceInstanceID(device) == *gone) {
             SDL_JoystickDetachVirtual(device);
             break;
         }
-    SDL_JoystickClose(gone->joystick);
+    SDL_JoystickClose(joystick);
     pads.erase(gone);
 }
 
 void Hand::MovePads() {
     if (pads.empty() || (pads.size() < 6 && chance.OneIn(500))) return PlugPad();
     if (chance.OneIn(1000)) return UnplugPad();
-    SDL_Joystick* const pad = pads[static_cast<std::size_t>(chance.Below(static_cast<int>(pads.size())))].joystick;
+    SDL_Joystick* const pad = SDL_JoystickFromInstanceID(pads[static_cast<std::size_t>(chance.Below(static_cast<int>(pads.size())))]);
     const int axes = SDL_JoystickNumAxes(pad), buttons = SDL_JoystickNumButtons(pad), hats = SDL_JoystickNumHats(pad);
     if (axes > 0 && chance.OneIn(3)) SDL_JoystickSetVirtualAxis(pad, chance.Below(axes), static_cast<Sint16>(chance.OneIn(3) ? 0 : chance.Below(65536) - 32768));
     else if (hats > 0 && chance.OneIn(6)) SDL_JoystickSetVirtualHat(pad, chance.Below(hats), static_cast<Uint8>(chance.Below(16)));

@@ -3,7 +3,6 @@
 #include <vector>
 
 #include "core/game_state.h"
-struct _SDL_Joystick;
 
 /// With what a monkey plays.
 enum class Tool { Keys, Pads, Fingers, Mouse, Everything };
@@ -17,8 +16,6 @@ public:
     void Fiddle(GameState&);
 
 private:
-    struct Pad { int device; _SDL_Joystick* joystick; };
-
     void PressKey();
     void Type(GameState&);
     void MovePads();
@@ -30,7 +27,7 @@ private:
 
     Tool tool;
     Random chance;
-    std::vector<Pad> pads;
+    std::vector<int> pads;  // by the numbers that SDL gave them
     struct Finger { bool down = false; float x = 0, y = 0; };
     Finger fingers[6];
 };
