@@ -85,12 +85,14 @@ TEST_F(Dive, IsRefusedThroughTheCageAndDuringASpeech) {
     game.matchPromo = 1;
     for (int frame = 0; frame < 5; ++frame) PlayerCycle(game, CycleFor::Frame);
     EXPECT_EQ(flyer.pAnim, Anim::Perched);
+    EXPECT_EQ(flyer.pFoc, victim.id);
     game.matchPromo = 0;
     game.arenaCage = 1;
     Lie(game.ringDimX[Ring::ApronBackLeft] - 60, flyer.pGround + 30);
     ChangeAnim(flyer, Anim::Dive);
     for (int frame = 0; frame < 5; ++frame) PlayerCycle(game, CycleFor::Frame);
     EXPECT_EQ(flyer.pAnim, Anim::Perched);
+    EXPECT_EQ(flyer.pFoc, 0) << "he would try it again at once";
 }
 
 TEST_F(Dive, MayEndInTheArmsOfTheManBelow) {

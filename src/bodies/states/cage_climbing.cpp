@@ -1,5 +1,7 @@
 #include "bodies/states/cage_climbing.h"
 
+#include <cmath>
+
 #include "arena/platforms.h"
 #include "arena/ring_geometry.h"
 #include "arena/ring_shake.h"
@@ -80,8 +82,10 @@ int ClimbInDepth(const GameState& game, const PlayerRecord& body, Push push) {
     return IsSide(body.pPlatform) ? 0 : Way(body.pY, target);
 }
 
-/// On a side wall, toward the wall is up.
+/// On a side wall, toward the wall is up. Whom the computer means may hang there, too: he is awaited below.
 int ClimbSideways(const PlayerRecord& body) {
+    constexpr double atTheWall = 20;
+    if (body.pControl == Control::Computer && IsSideOutside(body.pPlatform) && std::abs(body.pTX - body.pX) <= atTheWall) return 1;
     const int way = Way(body.pX, body.pTX);
     return body.pPlatform == Platform::CageLeftInside || body.pPlatform == Platform::CageRightOutside ? way : -way;
 }

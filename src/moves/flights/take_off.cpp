@@ -124,8 +124,17 @@ bool IsRefused(const GameState& game, const PlayerRecord& body) {
     return closed || WouldLeaveMatch(game, body) || HitsCage(game, body) || game.matchPromo > 0;
 }
 
+/// Else he would crouch and think better of it time after time.
+void GiveUpTarget(PlayerRecord& body) {
+    constexpr int wantsAnotherSpot = -1;
+    body.pFoc = 0;
+    body.pAgenda = Agenda::Wander;
+    body.pOldAgenda = wantsAnotherSpot;
+}
+
 void StayThere(GameState& game, PlayerRecord& body) {
     ChangeAnim(body, body.pOldAnim);
+    if (body.pControl == Control::Computer && game.matchPromo == 0) GiveUpTarget(body);
     if (IsOnLeftWall(body)) body.pDir = -1;
     if (IsOnRightWall(body)) body.pDir = 1;
     if (body.pControl != Control::Touch) return;
