@@ -192,6 +192,6 @@ void TakeColours(Pixels& pixels) {
 }
 
 double SharpScale(double seen) {
-    const double wanted = std::max(seen, std::min(1.2 * seen, 4.0));
+    const double wanted = std::max({seen, std::min(1.2 * seen, 4.0), leastScale});
     return std::exp2(std::ceil(2 * std::log2(wanted) - 1e-6) / 2);
 }

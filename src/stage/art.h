@@ -102,6 +102,9 @@ void RasteriseRows(const Drawing& drawing, RasterScale scale, Pixels& pixels, in
 Pixels Rasterise(const Drawing& drawing, RasterScale scale);
 void TakeColours(Pixels& pixels);
 
+/// At a few thousandths SDL_image reads the colours of a gradient from memory that isn't its own.
+constexpr double leastScale = 1.0 / 32;
+
 /// The scale to rasterise at for what is seen at `seen` pixels a unit: turned limbs need a little more
 /// than that to stay sharp, and much more breaks up their lines.
 double SharpScale(double seen);

@@ -353,7 +353,7 @@ void Painter::PaintDrawing(const Drawing& drawing, Placement placed, const Shade
     if (drawing.layers.empty() || !(scale > 0.001 && scale < 1e4)) return;
     constexpr double large = 90;
     constexpr std::size_t mostSizes = 8;  // a bar that keeps growing and resting must not fill the atlas
-    const bool isUpright = placed.acrossY == 0 && placed.downX == 0 && placed.downY > 0.01 && std::abs(placed.acrossX) > 0.01;
+    const bool isUpright = placed.acrossY == 0 && placed.downX == 0 && placed.downY > leastScale && std::abs(placed.acrossX) > leastScale;
     const std::vector<Made>& sizes = made[static_cast<std::size_t>(drawing.id)];
     const RasterScale own = ScaleFor(drawing, placed, true);
     const bool exact = isUpright && rest.size && std::max(drawing.box.width, drawing.box.height) >= large &&

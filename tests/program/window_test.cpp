@@ -63,6 +63,17 @@ std::vector<InputEvent> WhatCame(Stage& stage) {
 
 }  // namespace
 
+/// A window may be drawn up to almost nothing. Backgrounds with lights in them used to end the game then.
+TEST(Stage, DrawsWhatIsTooSmallToBeSeen) {
+    Stage stage;
+    ASSERT_TRUE(stage.OpenWindow({.width = 1, .height = 1, .offscreen = true}));
+    Clip background(stage, "BG01");
+    for (double scale = 1; scale > 0.4; scale *= 0.95) {
+        background->Scale(scale);
+        stage.PreparePictures();
+    }
+}
+
 TEST(Stage, ShowsTintsLightAndFading) {
     Stage stage;
     ASSERT_TRUE(stage.OpenWindow({.width = 300, .height = 200, .offscreen = true}));
