@@ -14,7 +14,7 @@ const Book books[] = {
     {Shelf::WrestlersMeetings, meetings37}, {Shelf::WrestlersMeetings, meetings48}, {Shelf::WrestlersMeetings, recruits101}, {Shelf::WrestlersMeetings, recruits111},
     {Shelf::WrestlersMeetings, recruits117}, {Shelf::WrestlersMeetings, missions201},
     {Shelf::BookersMeetings, office1}, {Shelf::BookersMeetings, office5}, {Shelf::BookersMeetings, office13}, {Shelf::BookersMeetings, office17},
-    {Shelf::BookersMeetings, office24}, {Shelf::BookersMeetings, office32}, {Shelf::BookersMeetings, office41}, {Shelf::BookersMeetings, officeMissions201}, {Shelf::BookersMeetings, sales1001},
+    {Shelf::BookersMeetings, office24}, {Shelf::BookersMeetings, office32}, {Shelf::BookersMeetings, office41}, {Shelf::BookersMeetings, officeMissions201}, {Shelf::BookersMeetings, sales1000},
     {Shelf::WrestlersContracts, contracts}, {Shelf::BookersContracts, officeContracts}};
 
 }  // namespace

@@ -48,7 +48,7 @@ std::string WeeksBound(const Talk& talk) { return CountWeeks(Man(talk).charContr
 
 }  // namespace
 
-const Scenes sales1001{
+const Scenes sales1000{
 
 // Somebody bids for one of ours. The words are given.
 {1000, {
