@@ -16,22 +16,29 @@
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
+#include <iterator>
 #include <map>
 #include <thread>
 
+#include "match/gimmick_ids.h"
+#include "match/match_state.h"
 #include "season.h"
 
 namespace {
-
-constexpr int kinds = 26, gimmicks = 35;
 
 std::vector<Booking> Book(int first, int last, bool byGimmick, int times) {
     std::vector<Booking> bookings;
     for (int number = first; number <= last; ++number)
         for (int time = 0; time < times; ++time) {
-            const int kind = byGimmick ? 1 + (number + time) % (kinds - 1) : number;
+            const int kind = byGimmick ? 1 + (number + time) % Preset::last : number;
             bookings.push_back({.preset = kind, .gimmick = byGimmick ? number : 0, .seed = static_cast<std::uint64_t>(1000 * number + time)});
         }
+    return bookings;
+}
+
+std::vector<Booking> BookGimmicks(int times) {
+    std::vector<Booking> bookings = Book(Gimmick::Hardcore, Gimmick::Disco, true, times);
+    std::ranges::copy(Book(Gimmick::FurnitureTheme, Gimmick::FullTheme, true, times), std::back_inserter(bookings));
     return bookings;
 }
 
@@ -100,8 +107,8 @@ int main(int argc, char** argv) {
     std::vector<Booking> bookings;
     if (what == "one") bookings = {{.preset = number(1, 2), .gimmick = number(2, 0), .seed = static_cast<std::uint64_t>(number(3, 1))}};
     else if (what == "kind") bookings = Book(number(1, 2), number(1, 2), false, number(2, 4));
-    else if (what == "gimmicks") bookings = Book(1, gimmicks, true, number(1, 4));
-    else bookings = Book(1, kinds - 1, false, number(1, 4));
+    else if (what == "gimmicks") bookings = BookGimmicks(number(1, 4));
+    else bookings = Book(1, Preset::last, false, number(1, 4));
     const auto asked = [&](const char* word) { return std::ranges::find(words, word) != words.end(); };
     for (Booking& booking : bookings) booking.restarted = asked("restarted"), booking.told = asked("told"), booking.watched = what == "angles" || asked("watched");
     const std::vector<Result> results = PlayAll(bookings);
