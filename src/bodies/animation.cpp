@@ -104,8 +104,7 @@ static_assert(Ascend(), "a state is listed before a lower one");
 // ---- What holds in every state ----
 
 bool SteersInDepth(const PlayerRecord& body) {
-    constexpr int stationary = 1195;
-    const bool strikes = (Anim::Strike.Has(body.pAnim) || Anim::Crush.Has(body.pAnim)) && body.pAnim != stationary && body.pAnimTim > 100;
+    const bool strikes = (Anim::Strike.Has(body.pAnim) || Anim::Crush.Has(body.pAnim)) && body.pAnimTim > 100;
     const bool reaches = body.pAnim == Anim::ReachStanding || body.pAnim == Anim::ReachLying;
     return strikes || (reaches && (body.pControl == Control::Computer || (body.pControl == Control::Buttons && body.pAnimTim > 100)));
 }

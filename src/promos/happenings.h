@@ -7,8 +7,8 @@ enum class Event {
     Arrives, IsHit,  ///< whoever or whatever hit him: who 0 is nobody
     StrikeLands, StompLands, DiveLands, WeaponLands, GrabLands,
     MoveBegins, MoveLands,  ///< a hold lands when it begins to hurt
-    Whips, ThrowsOut, DragsUp, Submits, PinBegins, PinEnds, Taunts, LiftsOntoItem, ItemBreaks,  ///< somebody goes through it
-    PicksUp, Tags, BellRings
+    Whips, ThrowsOut, DragsUp, Submits, PinEnds, Taunts, LiftsOntoItem, ItemBreaks,  ///< somebody goes through it
+    PicksUp, Tags
 };
 struct Happening {
     Event what;
