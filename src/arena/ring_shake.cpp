@@ -87,7 +87,7 @@ void ShakeCage(GameState& game, int side, int shakeX, int shakeY, int shakeOff) 
     CageRecord& wall = game.cages[side];
     if (side >= 3) shakeX = Rounded(shakeX / 2.0), shakeY = Rounded(shakeY / 2.0);
     wall.cageShakeTX = 0;
-    for (int tries = 0; tries < 1000 && wall.cageShakeTX == 0; ++tries) wall.cageShakeTX = Rnd(game, -shakeX, shakeX);
+    for (int tries = 0; tries < mostTries && wall.cageShakeTX == 0; ++tries) wall.cageShakeTX = Rnd(game, -shakeX, shakeX);
     wall.cageShakeTY = Rnd(game, -shakeY, shakeY);
     if (shakeOff <= 0) return;
     for (PlayerRecord& body : game.players)

@@ -45,7 +45,7 @@ void ScoreWin(GameState& game, const PlayerRecord& winner) {
 
 int DrawLoser(GameState& game, const PlayerRecord& winner) {
     int loser = 0;
-    for (int tries = 0; tries < 1000; ++tries) {
+    for (int tries = 0; tries < mostTries; ++tries) {
         loser = Rnd(game, 1, game.no_wrestlers);
         if (game.players[loser].pTeam != winner.pTeam) break;
     }

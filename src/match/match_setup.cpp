@@ -62,7 +62,7 @@ void DrawNewcomers(GameState& game) {
     if (game.matchTeams >= 0 || game.gamCard <= 0) return;
     for (int slot = 1; slot <= game.no_wrestlers; ++slot) {
         if (slot == game.matchPlayer) continue;
-        for (int tries = 0; tries < 1000; ++tries) {
+        for (int tries = 0; tries < mostTries; ++tries) {
             const int character = Rnd(game, 1, game.no_chars);
             if (FindCharacter(game, character) > 0 || game.characters[character].charFed == Fed::Legends) continue;
             game.players[slot].pChar = character;

@@ -10,8 +10,6 @@
 
 namespace {
 
-constexpr int mostDraws = 1000;
-
 bool MayStart(const GameState& game, const PlayerRecord& body) {
     const bool isPlayer = game.gamMode > Career::None && body.pChar == game.gamChar;
     return game.matchState > 0 && game.gamTutorial == 0 && game.matchPromo == 0 && game.optPromos > 0 && !isPlayer;
@@ -22,7 +20,7 @@ bool Fights(const PlayerRecord& body) { return body.pRole == Role::Wrestler && b
 // ---- His partner, or the man he seconds ----
 
 int DrawTeamMate(GameState& game, const PlayerRecord& body) {
-    for (int tries = 0; tries < mostDraws; ++tries) {
+    for (int tries = 0; tries < mostTries; ++tries) {
         const int candidate = Rnd(game, 1, game.no_wrestlers);
         if (candidate != body.id && game.players[candidate].pTeam == body.pTeam) return candidate;
     }

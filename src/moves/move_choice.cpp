@@ -143,9 +143,8 @@ int WithPartner(GameState& game, const PlayerRecord& body) {
 }
 
 int OnTwoVictims(GameState& game, const PlayerRecord& body) {
-    constexpr int tries = 1000;
     int move = 0;
-    for (int i = 0; i < tries; ++i) {
+    for (int tries = 0; tries < mostTries; ++tries) {
         move = OwnMove(game, body, AnySlot(game));
         if (move != Anim::IrishWhip && !NeedsTwoHands(move)) break;
     }

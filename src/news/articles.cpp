@@ -35,7 +35,7 @@ bool StandsStraight(const Pose& pose) {
 
 int DrawUprightPose(GameState& game) {
     constexpr int poses = 1058;
-    for (int tries = 0; tries < 1000; ++tries)
+    for (int tries = 0; tries < mostTries; ++tries)
         if (const int number = Rnd(game, 1, poses); StandsStraight(PoseOf(game, number))) return number;
     return 1;
 }

@@ -103,7 +103,7 @@ int DrawSlot(GameState& game, int outOf) {
 
 Person DrawAuthor(GameState& game) {
     Person author;
-    for (int tries = 0; tries < 1000; ++tries) {
+    for (int tries = 0; tries < mostTries; ++tries) {
         author.character = Rnd(game, 1, game.no_chars);
         author.slot = DrawSlot(game, 4);
         if (author.slot > 0) author.character = game.players[author.slot].pChar;
@@ -114,7 +114,7 @@ Person DrawAuthor(GameState& game) {
 
 Person DrawOther(GameState& game, const Person& author) {
     Person other{author.character == game.no_chars ? 1 : author.character + 1};
-    for (int tries = 0; tries < 1000; ++tries)
+    for (int tries = 0; tries < mostTries; ++tries)
         if (const int drawn = Rnd(game, 1, game.no_chars); drawn != author.character) {
             other.character = drawn;
             break;

@@ -70,7 +70,7 @@ void AddSegment(GameState& game) {
 int DrawOpponentOfPlayer(GameState& game) {
     const int side = game.players[game.matchPlayer].pTeam;
     const auto mayWin = [&](int slot) { return game.players[slot].pEliminated == 0 && game.players[slot].pTeam != side; };
-    for (int tries = 0; tries < 1000; ++tries)
+    for (int tries = 0; tries < mostTries; ++tries)
         if (const int slot = Rnd(game, 1, game.no_wrestlers); mayWin(slot)) return slot;
     return 0;
 }

@@ -93,7 +93,7 @@ void ShowBoxes(GameState& game, bool shown) {
 /// A pupil of the school, or a guest when none of them has time; never tonight's opponent.
 int FindSparringPartner(GameState& game) {
     const int opponent = BookedOpponent(game, game.gamDate);
-    for (int tries = 0; tries < 1000; ++tries)
+    for (int tries = 0; tries < mostTries; ++tries)
         if (const int pupil = DrawMember(game, Fed::School); pupil > 0 && pupil != game.editChar && pupil != opponent) return pupil;
     return TakeWhoIsLeft(game, {.house = Fed::School, .beside = game.editChar, .busy = opponent, .joinsCast = false});
 }

@@ -12,8 +12,6 @@
 
 namespace {
 
-constexpr int mostDraws = 1000;
-
 struct Spot { int x, feet; };
 
 bool Between(int value, int low, int high) { return value > low && value < high; }
@@ -117,7 +115,7 @@ bool InRingBox(const GameState& game, const Spot& spot) {
 }
 
 Spot OutsideRing(GameState& game, Spot spot) {
-    for (int tries = 0; tries < mostDraws && InRingBox(game, spot); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
+    for (int tries = 0; tries < mostTries && InRingBox(game, spot); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
     return spot;
 }
 
@@ -127,7 +125,7 @@ Spot BesideRing(GameState& game, Spot spot) {
         const bool inSlant = Between(spot.x, game.ringDimX[Ring::ApronFrontLeft] - 10, game.ringDimX[Ring::ApronFrontRight] + 10) && spot.feet < game.ringDimY[Ring::ApronFrontRight] + 5;
         return inSlant || HidesFight(game, spot.x, spot.feet);
     };
-    for (int tries = 0; tries < mostDraws && isBad(); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
+    for (int tries = 0; tries < mostTries && isBad(); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
     return spot;
 }
 
@@ -146,7 +144,7 @@ bool FollowsFightOutside(const GameState& game, const PlayerRecord& body) {
 Spot BesideFocus(GameState& game, const PlayerRecord& focus) {
     const auto nearHim = [&] { return Spot{Whole(focus.pX) + Rnd(game, -200, 200), Whole(focus.pY) + Rnd(game, -75, 75)}; };
     Spot spot = nearHim();
-    for (int tries = 0; tries < mostDraws && InRingBox(game, spot); ++tries) spot = nearHim();
+    for (int tries = 0; tries < mostTries && InRingBox(game, spot); ++tries) spot = nearHim();
     return spot;
 }
 
@@ -182,7 +180,7 @@ bool IsTaken(const GameState& game, const PlayerRecord& body, const Spot& spot) 
 Spot TagCorner(GameState& game, const PlayerRecord& body) {
     constexpr int choosy = 50, mostRefusals = 100;
     Spot spot{};
-    for (int tries = 0, refusals = 0; tries < mostDraws; ++tries) {
+    for (int tries = 0, refusals = 0; tries < mostTries; ++tries) {
         spot = CornerSpot(game, body.pTeam);
         if (TagPosition(game, spot.x, spot.feet) != body.pTeam) continue;
         const bool suits = !IsTaken(game, body, spot) && (refusals > choosy || !IsBeforeFight(game, spot));

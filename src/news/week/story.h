@@ -125,7 +125,7 @@ int Choose(int tries, Draw draw, May may, Suits suits) {
 /// The same where a rule gives no end: 0 when nobody came in a thousand.
 template <class Draw, class May>
 int ChooseOnly(Draw draw, May may) {
-    for (int tries = 0; tries < 1000; ++tries)
+    for (int tries = 0; tries < mostTries; ++tries)
         if (const int drawn = draw(); drawn > 0 && may(drawn)) return drawn;
     return 0;
 }
