@@ -11,8 +11,8 @@
 /// The words in which people's talks are written. A scene is a number and its rows, in the order in which they are heard:
 ///
 ///     {267, {  // Blame for loss
-///         {A2, A1, Angry, Point, "{A1}, that is the last time you will", "ever embarrass me on television!", Yay(Speaker), Enemies(A2, A1)},
-///         {Neutral, "I could forgive the defeat. What I can't", "forgive is the bonus that went with it!", Laugh},
+///         {A2, A1, Angry, Point, "{A1}, you've embarrassed me on television", "for the last time!", Yay(Speaker), Enemies(A2, A1)},
+///         {Angry, "I could forgive the defeat. What I can't", "forgive is the bonus that went with it!", Cheer(Speaker)},
 ///     }},
 ///
 /// Who is named first speaks, who is named second is spoken to. Where nobody is named the last speaker goes on.
