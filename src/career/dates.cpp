@@ -10,10 +10,7 @@ int GetDate(int month, int week) { return (month - 1) * 4 + week; }
 int GetMonth(int date) { return date > 0 ? (date + 3) / 4 : 1; }
 int GetWeek(int date) { return date - (GetMonth(date) - 1) * 4; }
 
-bool IsChristmas(const GameState& game) {
-    constexpr int december = 12;
-    return game.gamMode > Career::None && game.gamDate >= GetDate(december, 1);
-}
+bool IsChristmas(const GameState& game) { return game.gamMode > Career::None && game.gamDate >= GetDate(Month::December, 1); }
 
 const char* MonthName(int month) {
     constexpr const char* names[] = {"", "January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"};

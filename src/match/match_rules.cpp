@@ -1,5 +1,6 @@
 #include "match/match_rules.h"
 
+#include "career/dates.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "promos/speech_ids.h"
@@ -100,11 +101,10 @@ void GetMatchRules(GameState& game, int preset) {
 }
 
 int GenerateMatchSize(GameState& game, int preset) {
-    constexpr int tagMonthFirst = 41, tagMonthLast = 44;
     int size = 0;
     const bool fixed = preset == Preset::TripleThreat || preset == Preset::Handicap;
     if (Rnd(game, 0, SizeWeight(game, preset)) == 0 && !fixed) size = DrawSize(game, preset);
-    const bool tagMonth = game.gamMode == Career::Wrestler && game.gamDate >= tagMonthFirst && game.gamDate <= tagMonthLast;
+    const bool tagMonth = game.gamMode == Career::Wrestler && GetMonth(game.gamDate) == Month::November;
     if (tagMonth && preset == Preset::TagElimination) size = 8;
     return size > game.optCastLimit ? 0 : size;
 }

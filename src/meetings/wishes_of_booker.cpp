@@ -1,3 +1,4 @@
+#include "career/dates.h"
 #include "career/missions.h"
 #include "career/records.h"
 #include "career/schedule.h"
@@ -22,8 +23,7 @@ bool HoldsTitle(const GameState& game) { return ::HoldsTitle(game, game.gamChar)
 
 /// Only men are asked for the moustache of November.
 void ThinkOfMoustache(GameState& game) {
-    constexpr int november = 41;
-    if (game.gamDate == november && Rnd(game, 0, 1) == 0 && Player(game).charGender == Gender::Male) Wish(game, Moustache);
+    if (game.gamDate == GetDate(Month::November, 1) && Rnd(game, 0, 1) == 0 && Player(game).charGender == Gender::Male) Wish(game, Moustache);
 }
 
 void AskAboutOthers(GameState& game) {

@@ -1,4 +1,5 @@
 #include "career/booking/booking_steps.h"
+#include "career/dates.h"
 #include "career/missions.h"
 #include "career/schedule.h"
 #include "career/titles.h"
@@ -30,7 +31,7 @@ bool BringsTie(const GameState& game, int relation) {
 bool IsOutOfShape(const GameState& game) { return PhysicalAverage(game, game.negChar) < 80; }
 
 /// The moustache of November is a man's wish.
-bool IsTimeForMoustache(const GameState& game) { return game.gamDate >= 41 && game.gamDate <= 44 && Visitor(game).charGender == Gender::Male; }
+bool IsTimeForMoustache(const GameState& game) { return GetMonth(game.gamDate) == Month::November && Visitor(game).charGender == Gender::Male; }
 
 void WantChange(GameState& game) {
     const int whim = Rnd(game, 0, 30);

@@ -70,11 +70,10 @@ int SuitHouse(GameState& game, const Choice& choice, int preset) {
 
 /// One house begins its year with a countdown and ends it with teams.
 int FollowTradition(const GameState& game, const Choice& choice, int preset) {
-    constexpr int january = 1, november = 11;
     const bool isLarge = Wrestles(game) && choice.show == Show::PayPerView && ShowOf(game, choice.date + 4) == Show::PayPerView;
     if (!isLarge || game.fed != Fed::Liberty) return preset;
-    if (GetMonth(choice.date) == january) return Preset::CountdownBattleRoyal;
-    return GetMonth(choice.date) == november ? int(Preset::TagElimination) : preset;
+    if (GetMonth(choice.date) == Month::January) return Preset::CountdownBattleRoyal;
+    return GetMonth(choice.date) == Month::November ? int(Preset::TagElimination) : preset;
 }
 
 // ---- What is special about it ----
