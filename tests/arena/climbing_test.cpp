@@ -135,6 +135,7 @@ TEST_F(Climber, CrossesTheCageBothWays) {
 
 /// On the near wall he would hang before the fight for as long as he liked.
 TEST_F(Climber, ComesDownTheNearWallAtOnceWhenHeOnlyManages) {
+    game.matchState = 1;  // until the bell he may go in
     game.arenaCage = 1;
     man.pRole = Role::Manager;
     game.Place(1, game.ringX, 445);
