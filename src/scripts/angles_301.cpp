@@ -1,3 +1,4 @@
+#include "characters/transfers.h"
 #include "match/match_end.h"
 #include "match/scene_cast.h"
 #include "promos/fallings_out.h"
@@ -10,7 +11,7 @@ void Restart(const Talk& talk) { RestartMatch(talk.game); }
 bool IsAddressed(const Talk& talk) { return talk.Slot(A2) > 0; }
 /// Whoever is in the hall himself does not ring up.
 bool BookerCalls(const Talk& talk) {
-    const int booker = talk.game.feds[talk[A1].House()].fedBooker;
+    const int booker = FindBooker(talk.game, talk[A1].House());
     return booker > 0 && FindCharacter(talk.game, booker) == 0;
 }
 bool ForTagTitles(const Talk& talk) { return talk.game.matchReward == Reward::TagShot; }

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "career/gym/training_results.h"
+#include "characters/transfers.h"
 #include "program.h"
 #include "scene.h"
 
@@ -155,6 +156,16 @@ TEST_F(Gymnasium, SparringNeedsSomebody) {
     Press(6);
     Await(Screen::Match);
     EXPECT_EQ(game.players[game.matchPlayer == 1 ? 2 : 1].pChar, 30) << "a guest";
+}
+
+/// Whoever comes before somebody has followed him trains alone.
+TEST_F(Gymnasium, ADeadBookerTrainsNobody) {
+    GameState& game = EnterGym();
+    game.characters[12].charRelationship = {};
+    BuryChar(game, game.feds[game.characters[12].charFed].fedBooker);
+    LeaveScreen(game);
+    AwaitMenu();
+    EXPECT_EQ(game.players[2].pChar, 12);
 }
 
 /// Through greeting, menu, a drill without input and the verdict.

@@ -7,6 +7,7 @@
 #include "career/desk/calendar_view.h"
 #include "career/schedule.h"
 #include "characters/profile_cards.h"
+#include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "promos/openings/opening_promos.h"
@@ -144,7 +145,7 @@ void CastTonight(GameState& game) {
 int CharacterOfDate(const GameState& game, int date) {
     const int opponent = game.gamOpponent[date];
     if (game.gamSchedule[date] > Show::None && opponent > 0) return opponent;
-    const int booker = game.gamSchedule[date] == Show::InterPromotional && opponent < 0 ? game.feds[-opponent].fedBooker : 0;
+    const int booker = game.gamSchedule[date] == Show::InterPromotional && opponent < 0 ? FindBooker(game, -opponent) : 0;
     return booker > 0 ? booker : game.gamChar;
 }
 

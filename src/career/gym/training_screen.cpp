@@ -7,6 +7,7 @@
 #include "career/booking/booking.h"
 #include "career/booking/booking_steps.h"
 #include "career/gym/gym.h"
+#include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -35,7 +36,7 @@ constexpr BoxRow boxes[] = {
 int FindTrainer(const GameState& game, const CharacterRecord& trainee) {
     for (int relation : {Relation::Manager, Relation::Partner})
         if (trainee.charRelationship[relation] > 0) return trainee.charRelationship[relation];
-    const int booker = game.feds[trainee.House()].fedBooker;
+    const int booker = FindBooker(game, trainee.House());
     return booker > 0 ? booker : trainee.id;
 }
 
