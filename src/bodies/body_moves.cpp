@@ -57,6 +57,12 @@ void StepToLine(PlayerRecord& body, double line) {
     if (std::abs(line - body.pY) >= 1) body.pY += line < body.pY ? -1 : 1;
 }
 
+void WanderOn(PlayerRecord& body) {
+    constexpr int wantsAnotherPlace = -1;
+    body.pAgenda = Agenda::Wander;
+    body.pOldAgenda = wantsAnotherPlace;
+}
+
 bool StandsOrWalks(const PlayerRecord& body) { return body.pAnim == Anim::Stance || body.pAnim == Anim::Walk; }
 
 bool IsForcedRun(const PlayerRecord& body) { return body.pRun > 1; }

@@ -25,6 +25,7 @@ void BounceOn(PlayerRecord&);                      ///< a frame of it; each boun
 void FaceTarget(PlayerRecord&, double targetX);   ///< turns toward a place; within a pixel he stays as he is
 bool Facing(const PlayerRecord&, double targetX);
 void StepToLine(PlayerRecord&, double line);       ///< a pixel nearer to that floor line
+void WanderOn(PlayerRecord&);                      ///< whom the computer drives gives up his plan, and chooses another place to go to
 
 // ---- What several states ask of a body ----
 bool StandsOrWalks(const PlayerRecord&);

@@ -1,5 +1,6 @@
 #include "promos/fallings_out.h"
 
+#include "bodies/body_moves.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -42,8 +43,7 @@ void Script::JoinFight(const Talk& talk) { Body(talk).pChaosTim = Body(talk).pAn
 void Script::GoHome(const Talk& talk) {
     PlayerRecord& body = Body(talk);
     body.pEliminated = 1;
-    body.pAgenda = Agenda::Wander;
-    body.pOldAgenda = -1;
+    WanderOn(body);
 }
 
 void Script::StayAway(const Talk& talk) {

@@ -1,3 +1,4 @@
+#include "bodies/body_moves.h"
 #include "characters/transfers.h"
 #include "match/match_end.h"
 #include "match/scene_cast.h"
@@ -23,10 +24,8 @@ std::string Belt(const Talk& talk) {
 /// The computer leads him out of the hall.
 void SendAway(PlayerRecord& body) {
     body.pEliminated = 1;
-    body.pAgenda = Agenda::Wander;
-    body.pOldAgenda = -1;
-    body.pChaosTim = 0;
-    body.pAnger = 0;
+    WanderOn(body);
+    body.pChaosTim = body.pAnger = 0;
 }
 
 /// All managers, or the one whom he meant. That one stays if somebody plays him, and hears it again.

@@ -9,6 +9,7 @@
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -82,21 +83,16 @@ bool TurnsAway(GameState& game, const PlayerRecord& body, const ItemRecord& item
     return body.pControl == Control::Computer && body.pGrappling == 0 && !follows && ((PlaysAlong(game, body) && ItemInsideRing(game, item)) || game.random.Rounded(2) == 1);
 }
 
-void PlanAnew(PlayerRecord& body, int agenda) {
-    body.pAgenda = agenda;
-    body.pFrictionX = body.pFrictionY = 0;
-}
-
 void GetPast(GameState& game, PlayerRecord& body, const ItemRecord& item) {
     if (PicksItUp(game, body, item)) {
         body.pPickUp = item.id;
-        PlanAnew(body, Agenda::FetchItem);
+        body.pAgenda = Agenda::FetchItem;
     } else if (TurnsAway(game, body, item)) {
-        body.pOldAgenda = -1;
-        PlanAnew(body, Agenda::Wander);
+        WanderOn(body);
     } else {
-        MountPlatform(game, body, Platform::Items + item.id, {Whole(item.iX), Whole(item.iY - KindOf(item).iHeight), Whole(item.iGround) + 2});
+        return MountPlatform(game, body, Platform::Items + item.id, {Whole(item.iX), Whole(item.iY - KindOf(item).iHeight), Whole(item.iGround) + 2});
     }
+    body.pFrictionX = body.pFrictionY = 0;
 }
 
 }  // namespace

@@ -148,8 +148,7 @@ void StopWatching(PlayerRecord& referee) {
     ChangeAnim(referee, referee.pAnim == Anim::AskHeldMan ? Anim::Stance : Anim::Groggy);
     referee.pAnimTim = straightensUp;
     referee.pSell = referee.pRefVictim = 0;
-    referee.pAgenda = Agenda::Wander;
-    referee.pOldAgenda = -1;
+    WanderOn(referee);
 }
 
 /// The break stays called: nobody checks this man again until he is free.

@@ -65,8 +65,7 @@ void StopCounting(GameState& game, PlayerRecord& referee) {
 void Count(GameState& game, PlayerRecord& referee) {
     if (const Leader leader = RaiseCounts(game); leader.id > 0) return CallCount(game, referee, leader);
     StopCounting(game, referee);
-    referee.pAgenda = Agenda::Wander;
-    referee.pOldAgenda = -1;
+    WanderOn(referee);
 }
 
 /// Of several, the last in the cast is declared.

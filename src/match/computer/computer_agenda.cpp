@@ -3,6 +3,7 @@
 #include "arena/things_at_hand.h"
 #include "arena/weapon_steps.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/trace.h"
@@ -119,13 +120,13 @@ void IdleDuringSpeeches(GameState& game, PlayerRecord& body) {
 }
 
 void GiveUpGettingNowhere(GameState& game, PlayerRecord& body) {
-    constexpr int wantsAnotherPlace = -1, rest = 50;
+    constexpr int rest = 50;
     if (body.pNowhere <= 10) return;
     StayPut(game, body);
     if (body.pRole != Role::Referee && IsOutOfPlay(game, body)) body.pSatisfied = rest;
     body.pRunX = body.pRunY = 0;
-    body.pAgenda = Agenda::Wander;
-    body.pOldAgenda = game.random.OneIn(2) ? int(Agenda::Wander) : wantsAnotherPlace;
+    body.pAgenda = body.pOldAgenda = Agenda::Wander;
+    if (!game.random.OneIn(2)) WanderOn(body);
     body.pNowhere = 0;
     Trace(game, game.characters[body.pChar].charName + " was getting nowhere.");
 }

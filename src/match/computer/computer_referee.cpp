@@ -13,7 +13,6 @@
 namespace {
 
 constexpr int reachX = 140, reachY = 40;
-constexpr int wantsAnotherSpot = -1;
 
 void Attend(PlayerRecord& referee, const PlayerRecord& body, int ruling) {
     referee.pFoc = body.id;
@@ -38,8 +37,7 @@ void FindDuty(GameState& game, PlayerRecord& referee) {
             Attend(referee, body, ruling);
             duty = ruling;
         } else if (duty == Ruling::None && HeadsInto(game, referee, body)) {
-            referee.pAgenda = Agenda::Wander;
-            referee.pOldAgenda = wantsAnotherSpot;
+            WanderOn(referee);
         }
     }
 }

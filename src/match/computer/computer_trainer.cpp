@@ -48,10 +48,9 @@ void ReturnToRing(const GameState& game, const PlayerRecord& student, PlayerReco
 
 /// He neither climbs about nor fetches anything. In the ring he holds still.
 void StayAtHand(const GameState& game, const PlayerRecord& student, PlayerRecord& trainer) {
-    constexpr int wantsAnotherPlace = -1;
     if (trainer.pAgenda >= Agenda::Tag || !BetweenRopes(game, student.pX, student.pGround)) trainer.pAgenda = Agenda::Wander;
     if (BetweenRopes(game, student.pX, student.pGround) && StandsBefore(student, trainer)) return StandBeside(game, student, trainer);
-    if (trainer.pAgenda == Agenda::Wander && !BetweenRopes(game, trainer.pTX, TargetFeet(game, trainer))) trainer.pOldAgenda = wantsAnotherPlace;
+    if (trainer.pAgenda == Agenda::Wander && !BetweenRopes(game, trainer.pTX, TargetFeet(game, trainer))) WanderOn(trainer);
 }
 
 /// Whoever leaps from a post comes down near the ropes.

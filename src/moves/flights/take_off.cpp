@@ -126,10 +126,8 @@ bool IsRefused(const GameState& game, const PlayerRecord& body) {
 
 /// Else he would crouch and think better of it time after time.
 void GiveUpTarget(PlayerRecord& body) {
-    constexpr int wantsAnotherSpot = -1;
     body.pFoc = 0;
-    body.pAgenda = Agenda::Wander;
-    body.pOldAgenda = wantsAnotherSpot;
+    WanderOn(body);
 }
 
 void StayThere(GameState& game, PlayerRecord& body) {

@@ -124,8 +124,7 @@ void StandingMove::Greet() {
     if (t >= acquainted && Rnd(game, 0, 100) <= 2) {  // they have said it all
         for (MoveBody* body : {&g, &v}) {
             body->Becomes(Anim::Stance, catchesBreath);
-            (*body)->pAgenda = Agenda::Wander;
-            (*body)->pOldAgenda = -1;
+            WanderOn(**body);
         }
         Release();
     } else if (game.matchState < 0) {
