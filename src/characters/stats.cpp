@@ -60,6 +60,13 @@ void ResetNewStats(CharacterRecord& person) {
     person.charNewContract = person.charContract;
 }
 
+void RevealContract(CharacterRecord& person) {
+    person.charNewContract = person.charContract;
+    person.charNewSalary = person.charSalary;
+    person.charContract = person.charOldContract;
+    person.charSalary = person.charOldSalary;
+}
+
 void ChangeAttitude(CharacterRecord& person, int attitude, int happiness) {
     constexpr int best = 99;
     int &mind = person.charStat[Stat::Attitude], &mood = person.charStat[Stat::Happiness];

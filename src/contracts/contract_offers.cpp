@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "career/booking/booking_steps.h"
 #include "career/career.h"
 #include "career/missions.h"
 #include "career/records.h"
@@ -112,8 +113,7 @@ void QueueOutsider(GameState& game) {
 
 void QueueFriend(GameState& game) {
     constexpr int month = 4;
-    const FederationRecord& house = game.feds[game.fed];
-    const int member = house.fedRoster[Rnd(game, 1, house.fedSize)], other = TieOf(game, member, Relation::RealFriend);
+    const int member = DrawMember(game, game.fed), other = TieOf(game, member, Relation::RealFriend);
     if (member == game.gamChar || other <= 0 || other == game.gamChar || !MayChangeHouse(game, other)) return;
     if (Rnd(game, 0, game.characters[other].charContract / month) == 0) Queue(game, other, ContractTopic::ApproachThroughFriend);
 }

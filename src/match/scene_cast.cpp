@@ -1,5 +1,6 @@
 #include "match/scene_cast.h"
 
+#include "career/booking/booking_steps.h"
 #include "characters/transfers.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -89,8 +90,7 @@ int OrTiedTo(GameState& game, int candidate, int relation) {
 int DrawIntruder(GameState& game) {
     const int faithful = game.gamMode == Career::Booker ? 6 : 3;
     int candidate = Rnd(game, 1, game.no_chars);
-    const FederationRecord& house = game.feds[game.fed];
-    if (Rnd(game, 0, faithful) <= faithful - 1 && game.fed > 0 && house.fedSize > 0) candidate = house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))];
+    if (Rnd(game, 0, faithful) <= faithful - 1 && game.fed > 0 && game.feds[game.fed].fedSize > 0) candidate = DrawMember(game, game.fed);
     candidate = OrTiedTo(game, candidate, Relation::Friend);
     return candidate > 0 ? OrTiedTo(game, candidate, Relation::Enemy) : 0;
 }

@@ -84,13 +84,9 @@ void AnswerForSpeech(GameState& game, const PlayerRecord& body, CharacterRecord&
 
 // ---- What was at stake ----
 
-/// The new terms are read in the news, so the old ones hold until then.
 void ChangeHouse(GameState& game, CharacterRecord& person) {
     MoveChar(game, person.id, person.charFed == Fed::School ? int(Fed::Legends) : int(Fed::School));
-    person.charNewContract = person.charContract;
-    person.charNewSalary = person.charSalary;
-    person.charContract = person.charOldContract;
-    person.charSalary = person.charOldSalary;
+    RevealContract(person);
 }
 
 /// Whoever left before the end, and his side, keep their hair; so does whoever changed sides after it.

@@ -1,3 +1,4 @@
+#include "career/booking/booking_steps.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/scene_cast.h"
@@ -27,10 +28,9 @@ bool Suits(const GameState& game, int character, int slot) {
 /// The booker's own people first.
 int DrawNewcomer(GameState& game, int slot) {
     constexpr int suitableTries = 75, ownTries = 99;
-    const FederationRecord& house = game.feds[game.fed];
     for (int tries = 1; tries <= mostTries; ++tries) {
-        const bool own = game.gamMode == Career::Booker && tries <= ownTries && house.fedSize > 0;
-        const int drawn = own ? house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))] : Rnd(game, 1, game.no_chars);
+        const bool own = game.gamMode == Career::Booker && tries <= ownTries && game.feds[game.fed].fedSize > 0;
+        const int drawn = own ? DrawMember(game, game.fed) : Rnd(game, 1, game.no_chars);
         if (IsFree(game, drawn) && (tries > suitableTries || Suits(game, drawn, slot))) return drawn;
     }
     for (const CharacterRecord& person : game.characters)

@@ -2,6 +2,7 @@
 
 #include "career/career.h"
 #include "career/schedule.h"
+#include "characters/stats.h"
 #include "characters/transfers.h"
 #include "contracts/contract_terms.h"
 #include "core/trace.h"
@@ -10,14 +11,6 @@
 #include "ui/formatting.h"
 
 namespace {
-
-/// The page shows how the old terms become the new ones.
-void RevealContract(CharacterRecord& person) {
-    person.charNewContract = person.charContract;
-    person.charNewSalary = person.charSalary;
-    person.charContract = person.charOldContract;
-    person.charSalary = person.charOldSalary;
-}
 
 int Leave(const News& news, int house) {
     if (house == 0 || !MoveChar(news.game, news.who, house)) return 0;
