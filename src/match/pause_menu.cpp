@@ -48,9 +48,6 @@ bool PausesByClock(GameState& game) {
     return isAlone && (wasTap || held > patience);
 }
 
-/// Leaving a career's match before it is decided has a price.
-bool IsAtStake(const GameState& game) { return game.gamMode != Career::None && game.matchLegit > 0 && game.matchState > 0; }
-
 /// What is held asks only once.
 bool AsksForPause(GameState& game) {
     const bool thinksOfLeaving = game.gamMode != Career::None && AsksToLeave(game);
@@ -125,6 +122,8 @@ void LeaveMatch(GameState& game) {
 }
 
 }  // namespace
+
+bool IsAtStake(const GameState& game) { return game.gamMode != Career::None && game.matchLegit > 0 && game.matchState > 0; }
 
 bool PressesSkip(const GameState& game) {
     constexpr double pauseEnds = 0.48;  // of the plate's width

@@ -10,6 +10,7 @@
 #include "core/options.h"
 #include "core/sound.h"
 #include "core/trace.h"
+#include "match/pause_menu.h"
 #include "ui/controls/prompt_words.h"
 #include "ui/texts.h"
 
@@ -231,8 +232,9 @@ void RemoveKeyPrompts(GameState& game) {
 void NameControls(GameState& game, std::vector<Clip>& pictures) {
     const Layout& layout = ReadersLayout(game);
     for (std::size_t n = 1; n < layout.prompts.size(); ++n) {  // without the cross that closes them
-        if (IsTaken(game, layout.prompts[n - 1])) continue;
+        const Prompt& prompt = layout.prompts[n - 1];
+        if (IsTaken(game, prompt)) continue;
         pictures.push_back(PictureOf(game, layout, static_cast<int>(n)));
-        pictures.back()->SetText("Word", layout.prompts[n - 1].word);
+        pictures.back()->SetText("Word", prompt.says == KeyEsc && IsAtStake(game) ? "Pause" : prompt.word);
     }
 }

@@ -81,11 +81,17 @@ void Advise(GameState& game, std::vector<Clip>& pictures) {
     }
 }
 
+/// Their words of the moment would shine through those of the legend.
+void ShowPrompts(GameState& game, bool shown) {
+    for (int n = 1; n <= game.no_keys; ++n) game.gKey[n]->visible = shown;
+}
+
 }  // namespace
 
 void ShowLegend(GameState& game, bool shown) {
     auto& pictures = game.Own<Legend>().pictures;
     pictures.clear();
+    ShowPrompts(game, !shown);
     if (!shown || game.optControl == Scheme::Computer || game.matchPlayer == 0) return;
     if (OnDesktop(game) || game.optGamepad > 0) NameControls(game, pictures);
     else if (game.optControl == Scheme::Buttons) NameButtons(game, pictures);
