@@ -7,6 +7,7 @@
 namespace {
 
 bool HasRecord(const News& news) { return HasFoughtOften(news.game); }
+bool IsTimeUp(const News& news) { return news.game.gamDate >= news.game.gamDeadline; }
 
 }  // namespace
 
@@ -19,7 +20,8 @@ const Stories playerStories{
     Says("Looking back at {year}, there is little to count: {name} was hardly ever in a ring."),
     Where("{matches}", [](const News& news) { return std::to_string(MatchRecord(news.game, 0)); }),
     Where("{wins}", [](const News& news) { return std::to_string(MatchRecord(news.game, 1)); })},
-{402, "Mission Impossible", PerhapsWith(FindBoss), DressBoss, Says(
+{402, "Mission Impossible", PerhapsWith(FindBoss), DressBoss,
+    Says(If(IsTimeUp), "{name} had until this week to {mission}. Somebody is on the stairs, and wants to know how it went."), Says(
     "{name} has been challenged to {mission} by the {deadline}.",
     "{name} has been challenged to {mission} by the {deadline}. In the office that week has a red ring round it.",
     "{name} still has until the {deadline} to {mission}. Time flies, and so do those who waste it.",
