@@ -7,6 +7,7 @@
 namespace {
 
 bool HasRecord(const News& news) { return HasFoughtOften(news.game); }
+bool IsHurt(const News& news) { return news.Person().charInjured > Injury::None; }
 bool IsTimeUp(const News& news) { return news.game.gamDate >= news.game.gamDeadline; }
 
 }  // namespace
@@ -52,7 +53,8 @@ const Stories playerStories{
 {407, "Murderer", With(FindLastOpponent), Facing, Boo, Says("{name}'s reputation is in tatters after being blamed for the death of {other}!"), LosePoise, AwaitRevenge},
 
 // ---- Who is seen, and who is not ----
-{408, "Keeping Up Appearances", Says("{name}'s profile has suffered from a lack of exposure in recent weeks.",
+{408, "Keeping Up Appearances", Says(If(IsHurt), "{name}'s profile has suffered from a lack of exposure in recent weeks."), Says(
+    "{name}'s profile has suffered from a lack of exposure in recent weeks.",
     "{name}'s profile has suffered from a lack of exposure in recent weeks. {His} own fan club has misspelt {him}.",
     "{name}'s profile has suffered from a lack of exposure in recent weeks. At the stage door {he} was asked for a ticket.",
     "{name}'s profile has suffered from a lack of exposure in recent weeks. {He} has begun to wave at strangers.",
