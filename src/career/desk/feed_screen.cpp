@@ -1,5 +1,7 @@
 #include "career/desk/feed_screen.h"
 
+#include <algorithm>
+
 #include "characters/dressing.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -24,9 +26,17 @@ struct FeedView : ScreenMemory {
 bool HasPage(const GameState& game) { return !game.linkSocial.empty(); }  // else there is nobody to follow
 double HeightOf(int post) { return 40 + 64 * (post - 1); }
 
+/// A joke stays the same when only the name in it is another.
+bool AreAlike(const std::string& one, const std::string& other) {
+    constexpr std::ptrdiff_t enough = 20;
+    const auto begins = std::ranges::mismatch(one, other).in1 - one.begin();
+    const auto ends = std::mismatch(one.rbegin(), one.rend(), other.rbegin(), other.rend()).first - one.rbegin();
+    return one == other || std::max(begins, ends) >= enough;
+}
+
 bool IsRepeated(FeedView& view, int post, const char* part) {
     for (int earlier = 1; earlier < post; ++earlier)
-        if (view.gPost[earlier]->Text(part).text == view.gPost[post]->Text(part).text) return true;
+        if (AreAlike(view.gPost[earlier]->Text(part).text, view.gPost[post]->Text(part).text)) return true;
     return false;
 }
 
