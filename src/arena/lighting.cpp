@@ -73,7 +73,7 @@ void BlameSomebody(GameState& game) {
     if (game.matchPromo > 0) return;
     const PlayerRecord& first = game.players[game.matchPlayer > 0 ? game.matchPlayer : 1];
     const int referee = FirstReferee(game);
-    PlayScene(game, AngleId::PowerCut, first.id, referee > 0 ? referee : Counterpart(game, first));
+    PlayScene(game, AngleId::PowerCut, first.id, referee > 0 && referee != first.id ? referee : Counterpart(game, first));
 }
 
 /// For the rest of the week.
