@@ -201,7 +201,8 @@ std::string PriceOfLeaving(const GameState& game) {
 
 std::string ShareOfOldHouse(const GameState& game) {
     if (game.negBuyOut <= 0) return "";
-    return Dollars(game.negBuyOut) + " of the fee goes to " + game.feds[game.characters[game.negChar].House()].fedName;
+    const std::string share = Dollars(game.negBuyOut), &house = game.feds[game.characters[game.negChar].House()].fedName;
+    return game.negPayOff < game.negBuyOut ? "The fee must cover " + share + " for " + house : share + " of the fee goes to " + house;
 }
 
 void WriteAround(GameState& game) {
