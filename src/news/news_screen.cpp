@@ -77,7 +77,7 @@ void TurnPage(GameState& game, Magazine& magazine) {
 
 /// Not while its figures move.
 bool MayTurn(const GameState& game) { return game.gotim > 15 && IsCarriedOver(game); }
-void AskToTurn(const GameState& game, Magazine& magazine) { AskForPress(game, magazine.page->Child("GoesOnMark"), 46, 116, MayTurn(game)); }
+void AskToTurn(const GameState& game, Magazine& magazine) { AskForPress(game, magazine.page->Child("GoesOnMark"), 33, 116, MayTurn(game)); }
 
 /// The bar of a stat is lit while it moves.
 void LightBars(const GameState& game) {
