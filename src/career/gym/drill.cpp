@@ -23,7 +23,8 @@ bool IsAutomated(const GameState& game) { return game.optTraining == 0; }
 const char* Prompt(const GameState& game) {
     if (IsAutomated(game)) return "Automated training engaged...";
     if (ByController(game)) return "Press alternate buttons to fill...";
-    return OnDesktop(game) ? "Press alternate keys to fill meter..." : "Get ready to tap to fill the meter...";
+    if (OnDesktop(game)) return "Press alternate keys to fill meter...";
+    return game.trainState == 0 ? "Get ready to tap to fill the meter..." : "Tap fast to fill the meter!";
 }
 
 void WritePrompt(GameState& game) {
