@@ -111,7 +111,7 @@ void ShowStars(GameState& game, CalendarView& view) {
 void BlinkWarning(GameState& game, CalendarView& view) {
     game.flashTim = (game.flashTim + 1) % 20;
     view.warning->visible = game.gamMission > 0 && game.gamDeadline > 0 && game.flashTim < 10;
-    view.warning->x = (WeekX(game, std::max(game.gamDeadline, 1)) - 20) * game.resX;
+    view.warning->x = (WeekX(game, std::max(game.gamDeadline, 1)) - 8) * game.resX;
 }
 
 }  // namespace
