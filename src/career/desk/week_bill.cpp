@@ -75,11 +75,12 @@ std::string BookersDetails(const GameState& game, int date) {
 
 bool IsBookersToday(const GameState& game, int date) { return Books(game) && date == game.gamDate; }
 
-Line OwnersWish(const GameState& game, int date) { return IsBookersToday(game, date) ? Line{DescribeMission(game), gold} : Line{}; }
+/// It stands on this week, and on the one with the warning sign.
+Line BossesWish(const GameState& game, int date) { return date == game.gamDate || date == game.gamDeadline ? Line{DescribeMission(game), gold} : Line{}; }
 
-/// While a show is under way; until then the owner's wish stands there.
+/// While a show is under way; until then the boss's wish stands there.
 Line BookersProgress(const GameState& game, int date) {
-    if (!IsBookersToday(game, date) || game.gamSegments == 0) return OwnersWish(game, date);
+    if (!IsBookersToday(game, date) || game.gamSegments == 0) return BossesWish(game, date);
     if (game.gamSegments >= game.no_segments) return {"All matches played", gold};
     return {std::to_string(game.gamSegments) + " of " + std::to_string(game.no_segments) + " matches played", gold};
 }
@@ -87,11 +88,13 @@ Line BookersProgress(const GameState& game, int date) {
 Lines DescribeWeek(const GameState& game, int date) {
     const int type = game.gamSchedule[date];
     const CharacterRecord& player = game.characters[game.gamChar];
-    if (type == Show::None) return {OwnersWish(game, date), {"Empty", grey}, {"Nothing scheduled"}};
+    if (type == Show::None) return {BossesWish(game, date), {"Empty", grey}, {"Nothing scheduled"}};
     if (type == Show::Injured)
         return {{}, {"Injured", red}, {date < game.gamDate ? "Unable to complete" : textInjury[player.charInjured] + std::string(" (") + CountWeeks(player.charInjuryTime) + ")"}};
     Lines lines{BookersProgress(game, date), {EventName(game, date), eventColours[type]}, {game.gamMode == Career::Wrestler ? WrestlersDetails(game, date) : BookersDetails(game, date)}};
-    if (HasMatch(game, date)) lines.event = {DescribeMatch(game)}, lines.small = SmallLine(game, date);
+    if (!HasMatch(game, date)) return lines;
+    lines.event = {DescribeMatch(game)};
+    if (const Line small = SmallLine(game, date); !small.text.empty()) lines.small = small;  // what is at stake goes before what the boss wants
     return lines;
 }
 
