@@ -66,6 +66,8 @@ void ReadCross(GameState& game) {
     }
 }
 
+void ReleaseButtons(GameState& game) { game.keyA = game.keyS = game.keyZ = game.keyX = game.keySpace = 0; }
+
 void Press(GameState& game, int button) {
     constexpr int InputState::*keys[] = {nullptr, &InputState::keyA, &InputState::keyS, &InputState::keyZ, &InputState::keyX, &InputState::keySpace};
     game.*keys[button] = 1;
@@ -111,14 +113,19 @@ void LoadVirtualControls(GameState& game) {
         game.gButton[button] = Raised(game, "Buttons", button, places[button - 1].x, places[button - 1].y);
 }
 
+/// A thumb that still lies there holds nothing any more: no later screen would ever see it rise.
 void RemoveVirtualControls(GameState& game) {
+    if (game.gDirection[1]) {
+        ReleaseButtons(game);
+        game.cUp = game.cRight = game.cDown = game.cLeft = 0;
+    }
     for (Clip& arrow : game.gDirection.values) arrow = {};
     for (Clip& button : game.gButton.values) button = {};
 }
 
 void VirtualInput(GameState& game) {
     if (!game.gDirection[1]) return;
-    game.keyA = game.keyS = game.keyZ = game.keyX = game.keySpace = 0;
+    ReleaseButtons(game);
     ReadCross(game);
     for (int button = attack; button <= taunt; ++button) {
         game.gButton[button]->alpha = idle;
