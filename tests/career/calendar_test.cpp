@@ -34,6 +34,21 @@ TEST_F(CareerWeeks, TheMonthsGoAsFarAsTheFinger) {
     Point(InputKind::PointerUp, 250);
 }
 
+TEST_F(CareerWeeks, AMatchIsAnnouncedTheSameHoweverOftenOneLooks) {
+    OpenCareer(Career::Wrestler);
+    GameState& game = *running;
+    game.characters[game.gamChar].charRelationship[Relation::Partner] = 20;
+    game.gamMatch[22] = Preset::OneOnOne, game.gamOpponent[22] = 30;
+    const auto look = [&] {
+        game.screen = Screen::Calendar;
+        LeaveScreen(game);
+        Run(3);
+        return game.no_wrestlers;
+    };
+    const int announced = look();
+    for (int visit = 0; visit < 12; ++visit) EXPECT_EQ(look(), announced);
+}
+
 TEST_F(CareerWeeks, AfterAMatchOthersAreSuggestedButWhatWasSetUpStays) {
     for (const bool played : {true, false}) {
         OpenCareer(Career::Booker, Screen::CardSelect);

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "arena/arena_look.h"
 #include "bodies/figure/rendering.h"
 #include "bodies/injuries.h"
@@ -161,6 +163,11 @@ void HangBill(GameState& game, CalendarView& view, bool withRules) {
     PutBehindButtons(view.bill);
 }
 
+/// The match is announced whenever somebody looks: what lies about, and whether a partner comes, is the same each time.
+Random ChanceOfWeek(const GameState& game, int date) {
+    return Random(((game.gamYear * 100ull + date) * 1000 + game.gamChar) * 1000 + game.gamOpponent[date]);
+}
+
 }  // namespace
 
 void LoadWeeksMatch(GameState& game, CalendarView& view) {
@@ -169,7 +176,9 @@ void LoadWeeksMatch(GameState& game, CalendarView& view) {
     GetMatchRules(game, game.gamMatch[view.focDate]);
     game.matchLegit = 1;
     if (game.gamMatchSize[view.focDate] > 0) ChangeMatchSize(game, game.gamMatchSize[view.focDate]);
+    const Random chance = std::exchange(game.random, ChanceOfWeek(game, view.focDate));
     AddGimmick(game, game.gamGimmick[view.focDate]);
+    game.random = chance;
     view.oldDate = view.focDate;
 }
 
