@@ -141,7 +141,7 @@ const Scenes officeMissions201{
 {212, {
     listen,
     {Angry, "Are you aware that there aren't any women", "on the {fed} roster?", SetAim},
-    {Angry, "Sign one by the {deadline}", "or I'll have to give a woman YOUR job!"},
+    {Angry, "Sign one by the {deadline}", "or I'll hire a booker who has met some!"},
     getToWork,
 }},
 
