@@ -12,6 +12,7 @@
 #include "promos/lessons/lesson_sign.h"
 #include "ui/controls/controllers.h"
 #include "ui/controls/legend.h"
+#include "ui/banner.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 
@@ -59,8 +60,9 @@ bool AsksForPause(GameState& game) {
     return byKey || PausesByClock(game) || resumes;
 }
 
-/// The clock stands above the dark layer, since texts do.
+/// The clock stands above the dark layer, since texts do. The caption would cover the names of the keys.
 void DimTexts(GameState& game) {
+    HideBannerWords(game);
     for (TextPair& pair : game.textFields)
         for (TextField* field : {&pair.textOutline, &pair.textMessage}) (*field)->alpha *= 0.5;
 }

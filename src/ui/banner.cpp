@@ -8,6 +8,8 @@ namespace {
 
 constexpr int stays = 100, gone = 110;  // comTim
 
+int FirstField(const GameState& game) { return game.menuTextCount + 2; }
+
 void SlideIn(GameState& game) {
     if (game.comTextX > 65) game.comTextX -= 50;
     if (game.comIconY > 350) game.comIconY -= 10;
@@ -23,8 +25,8 @@ void DrawBanner(GameState& game) {
     const double x = game.comTextX * game.resX, y = (game.comTextY + up) * game.resY;
     game.gFist.ToTop();
     game.gFist->Child("SubLine").visible = !game.comSubText.empty();
-    DisplayText(game, game.menuTextCount + 2, game.comText, x, y, {.size = SqueezeFont(game.comText, 45, 26), .colour = game.comColour, .font = Font::Title});
-    DisplayText(game, game.menuTextCount + 3, game.comSubText, x, y - 32 * game.resY, {.size = 20, .colour = game.comSubColour, .font = Font::Title});
+    DisplayText(game, FirstField(game), game.comText, x, y, {.size = SqueezeFont(game.comText, 45, 26), .colour = game.comColour, .font = Font::Title});
+    DisplayText(game, FirstField(game) + 1, game.comSubText, x, y - 32 * game.resY, {.size = 20, .colour = game.comSubColour, .font = Font::Title});
     game.gFist->MoveTo((game.comIconX + in) * game.resX, (game.comIconY + up) * game.resY);
 }
 
@@ -69,4 +71,9 @@ void RunBanner(GameState& game) {
     if (game.comTim <= gone) return;
     game.gFist->visible = false;
     game.comTim = 0;
+}
+
+void HideBannerWords(GameState& game) {
+    if (game.comTim == 0) return;
+    for (const int field : {FirstField(game), FirstField(game) + 1}) game.textFields[field].textMessage->alpha = game.textFields[field].textOutline->alpha = 0;
 }
