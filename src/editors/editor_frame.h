@@ -14,6 +14,7 @@ struct EditorView : ScreenMemory {
     Clip tag;                       ///< says what the sliders colour
     ListFrom1<Clip, 3> values;      ///< under the number on each slider
     std::string name;               ///< as it is being typed
+    std::string nameBefore;         ///< while a controller has changed no letter yet
     bool types = false;             ///< a keyboard writes into it
     bool spells = false;            ///< a controller puts it together from letters
     bool confirms = false;          ///< its button has been held since the last frame

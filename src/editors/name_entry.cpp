@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "characters/names.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -28,7 +30,7 @@ void Type(GameState& game, EditorView& view, bool on) {
 }
 
 void Begin(GameState& game, EditorView& view) {
-    view.name.clear();
+    view.nameBefore = std::exchange(view.name, "");
     game.textInput.clear();
     ProduceSound(game, sClick);
     game.keytim = 10;
@@ -66,8 +68,9 @@ void Spell(GameState& game, EditorView& view) {
     } else if (pad.padLeft > 0.3) {
         DropLastLetter(view.name);
     }
-    if (view.name != before) ProduceSound(game, sClick), game.keytim = 3;
+    if (view.name != before) ProduceSound(game, sClick), game.keytim = 3, view.nameBefore.clear();
     if ((!ButtonPressed(game) || view.confirms) && game.cExit <= 0) return;
+    if (!view.nameBefore.empty()) view.name = std::exchange(view.nameBefore, "");  // he only looked
     view.spells = false;
     game.cExit = 0;
     game.keytim = 10;
