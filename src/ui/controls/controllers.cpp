@@ -310,9 +310,18 @@ bool ButtonPressed(const GameState& game) {
 
 namespace {
 
-/// Contracts and pages of the editor, on which the focus only goes up and down, and values go left and right.
+/// A setting in the middle of its row. A stick that is on its way up or down doesn't change it.
+bool StandsAlone(const GameState& game) {
+    const PadRecord& pad = game.pads[1];
+    const bool aside = std::abs(game.menuBoxes[game.foc].menuX - 300 * game.resX) > 0.5;
+    return !aside && pad.padUp <= 0.3 && pad.padDown <= 0.3;
+}
+
+/// Where left and right lead to no other box they change the value: in contracts, on most pages of the editor, and of settings that stand alone.
 bool StepsSideways(const GameState& game) {
     const int page = game.screenPage;
+    for (const int settings : {Screen::Options, Screen::Display, Screen::Controls, Screen::Preview, Screen::Rules, Screen::Props, Screen::Arena})
+        if (game.screen == settings) return StandsAlone(game);
     if (game.screen == Screen::Negotiations) return true;
     return game.screen == Screen::Editor && (IsLimbPage(page) || (page >= EditPage::Profile && page <= EditPage::Gimmick));
 }
