@@ -38,7 +38,7 @@ bool MayKickOut(const GameState&, const PlayerRecord& player) { return player.pA
 
 constexpr std::string_view allDeeds, allButMove = "*";
 constexpr const char *held = "Held", *dazed = "Dazed";
-bool IsDeed(std::string_view usual) { return usual != "Quit" && usual != "Switch" && usual != "Pause"; }
+bool IsDeed(std::string_view usual) { return usual != "Quit" && usual != "Switch" && usual != "Triggers: switch" && usual != "Pause"; }
 
 struct Moment {
     bool (*hasCome)(const GameState&, const PlayerRecord& player);
