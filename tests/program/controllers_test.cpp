@@ -239,6 +239,18 @@ TEST_F(Controllers, AreCalibratedOnceAndKnownAtTheNextStart) {
     EXPECT_EQ(next.pads[1].padLeftStickX, -1);  // it was pushed to the left at that step
 }
 
+TEST_F(Controllers, AreNotLeftWithASingleButtonByWhoeverPressesItToLeaveTheCalibration) {
+    const int pad = Plug("Any pad");
+    game.screen = Screen::Calibration;
+    OpenCalibration(game);
+    for (int press = 1; press <= 3; ++press) {
+        EXPECT_EQ(game.go, 0);
+        game.keytim = 0;
+        Raw(pad, "BUTTON_5", 1);
+    }
+    EXPECT_LT(game.go, 0);
+}
+
 TEST_F(Controllers, EndTheirCalibrationWhenTheyGo) {
     const int pad = Plug("Any pad");
     game.screen = Screen::Calibration;

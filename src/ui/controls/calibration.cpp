@@ -69,6 +69,13 @@ void ReadLayout(const Store& store, PadLayout& layout) {
     ReadEntry(store, "padInvertRightY", layout.padInvertRightY);
 }
 
+/// No controller has a single control for up, down and left: whoever presses one for all three only looks for the way out.
+bool LooksForWayOut(const GameState& game) {
+    constexpr int up = 1, down = 2, left = 3;
+    const auto& map = game.newLayout.padMap;
+    return game.foc == left + 1 && map[up] == map[down] && map[down] == map[left];
+}
+
 }  // namespace
 
 const PadLayout& LayoutOf(const GameState& game, const PadRecord& pad) {
@@ -104,6 +111,7 @@ void CaptureControl(GameState& game, std::string_view control, double value) {
     if (int* inversion = InversionOf(game.newLayout, game.foc); inversion && value > 0) *inversion = 1;
     game.newLayout.padMap[game.foc] = control;
     for (game.foc += 1; NeverAsked(game.foc); game.foc += 1) game.newLayout.padMap[game.foc] = "???";
+    if (LooksForWayOut(game)) game.go = -1;
 }
 
 void FinishCalibration(GameState& game) {
