@@ -20,7 +20,10 @@ std::string WhatWasVotedFor(const Talk& talk) {
 }
 
 void IgnorePins(const Talk& talk) { talk.game.matchPins = 0; }
-void MakeStrict(const Talk& talk) { talk.game.matchRules = Rules::Strict; }
+/// Then falls only count in the ring. Where there is none, nobody could ever win.
+void MakeStrict(const Talk& talk) {
+    if (talk.game.arenaRing > 0) talk.game.matchRules = Rules::Strict;
+}
 void MakeHardcore(const Talk& talk) { talk.game.matchRules = Rules::Hardcore; }
 
 }  // namespace

@@ -42,6 +42,15 @@ TEST(Speeches, ChangeTheRulesWhenTheyAreOverExceptThatMoreFallsAreAgreedAtOnce) 
     }
 }
 
+TEST(Speeches, CallForFallsInTheRingOnlyWhereThereIsOne) {
+    constexpr int byTheRules = 261;
+    Scene game;
+    game.matchRules = Rules::Hardcore, game.arenaRing = 0;
+    TriggerPromo(game, byTheRules);
+    Hear(game);
+    EXPECT_EQ(game.matchRules, Rules::Hardcore) << "nobody could ever win";
+}
+
 TEST(Speeches, ThatMockAPartnerAreNonsenseWhereHeIsNobodyOrTheSpeaker) {
     constexpr int somebody = 9, speaker = 2;
     const struct { int teams, partner, pages; bool isNonsense; } matches[] = {
