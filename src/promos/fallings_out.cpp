@@ -1,6 +1,7 @@
 #include "promos/fallings_out.h"
 
 #include "bodies/body_moves.h"
+#include "career/schedule.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -52,6 +53,8 @@ void Script::StayAway(const Talk& talk) {
     person.charVacant = 2;
     const int attitude = Rnd(talk.game, 1, 5), happiness = Rnd(talk.game, 1, 5);
     ChangeAttitude(person, -attitude, -happiness);
+    const int next = talk.game.gamDate + 1;
+    if (talk.game.gamOpponent[next] == person.id) ResetDate(talk.game, next);  // the player meets somebody else
 }
 
 void Script::StopRefereeing(const Talk& talk) {

@@ -3,6 +3,7 @@
 
 #include "promos/casting.h"
 #include "promos/choices.h"
+#include "promos/sequels/after_match.h"
 #include "promos/speech.h"
 #include "scene.h"
 
@@ -77,6 +78,25 @@ TEST(StoryAngles, AChallengeIsKeptNextMonthWhateverWasPlannedThere) {
         EXPECT_EQ(game.gamSchedule[thatDay], talk.showThen);
         EXPECT_EQ(game.gamOpponent[thatDay], talk.opponentThen);
         EXPECT_EQ(game.gamOpponent[nextWeek], talk.opponentNextWeek);
+    }
+}
+
+TEST(StoryAngles, WhoWalksOutDoesNotMeetThePlayerNextWeek) {
+    constexpr int stopsRefereeing = 308, referee = 3, today = 10, nextWeek = 11, matches = 300;
+    Scene game(3);
+    game.gamMode = Career::Wrestler, game.gamChar = game.players[1].pChar;
+    game.gamDate = today, game.gamNextDate = nextWeek;
+    game.gamSchedule[nextWeek] = Show::Taping;
+    const int quitter = game.players[referee].pChar;
+    game.characters[quitter].charFed = game.characters[game.gamChar].charFed;
+    game.gamOpponent[nextWeek] = quitter;
+    Hear(game, stopsRefereeing, referee, 1);
+    EXPECT_EQ(game.gamOpponent[nextWeek], 0);
+    game.no_wrestlers = 2;
+    game.matchPlayer = game.matchWinner = 1, game.matchLoser = 2;
+    for (int match = 0; match < matches; ++match) {
+        PostMatchAngles(game);
+        ASSERT_NE(game.gamOpponent[nextWeek], quitter) << "after match " << match;
     }
 }
 

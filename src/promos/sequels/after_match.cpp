@@ -46,7 +46,7 @@ void Begin(const Outcome& o, int angle, int pause, std::initializer_list<int> pe
 }
 
 void MeetNextWeek(const Outcome& o, int character) {
-    if (o.game.gamNextDate <= 0 || character <= 0) return;
+    if (o.game.gamNextDate <= 0 || character <= 0 || o.game.characters[character].charVacant > 0) return;
     o.game.gamOpponent[o.game.gamNextDate] = character;
     BookDate(o.game, o.game.gamNextDate);
 }

@@ -132,8 +132,9 @@ void ChallengeSomebody(const Outcome& o, int guest, int draw) {
     if (draw == 6 && !isOurs) Begin(o, AngleId::JoinsBooker, Pause::Long, {o.human > 0 ? o.human : DrawTarget(o, guest), guest});
 }
 
+/// Unless he has walked out tonight.
 void FaceManager(const Outcome& o, int manager, int range) {
-    if (!o.OneIn(range, 1) || o.OnHumansSide(manager) || !o.IsColleague(manager) || o.game.gamNextDate <= 0) return;
+    if (!o.OneIn(range, 1) || o.OnHumansSide(manager) || !o.IsColleague(manager) || o.game.gamNextDate <= 0 || o.Who(manager).charVacant > 0) return;
     MeetNextWeek(o, o.At(manager).pChar);
     if (o.game.matchPromo > 0) return;
     const int draw = Rnd(o.game, 0, 3);
