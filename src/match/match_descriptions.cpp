@@ -3,6 +3,7 @@
 #include "arena/prop_kinds.h"
 #include "career/titles.h"
 #include "core/game_state.h"
+#include "match/gimmick_ids.h"
 #include "match/match_words.h"
 #include "ui/formatting.h"
 
@@ -212,6 +213,16 @@ std::string DescribeFormat(const GameState& game) {
 std::string DescribeMatch(const GameState& game) {
     const std::string prefix = SizePrefix(game), name = PresetName(game, prefix);
     return game.gamMode == Career::Wrestler ? name : LessonName(game, NameByRules(game, prefix, name));
+}
+
+/// Three are not one on one, and what adds people to a match of two is its name.
+std::string DescribeBooking(const GameState& game, int date) {
+    const int match = std::max(game.gamMatch[date], 0), size = game.gamMatchSize[date], gimmick = game.gamGimmick[date];
+    const bool named = gimmick > Gimmick::None && gimmick < static_cast<int>(textGimmick.size());
+    const std::string special = named ? textGimmick[static_cast<std::size_t>(gimmick)] : "";
+    if (match == Preset::OneOnOne && (gimmick == Gimmick::TagTeam || gimmick == Gimmick::Team || gimmick == Gimmick::Handicap)) return special;
+    const std::string name = match == Preset::OneOnOne && size > 2 ? std::to_string(size) + " Way" : textMatch[static_cast<std::size_t>(match)];
+    return named ? "'" + special + "' " + name : name;
 }
 
 /// What the match's own name says already needs no caption.

@@ -2,7 +2,7 @@
 #include "career/schedule.h"
 #include "core/helpers.h"
 #include "match/gimmick_ids.h"
-#include "match/match_words.h"
+#include "match/match_descriptions.h"
 #include "promos/new_ways.h"
 #include "promos/script.h"
 
@@ -13,12 +13,7 @@ namespace {
 int DateOf(const Talk& talk) { return talk.game.gamDate + 3; }
 std::string Date(const Talk& talk) { return DescribeDate(talk.game, DateOf(talk), -1); }
 
-/// "'Steel Cage' Iron Man"
-std::string Match(const Talk& talk) {
-    const int match = std::max(talk.game.gamMatch[DateOf(talk)], 0), gimmick = talk.game.gamGimmick[DateOf(talk)];
-    const bool isNamed = gimmick > Gimmick::None && gimmick < Gimmick::FurnitureTheme;
-    return (isNamed ? "'" + std::string(textGimmick[gimmick]) + "' " : "") + textMatch[match];
-}
+std::string Match(const Talk& talk) { return DescribeBooking(talk.game, DateOf(talk)); }
 
 bool IsHostile(const Talk& talk) {
     const auto hates = [&](Who who, Who whom) { return talk[who].charRelationship[Relation::Enemy] == talk.Char(whom); };

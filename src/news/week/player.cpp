@@ -8,7 +8,7 @@
 #include "career/records.h"
 #include "career/schedule.h"
 #include "characters/stats.h"
-#include "match/match_words.h"
+#include "match/match_descriptions.h"
 #include "promos/speech_ids.h"
 
 namespace {
@@ -59,13 +59,9 @@ int BookMatch(const News& news) {
 }
 
 std::string BookedMatch(const News& news) {
-    constexpr int unnamed = 100;  // from there on only the rules know it
-    const GameState& game = news.game;
-    const int date = game.gamDate + weeksAhead, gimmick = game.gamGimmick[date];
-    const std::string match = textMatch[static_cast<std::size_t>(std::max(game.gamMatch[date], 0))], when = " match on the " + DescribeDate(game, date, -1);
-    if (gimmick <= 0 || gimmick >= unnamed) return Article(match) + (" " + match) + when;
-    const std::string special = textGimmick[static_cast<std::size_t>(gimmick)];
-    return Article(special) + (" '" + special) + "' " + match + when;
+    const int date = news.game.gamDate + weeksAhead;
+    const std::string match = DescribeBooking(news.game, date);
+    return Article(std::string_view(match).substr(match.starts_with("'"))) + (" " + match) + " match on the " + DescribeDate(news.game, date, -1);
 }
 
 int FindNextOpponent(const News& news) { return news.game.gamOpponent[news.game.gamDate + 1]; }
