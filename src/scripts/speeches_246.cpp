@@ -22,10 +22,10 @@ const Scenes speeches246{
 
 // Interference boast
 {246, {
-    {A2, A1, "{A1}, you must be wondering why I joined", "your match last week. Nobody had asked me to.", Boo(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
+    {A2, A1, "{A1}, you must be wondering why I joined", "your last match. Nobody had asked me to.", Boo(Speaker), RiskTurn(A2, A1), Enemies(A2, A1)},
     {A1, A2, Angry, Point, "I don't care why you came. I'm only glad", "that you came back. I owe you something.", Excite},
     {A2, A1, Angry, "Is that the thanks I get? They had only paid", "to see you, and for one minute they got me!", Groan},
-    {Angry, "Last week I only knocked. Tonight I'm coming", "in, and I'm bringing the door with me!", Excite},
+    {Angry, "That time I only knocked. Tonight I'm coming", "in, and I'm bringing the door with me!", Excite},
 }},
 
 // Insult city

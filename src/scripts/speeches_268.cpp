@@ -8,6 +8,14 @@ namespace {
 
 bool HoldsTagTitle(const Talk& talk) { return TitleHolder(talk.game, talk.Char(A1)) == Belt::Tag; }
 
+/// With whom he holds it, whoever stands by him tonight.
+int FellowChampion(const Talk& talk) {
+    const int one = FindChampion<Title::TagOne>(talk), two = FindChampion<Title::TagTwo>(talk);
+    return talk.Char(A1) == one ? two : talk.Char(A1) == two ? one : 0;
+}
+bool IsWithoutFellow(const Talk& talk) { return FellowChampion(talk) > 0 && FellowChampion(talk) != talk.Char(A2); }
+std::string NameOfFellow(const Talk& talk) { return talk.game.characters[FellowChampion(talk)].charName; }
+
 bool BothHoldTagTitle(const Talk& talk) { return HoldsTagTitle(talk) && FindChampion<Title::TagOne>(talk) > 0 && FindChampion<Title::TagTwo>(talk) > 0; }
 
 // ---- People who are only spoken of ----
@@ -80,7 +88,7 @@ const Scenes speeches268{
 
 // Face celebration
 {274, {
-    {A1, Gesture(-17), "Last week I won the {A1.title}title!", "A historic night. I still can't find my car.", Cheer(Speaker), Needs(IsChampion<A1>)},
+    {A1, Gesture(-17), "I've won the {A1.title}title!", "A historic night. I still can't find my car.", Cheer(Speaker), Needs(IsChampion<A1>)},
     {Docile, "Thanks to all who cheered me on that night, and", "to all who celebrate now and say they did.", Applaud(Speaker), TurnFace(A1)},
     {Docile, "Many people thought I'd never do it. On some", "nights I was one of them. I owe myself an apology.", Laugh},
     {Docile, "This gold has put an end to the dark days.", "I'm the light of {A1.fed}! Turn me up!", Excite(Speaker)},
@@ -96,13 +104,14 @@ const Scenes speeches268{
 
 // Team celebration
 {276, {
-    {A1, If(IsAlone), Gesture(-17), "Last week I became the new tag champions", "of {A1.fed}. Both of them!", Cheer(Speaker), Needs(HoldsTagTitle)},
-    {Else, Gesture(-17), "Last week {A2} and I became the new", "tag champions of {A1.fed}. Both of us!", Cheer(Speaker), Needs(HoldsTagTitle)},
+    {A1, If(IsWithoutFellow), Gesture(-17), "{*fellow} and I have become the new", "tag champions of {A1.fed}. Both of us!", Cheer(Speaker), Needs(HoldsTagTitle)},
+    {Else, If(IsAlone), Gesture(-17), "I've become the new tag champions", "of {A1.fed}. Both of them!", Cheer(Speaker), Needs(HoldsTagTitle)},
+    {Else, Gesture(-17), "{A2} and I have become the new", "tag champions of {A1.fed}. Both of us!", Cheer(Speaker), Needs(HoldsTagTitle)},
     {A2, "We've called ourselves the best from day one.", "Now it's official, so we have to say it louder.", Yay(Speaker)},
     {A1, "For years a tag match was when you all went to", "buy drinks. From now on you'll be thirsty!", Applaud},
     {A2, "People ask when we'll break up. Never!", "The only teams that break up are those we meet.", Laugh(Speaker)},
     {A1, "Loyalty took us to the top, and chemistry will", "keep us there. The legal kind!", Excite(Speaker)},
-}},
+}, {.words = {{"fellow", NameOfFellow}}}},
 
 // Introduce champion
 {277, {
