@@ -17,6 +17,7 @@ bool Has(const Post& post) { return post.author.charClause[clause] > 0; }
 bool HasPeaked(const Post& post) { return post.author.charPeaked > 0; }
 bool HasManager(const Post& post) { return post.author.charRelationship[Relation::Manager] > 0; }
 bool HasPartner(const Post& post) { return post.author.charRelationship[Relation::Partner] > 0; }
+bool HasBoss(const Post& post) { return post.game.feds[post.author.House()].fedBooker != post.author.id; }
 bool IsHurt(const Post& post) { return post.author.charInjured > Injury::None; }
 bool IsTired(const Post& post) { return post.author.charHealth < 50; }
 bool IsFresh(const Post& post) { return post.author.charHealth >= 90; }
@@ -31,11 +32,11 @@ bool Ties(const Post& post, std::initializer_list<int> relations) {
 }
 bool IsFriend(const Post& post) { return Ties(post, {Relation::Manager, Relation::Partner, Relation::Friend, Relation::RealFriend}); }
 bool IsEnemy(const Post& post) { return Ties(post, {Relation::Enemy, Relation::RealEnemy}); }
+bool OtherIsPaid(const Post& post) { return post.other.charSalary > 0; }
 bool OtherIsHurt(const Post& post) { return post.other.charInjured > Injury::None; }
 bool OtherIsGone(const Post& post) { return post.other.charFed <= Fed::Legends; }
 bool WorksElsewhere(const Post& post) { return post.author.charFed != post.other.charFed && !OtherIsGone(post); }
 bool IsColleague(const Post& post) { return post.author.charFed == post.other.charFed && post.author.charFed != Fed::School; }
-bool IsNoColleague(const Post& post) { return !IsColleague(post) && !OtherIsGone(post); }
 bool WorksForLeader(const Post& post) { return post.other.charFed == post.game.fedLeader; }
 template <int clause>
 bool IsEnvied(const Post& post) { return post.other.charClause[clause] > 0 && !Has<clause>(post); }
@@ -75,9 +76,9 @@ constexpr Thought life[] = {
     {Always, 10, {{0, "{hurtweeks} to go on the sofa. It knows my shape by now.", IsHurt}, {1, "Can't wait to be in a ring again.", IsHurt}, {2, "My {injury} and I are not on speaking terms.", IsHurt},
                   {3, "Everything hurts. Even my hair.", IsTired}, {3, "Never been in better shape. The mirror agreed.", IsFresh}}},
     {OtherIsHurt, 10, {{0, "Get well soon, @!"}, {1, "It will be a long way back for @."}, {2, "Heard about @. I sent grapes. Most of them arrived."}}},
-    {IsColleague, 10, {{0, "There's no better place to work than {fed}."}, {1, "{booker} is a good boss. {booker} also reads this."}, {2, "Ever tried to talk to {booker}? Bring a chair."}, {3, "Why does @ get ${otherpay} a week?"},
+    {IsColleague, 10, {{0, "There's no better place to work than {fed}."}, {1, "{booker} is a good boss. {booker} also reads this.", HasBoss}, {2, "Ever tried to talk to {booker}? Bring a chair.", HasBoss}, {3, "Why does @ get ${otherpay} a week?", OtherIsPaid},
                        {4, "Why does @ get a say in what happens in the ring, and I don't?", IsEnvied<1>}, {5, "Why does @ get paid for staying at home, and I don't?", IsEnvied<2>}, {6, "@ gets a doctor. I get a plaster. Why?", IsEnvied<3>}}},
-    {IsNoColleague, 10, {{0, "I could imagine wrestling for {otherfed}."}, {1, "You will never see me at {otherfed}."}, {1, "{otherfed} has my number. I've changed it.", InEvenWeek}, {2, "I wouldn't fit in at {otherfed}. I've tried the shirt."}, {2, "{otherfed}? I'd have to learn to like their coffee.", InEvenWeek}, {3, "I admit it: I watch {otherfed}. With the sound off."},
+    {WorksElsewhere, 10, {{0, "I could imagine wrestling for {otherfed}."}, {1, "You will never see me at {otherfed}."}, {1, "{otherfed} has my number. I've changed it.", InEvenWeek}, {2, "I wouldn't fit in at {otherfed}. I've tried the shirt."}, {2, "{otherfed}? I'd have to learn to like their coffee.", InEvenWeek}, {3, "I admit it: I watch {otherfed}. With the sound off."},
                          {4, "I would like to work for {otherbooker} one day."}, {4, "{otherbooker} once held a door open for me. I'd sign at once.", InEvenWeek}, {5, "Work with {otherbooker}? I'd sooner carry my own ring."}, {6, "{otherfed} may be the biggest. It isn't the best.", WorksForLeader}}},
     {IsFilmStar, 10, {{0, "Films are fine, but nobody boos here. I miss the ring."}, {1, "They powder my nose between two falls. I love this job."}}},
     {IsNoFilmStar, 10, {{0, "I would never sell out to Hollywood. They haven't asked."}, {0, "Hollywood? I do my own stunts, and I do them once.", InEvenWeek},
