@@ -25,6 +25,9 @@ bool HeldWorldTitle(const Subject& who) { return OldChampions(who)[Title::World]
 bool HeldInterTitle(const Subject& who) { return OldChampions(who)[Title::Inter] == who.person.id; }
 bool HeldTagTitle(const Subject& who) { return OldChampions(who)[Title::TagOne] == who.person.id || OldChampions(who)[Title::TagTwo] == who.person.id; }
 
+/// The other one has left the house, or was never found.
+bool HeldTagTitleAlone(const Subject& who) { return HeldTagTitle(who) && (OldChampions(who)[Title::TagOne] == 0 || OldChampions(who)[Title::TagTwo] == 0); }
+
 /// The belt that was fought for is his, new or again.
 bool WonTitle(const Subject& who) {
     const int stake = who.game.matchReward;
@@ -188,6 +191,7 @@ constexpr Story stories[] = {
         "{name} had all the time in the world and an inferior opponent, and still did not finish the job. {His} reputation has suffered."}},
     {Tale::BeatsHouse + Tale::asLoser, "{fed}", "Second Best", {"{name} has damaged the reputation of {fed} by failing to win that inter-promotional contest."}},
     {Tale::TagTitles + Tale::asLoser, "Former Champions", "Lose Titles", {"{losers} have damaged their profiles by losing the Tag Championships in that match."}},
+    {Tale::TagTitles + Tale::asLoser, nullptr, "Loses Titles", {"{name} has damaged {his} profile by losing the Tag Championships in that match."}, HeldTagTitleAlone},
     {Tale::InterTitle + Tale::asLoser, nullptr, "Drops Title", {
         "{name}'s status has dropped after losing the {second} Championship in that match.",
         "{name} lost the {second} Championship in that match, and some status with it. {He} still looks for the belt in the morning."}},
