@@ -26,6 +26,8 @@ void MakeStrict(const Talk& talk) {
 }
 void MakeHardcore(const Talk& talk) { talk.game.matchRules = Rules::Hardcore; }
 
+bool OtherWrestles(const Talk& talk) { return HasOther(talk) && talk[Other].charRole == Role::Wrestler; }
+
 }  // namespace
 
 const Scenes speeches253{
@@ -37,7 +39,8 @@ const Scenes speeches253{
     {Else, Angry, Point, "{A1}, your manager can't help you win!", "Hold on. Where have you put your manager?",
         Yay(Speaker), Needs(HasOther), RiskTurn(A2, A1), Enemies(A2, A1)},
 
-    {If(HasOther), Angry, "{other} couldn't wrestle, so {other.he} tried", "managing. Now there are two things {other.he} can't do!", Cheer(Speaker)},
+    {If(OtherWrestles), Angry, "{other} has matches of {other.his} own to lose.", "Must you ask {other.him} to lose yours as well?", Cheer(Speaker)},
+    {Else, If(HasOther), Angry, "{other} couldn't wrestle, so {other.he} tried", "managing. Now there are two things {other.he} can't do!", Cheer(Speaker)},
     {Else, Angry, "A bad wrestler, a worse manager, and now", "not even here! I learned all this for nothing.", Cheer(Speaker)},
 
     {A1, A2, If(HasOther), Neutral, "You've misunderstood, {A2}. {other}", "isn't here to help me win...", Murmur},
