@@ -25,6 +25,13 @@ bool HeldWorldTitle(const Subject& who) { return OldChampions(who)[Title::World]
 bool HeldInterTitle(const Subject& who) { return OldChampions(who)[Title::Inter] == who.person.id; }
 bool HeldTagTitle(const Subject& who) { return OldChampions(who)[Title::TagOne] == who.person.id || OldChampions(who)[Title::TagTwo] == who.person.id; }
 
+/// He won beside somebody else than the one who held them with him.
+bool KeptHalfOfTagTitles(const Subject& who) {
+    const auto &before = OldChampions(who), &now = who.game.feds[who.person.charFed].fedChamp;
+    const auto heldThem = [&](int title) { return now[title] == before[Title::TagOne] || now[title] == before[Title::TagTwo]; };
+    return heldThem(Title::TagOne) != heldThem(Title::TagTwo);
+}
+
 /// The other one has left the house, or was never found.
 bool HeldTagTitleAlone(const Subject& who) { return HeldTagTitle(who) && (OldChampions(who)[Title::TagOne] == 0 || OldChampions(who)[Title::TagTwo] == 0); }
 
@@ -314,6 +321,7 @@ constexpr Story stories[] = {
     {Tale::BeatsHouse, "{fed}", "Reigns Supreme", {"{name} has raised the profile of {fed} by winning that inter-promotional contest."}},
     {Tale::TagTitles, "New Champions", "Crowned", {"Congratulations to {champions} for becoming the NEW Tag Team Champions of {fed}!"}, nullptr, 0, applause},
     {Tale::TagTitles, "Tag Champions", "Defend Titles", {"{champions} have cemented their reign by defending the Tag Team Championships in that match."}, HeldTagTitle},
+    {Tale::TagTitles, "Tag Champions", "Change Partners", {"{champions} are the Tag Team Champions of {fed}. One of them was before, and has only changed partners."}, KeptHalfOfTagTitles},
     {Tale::InterTitle, nullptr, "Wins Title", {"Congratulations to {name} for becoming the NEW {second} Champion of {fed}!"}, nullptr, 0, applause},
     {Tale::InterTitle, nullptr, "Defends Title", {
         "{name} has cemented {his} reign by defending the {second} Championship in that match.",
