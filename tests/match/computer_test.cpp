@@ -257,6 +257,24 @@ TEST(ComputerOnlooker, DoesNotStandInOthers) {
     }
 }
 
+/// Late in a match a spent man no longer saves it. Then he doesn't stand in the pin, where nobody would see it.
+TEST(ComputerOnlooker, StepsAsideWhereTwoOthersSettleIt) {
+    for (const bool spent : {true, false}) {
+        Scene game(3);
+        PlayerRecord &third = game.Place(1, game.ringX, game.ringY), &pinner = game.Place(2, game.ringX - 40, game.ringY - 1), &pinned = game.Place(3, game.ringX, game.ringY - 1);
+        game.matchMins = 20;
+        if (spent) third.pHealth = 0;
+        pinner.pPinning = pinned.id;
+        pinned.pPinner = pinner.id;
+        pinned.pAnim = Anim::Pinned;
+        third.pFoc = pinner.id;
+        third.pAgenda = Agenda::Pursue;
+        FollowAgenda(game, third);
+        LeaveViewFree(game, third);
+        EXPECT_EQ(third.pTX > pinned.pX + 40, spent);
+    }
+}
+
 /// A run goes on to its own target, so that has to be given up, too.
 TEST_F(Computer, StopsWhereHeGetsNowhere) {
     man.pRunX = man.pTX = 1000;

@@ -75,6 +75,11 @@ bool SuitsHisSide(const GameState& game, const PlayerRecord& body, const PlayerR
 
 }  // namespace
 
+bool LeavesToOthers(const GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
+    const bool hasHim = victim.pGrappler == body.id || victim.pPinner == body.id;
+    return game.matchState > 0 && body.pRole != Role::Referee && body.pAnger <= 0 && victim.id > 0 && !hasHim && !SuitsFighter(game, body, victim);
+}
+
 bool AttackSensible(GameState& game, PlayerRecord& attacker, const PlayerRecord& victim) {
     if (Rnd(game, 0, 1000) == 0 && AreEnemies(game, attacker.pChar, victim.pChar)) attacker.pAnger = 10;
     if (attacker.pAnger <= 0 && !SuitsHisSide(game, attacker, victim)) return false;

@@ -6,6 +6,7 @@
 #include "arena/weapon_steps.h"
 #include "career/titles.h"
 #include "core/game_state.h"
+#include "match/computer/attack_decisions.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 #include "promos/lessons/practice.h"
@@ -53,6 +54,7 @@ void Pursue(const GameState& game, PlayerRecord& body) {
     const PlayerRecord& focus = game.players[body.pFoc];
     ReachUpTo(game, body, focus);
     if (KeepsDistance(game, body, focus)) ComeWithin(body, 120, 30);
+    if (LeavesToOthers(game, body, focus)) ComeWithin(body, 120, 70);  // from there he hides nobody
     RespectRing(game, body, focus);
 }
 

@@ -8,6 +8,7 @@
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
+#include "match/computer/attack_decisions.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
 #include "match/officials/officials.h"
@@ -38,6 +39,7 @@ bool HasToRule(const GameState& game, const PlayerRecord& referee) {
 bool OnlyWatches(const GameState& game, const PlayerRecord& body) {
     if (game.matchState <= 0 || game.matchPromo > 0 || !StandsOrWalks(body) || body.pRun > 1 || body.pAnger > 0) return false;
     if (body.pRole == Role::Referee) return body.pPlatform == Platform::Floor && !HasToRule(game, body);
+    if (body.pAgenda == Agenda::Pursue && LeavesToOthers(game, body, game.players[body.pFoc])) return body.pPlatform == Platform::Floor;
     if (body.pRole == Role::Manager) return body.pPlatform == Platform::Floor && body.pAgenda == Agenda::Wander && IsOutOfPlay(game, body);
     return WaitsOnFrontApron(game, body) && !MayBeTagged(game, body);
 }
