@@ -10,6 +10,7 @@
 #include "core/helpers.h"
 #include "match/computer/attack_decisions.h"
 #include "match/computer/computer_steps.h"
+#include "match/computer/opponents.h"
 #include "match/officials/legal_men.h"
 #include "match/officials/officials.h"
 #include "match/whispers.h"
@@ -104,6 +105,15 @@ TEST_F(Computer, LeavesThoseAloneWhoEliminateSomebodyElse) {
     third.pTeam = man.pTeam;
     game.matchType = Aim::Elimination;
     EXPECT_TRUE(AttackSensible(game, man, rival)) << "it is his partner";
+}
+
+/// He looked away from his rival, and walked at the heels of a referee before him.
+TEST_F(Computer, HasNoQuarrelWithTheReferee) {
+    game.Place(3, 640, 300);
+    man.pDir = -1;
+    EXPECT_EQ(NearestOpponent(game, man, man.pX, man.pY), rival.id);
+    game.matchState = -1;
+    EXPECT_EQ(NearestOpponent(game, man, man.pX, man.pY), third.id);
 }
 
 TEST_F(Computer, GoesForTheWinInTheLastMinuteButGivesAPlayerHisTime) {

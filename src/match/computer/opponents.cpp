@@ -62,13 +62,19 @@ double Distance(const GameState& game, const PlayerRecord& body, const PlayerRec
     return IsBehind(body, other) ? excluded : std::abs(other.pX - x) + std::abs(other.pGround - y);
 }
 
+/// While the match is on he has no quarrel with referees, and would only walk at their heels.
+bool LeavesReferees(const GameState& game, const PlayerRecord& body) {
+    return game.matchState > 0 && body.pControl == Control::Computer && body.pRole == Role::Wrestler && body.pAnger <= 0 && body.pAnim != Anim::Dive && LegalMan(game, body);
+}
+
 }  // namespace
 
 int NearestOpponent(const GameState& game, const PlayerRecord& body, double checkX, double checkY) {
     int nearest = 0, best = 999999;
+    const bool leavesReferees = LeavesReferees(game, body);
     for (const PlayerRecord& other : game.players) {
         if (other.id > game.no_plays) break;
-        if (other.id == body.id || other.pTeam == body.pTeam || other.pActive <= 0) continue;
+        if (other.id == body.id || other.pTeam == body.pTeam || other.pActive <= 0 || (leavesReferees && other.pRole == Role::Referee)) continue;
         const double distance = Distance(game, body, other, checkX, checkY);
         if (distance >= best) continue;
         nearest = other.id;
