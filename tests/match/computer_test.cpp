@@ -395,6 +395,19 @@ TEST(ComputerReferee, GetsAwayFromTheFrontCorner) {
         }
 }
 
+/// He climbed out after them and in again, time after time. Whoever is out already stays there.
+TEST(ComputerReferee, CountsFromInsideTheRopes) {
+    for (const bool inside : {true, false}) {
+        Scene game(2);
+        PlayerRecord &man = game.Place(1, game.ringX, FrontEdge(game) + 60), &referee = game.Place(2, game.ringX, inside ? game.ringY : FrontEdge(game) + 200.0);
+        referee.pRole = Role::Referee;
+        referee.pFoc = man.id;
+        referee.pAgenda = Agenda::Pursue;
+        FollowAgenda(game, referee);
+        EXPECT_EQ(BetweenRopes(game, referee.pTX, TargetFeet(game, referee)), inside);
+    }
+}
+
 TEST(ComputerReferee, CountsHisFriendsLaterAndHisEnemiesSooner) {
     const struct { int enemy, friendOf, outside, frames; } cases[] = {{0, 0, 1, 101}, {2, 0, 1, 51}, {0, 2, 1, 201}, {0, 0, 0, 16}, {2, 0, 0, 8}, {0, 2, 0, 31}};
     for (const auto& [enemy, friendOf, outside, frames] : cases) {

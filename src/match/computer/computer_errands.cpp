@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <cmath>
 
 #include "arena/items.h"
@@ -9,6 +10,7 @@
 #include "match/computer/attack_decisions.h"
 #include "match/computer/computer_steps.h"
 #include "match/officials/legal_men.h"
+#include "match/officials/officials.h"
 #include "promos/lessons/practice.h"
 
 namespace {
@@ -50,11 +52,21 @@ void RespectRing(const GameState& game, PlayerRecord& body, const PlayerRecord& 
     if (game.matchCountOuts == CountOuts::Elimination && inside && !focusInside) body.pAgenda = Agenda::Wander;
 }
 
+/// A count to ten is seen from the ropes, too: he doesn't climb out for it, and in again.
+void CountFromTheRopes(const GameState& game, PlayerRecord& body, const PlayerRecord& focus) {
+    constexpr int aside = 30;
+    const bool counts = body.pRole == Role::Referee && body.pPlatform == Platform::Floor && BetweenRopes(game, body.pX, body.pGround) && RefViable(game, focus) == Ruling::CountOut;
+    if (!counts) return;
+    const double feet = std::clamp(focus.pY, BackRopes(game) + aside, FrontRopes(game) - aside), room = HalfRing(game, feet) - aside;
+    WalkTo(game, body, std::clamp(focus.pX, game.ringX - room, game.ringX + room), feet);
+}
+
 void Pursue(const GameState& game, PlayerRecord& body) {
     const PlayerRecord& focus = game.players[body.pFoc];
     ReachUpTo(game, body, focus);
     if (KeepsDistance(game, body, focus)) ComeWithin(body, 120, 30);
     if (LeavesToOthers(game, body, focus)) ComeWithin(body, 120, 70);  // from there he hides nobody
+    CountFromTheRopes(game, body, focus);
     RespectRing(game, body, focus);
 }
 
