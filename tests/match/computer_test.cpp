@@ -408,6 +408,20 @@ TEST(ComputerReferee, CountsFromInsideTheRopes) {
     }
 }
 
+/// In a triple threat he counted out the first man while the second pinned the third for nothing.
+TEST(ComputerReferee, LeavesACountToTenForAPin) {
+    Scene game(4);
+    PlayerRecord &outside = game.Place(1, game.ringX, FrontEdge(game) + 60), &pinned = game.players[3], &referee = game.players[4];
+    outside.pOutCount = 5;
+    pinned.pPinner = 2;
+    referee.pRole = Role::Referee;
+    FindDuty(game, referee);
+    EXPECT_EQ(referee.pFoc, pinned.id);
+    pinned.pPinner = 0;
+    FindDuty(game, referee);
+    EXPECT_EQ(referee.pFoc, outside.id);
+}
+
 TEST(ComputerReferee, CountsHisFriendsLaterAndHisEnemiesSooner) {
     const struct { int enemy, friendOf, outside, frames; } cases[] = {{0, 0, 1, 101}, {2, 0, 1, 51}, {0, 2, 1, 201}, {0, 0, 0, 16}, {2, 0, 0, 8}, {0, 2, 0, 31}};
     for (const auto& [enemy, friendOf, outside, frames] : cases) {

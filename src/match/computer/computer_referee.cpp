@@ -26,6 +26,11 @@ bool HeadsInto(const GameState& game, const PlayerRecord& referee, const PlayerR
     return std::abs(referee.pTX - body.pX) < reachX && std::abs(TargetFeet(game, referee) - body.pGround) < reachY && LegalMan(game, body);
 }
 
+/// A count to ten can wait, a pin or a hold cannot.
+bool IsMoreUrgent(const GameState& game, int ruling, int duty) {
+    return duty == Ruling::None || duty >= Ruling::Illegal || (IsForTenCount(game, duty) && IsRuledOnTheSpot(game, ruling));
+}
+
 }  // namespace
 
 void FindDuty(GameState& game, PlayerRecord& referee) {
@@ -33,7 +38,7 @@ void FindDuty(GameState& game, PlayerRecord& referee) {
     for (const PlayerRecord& body : game.players) {
         if (body.id > game.no_plays) break;
         const int ruling = RefViable(game, body);
-        if (ruling > 0 && body.pChecked == 0 && (duty == Ruling::None || duty >= Ruling::Illegal)) {
+        if (ruling > 0 && body.pChecked == 0 && IsMoreUrgent(game, ruling, duty)) {
             Attend(referee, body, ruling);
             duty = ruling;
         } else if (duty == Ruling::None && HeadsInto(game, referee, body)) {
