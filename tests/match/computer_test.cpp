@@ -214,6 +214,25 @@ TEST(ComputerPartner, WaitsWhereHeCanBeTagged) {
         }
 }
 
+/// Whoever meant somebody else on the way turned round every few steps.
+TEST(ComputerPartner, GoesStraightBackToHisCorner) {
+    Scene game(4);
+    game.matchTeams = Teams::Tag;
+    for (PlayerRecord& body : game.players) body.pTeam = 1 + body.id % 2, body.pOldAgenda = 0;
+    game.teams[1].teamLegal = 2;
+    game.teams[2].teamLegal = 1;
+    PlayerRecord &legal = game.players[1], &partner = game.players[3];
+    for (int frame = 0; frame < 1000; ++frame) RollForFocus(game, partner);
+    EXPECT_EQ(partner.pAgenda, Agenda::Wander);
+    legal.pAgenda = Agenda::Tag;
+    legal.pFoc = partner.id;
+    FollowAgenda(game, legal);
+    EXPECT_EQ(legal.pAgenda, Agenda::Tag);
+    legal.pPlatform = Platform::BackApron;
+    FollowAgenda(game, legal);
+    EXPECT_EQ(legal.pAgenda, Agenda::Wander) << "from the apron he reaches nobody";
+}
+
 /// A waiting partner goes no further than a tag reaches, and stays for one. A referee who has to rule takes the shortest way.
 TEST(ComputerOnlooker, StepsAsideBeforeAFighter) {
     Scene game(4);

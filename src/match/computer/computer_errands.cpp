@@ -5,6 +5,7 @@
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "arena/weapon_steps.h"
+#include "bodies/body_moves.h"
 #include "career/titles.h"
 #include "core/game_state.h"
 #include "match/computer/attack_decisions.h"
@@ -162,6 +163,7 @@ void Climb(const GameState& game, PlayerRecord& body) {
 
 void FollowAgenda(GameState& game, PlayerRecord& body) {
     if (body.pAgenda == Agenda::Pursue && body.pFoc > 0) Pursue(game, body);
+    if (body.pAgenda == Agenda::Tag && Platform::Aprons.Has(body.pPlatform)) WanderOn(body);  // from there nobody is tagged
     if (body.pAgenda == Agenda::Tag && body.pFoc > 0) WalkTo(game, body, game.players[body.pFoc].pX, game.players[body.pFoc].pY);
     if (body.pAgenda == Agenda::FetchItem) FetchItem(game, body);
     if (body.pCarrying > 0) TireOfItem(game, body);

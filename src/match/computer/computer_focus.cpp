@@ -10,9 +10,12 @@
 
 namespace {
 
-void Mean(PlayerRecord& body, int cyc) {
+/// Else he would turn round every few steps.
+bool ReturnsToCorner(const GameState& game, const PlayerRecord& body) { return WaitsForTag(game, body) && InsideRing(game, body); }
+
+void Mean(const GameState& game, PlayerRecord& body, int cyc) {
     body.pFoc = cyc;
-    if (body.pRole != Role::Referee) body.pAgenda = Agenda::Pursue;
+    if (body.pRole != Role::Referee && !ReturnsToCorner(game, body)) body.pAgenda = Agenda::Pursue;
 }
 
 // ---- Anybody ----
@@ -30,7 +33,7 @@ bool MayMean(const GameState& game, const PlayerRecord& body, const PlayerRecord
 void MeanAnybody(GameState& game, PlayerRecord& body) {
     for (int tries = 0; tries < game.no_plays * 10; ++tries) {
         const int candidate = Rnd(game, 1, game.no_plays);
-        if (MayMean(game, body, game.players[candidate])) return Mean(body, candidate);
+        if (MayMean(game, body, game.players[candidate])) return Mean(game, body, candidate);
     }
 }
 
@@ -74,7 +77,7 @@ void FaceThreats(const GameState& game, PlayerRecord& body) {
     for (const PlayerRecord& rival : game.players) {
         if (rival.id > game.no_wrestlers) break;
         if (rival.id == body.id || !Threatens(game, body, rival)) continue;
-        Mean(body, rival.id);
+        Mean(game, body, rival.id);
         if (body.pCarrying > 0) body.pPickUp = PickUp::LetGo;
     }
 }
@@ -88,7 +91,7 @@ void RollForFocus(GameState& game, PlayerRecord& body) {
     int roll = game.random.Below(chance);
     if (roll > chance / 10 || body.pAgenda == Agenda::Tag || !FocViable(game, body)) return;
     if (game.matchState > 0 && body.pFoc > 0 && IsOutOfPlay(game, game.players[body.pFoc])) roll = game.random.Below(2);
-    if (roll <= 1) Mean(body, NearestOpponent(game, body, body.pX, body.pGround));
+    if (roll <= 1) Mean(game, body, NearestOpponent(game, body, body.pX, body.pGround));
     if (roll == 2) MeanAnybody(game, body);
     if (LooksForThreats(game, body)) FaceThreats(game, body);
     if (game.matchState > 0 && body.pRole == Role::Referee && body.pPin == 0) FindDuty(game, body);
