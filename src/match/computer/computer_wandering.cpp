@@ -191,8 +191,9 @@ Spot TagCorner(GameState& game, const PlayerRecord& body) {
 
 // ---- Away ----
 
+/// The winner stays as long as one looks at him.
 bool HasToLeave(const GameState& game, const PlayerRecord& body) {
-    const bool goesHome = game.matchState < 0 && game.matchPromo == 0;
+    const bool goesHome = game.matchState < 0 && game.matchPromo == 0 && body.id != game.matchWinner;
     const bool clientLost = body.pRole == Role::Manager && body.pClient > 0 && game.players[body.pClient].pEliminated > 0;
     return goesHome || body.pEliminated > 0 || clientLost;
 }
