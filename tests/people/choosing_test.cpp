@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 
 #include "career/progress.h"
 #include "characters/people_store.h"
@@ -74,6 +75,16 @@ TEST_F(Choosing, PicksBySecondTapOnTheSameBox) {
     TapBox(2);
     EXPECT_EQ(running->screen, Screen::Editor);
     EXPECT_EQ(running->editChar, second);
+}
+
+TEST_F(Choosing, KeepsTheStripInPlaceUnderFingersBetweenPixels) {
+    Open(Screen::CharacterSelect, Request::EditRoster);
+    for (int place : {2, 5, 3, 8, 6}) {
+        Tap(std::floor(BoxAt(place).x) + 0.9, BoxAt(place).y);
+        Run(40);
+    }
+    ASSERT_EQ(running->screen, Screen::CharacterSelect);
+    EXPECT_EQ(running->scrollX, 0);
 }
 
 TEST_F(Choosing, ShowsEverybodyToWhomPressesTheSignThatCountsThem) {

@@ -60,11 +60,11 @@ void TurnPage(GameState& game) {
     ProduceSound(game, sBrowse);
 }
 
-/// Pulling the strip by the pointer, or turning it on by the wheel.
+/// Pulling the strip by the pointer, or turning it on by the wheel. A finger presses between pixels, but is followed by whole ones.
 void Pull(GameState& game) {
     game.scrollTX += game.cWheel * nextColumn * game.resX;
     if (PressesRail(game)) return TurnPage(game);
-    if (game.cClick > 0 && game.gotim > 10 && game.moveFoc == 0) game.scrollTX = game.scrollX + 2 * (game.cMouseX - game.cMouseSX);
+    if (game.cClick > 0 && game.gotim > 10 && game.moveFoc == 0) game.scrollTX = game.scrollX + 2 * (game.cMouseX - Whole(game.cMouseSX));
 }
 
 void KeepFocusInView(GameState& game) {
