@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "core/game_state.h"
+#include "editors/edit_page.h"
 #include "ui/controls/gestures.h"
 #include "ui/controls/input.h"
 
@@ -109,4 +110,17 @@ TEST(Keys, ArePlainFlagsOnDesktopsAndNothingOnPhones) {
     game.optDevice = Device::Desktop;
     TakeInputEvent(game, {.kind = InputKind::KeyDown, .key = '7'});
     EXPECT_EQ(game.keyNum[7], 1);
+}
+
+/// Whatever else was held when the name was reached would work as held for ever, and lead back to this page from any other.
+TEST(Keys, AreReleasedWhileANameIsTyped) {
+    GameState game;
+    SetKeyStatus(game, 'Z', 1);
+    game.screen = Screen::Editor;
+    game.screenPage = EditPage::Profile;
+    game.foc = 1;
+    SetKeyStatus(game, 'X', 1);
+    EXPECT_EQ(game.keyX, 0);  // that is a letter
+    SetKeyStatus(game, 'Z', 0);
+    EXPECT_EQ(game.keyZ, 0);
 }

@@ -124,8 +124,8 @@ bool OnAnswers(const GameState& game, double y) {
 }
 
 void SetKeyStatus(GameState& game, int key, int held) {
-    const bool leavesName = game.menuByKeys > 0 && IsUpOrDown(key);
-    if (OnDesktop(game) && (!TypingAName(game) || leavesName)) NoteDesktopKey(game, key, held);
+    const bool leavesName = game.menuByKeys > 0 && IsUpOrDown(key), isLetter = held > 0 && TypingAName(game) && !leavesName;
+    if (OnDesktop(game) && !isLetter) NoteDesktopKey(game, key, held);  // what was pressed before is released there, too
     const bool fromPad = SendsDeviceKeys(game.pads[1]);
     switch (key) {
         case Key::Esc: return LeaveScreen(game, held);
