@@ -10,9 +10,9 @@
 #include "match/simulated_result.h"
 #include "match/way_out.h"
 #include "promos/lessons/lesson_sign.h"
+#include "ui/banner.h"
 #include "ui/controls/controllers.h"
 #include "ui/controls/legend.h"
-#include "ui/banner.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
 

@@ -146,6 +146,36 @@ TEST_F(Climber, ComesDownTheNearWallAtOnceWhenHeOnlyManages) {
     EXPECT_LT(FramesUntil([&] { return man.pPlatform == Platform::Floor; }, 80), 80) << "he hangs at " << man.pY;
 }
 
+TEST_F(Climber, GetsOverTheNearWallWhereHeMayGoIn) {
+    game.matchState = 1;
+    game.arenaCage = 1;
+    for (const int role : {Role::Referee, Role::Manager}) {
+        man.pRole = role;
+        game.Place(1, game.ringX, FrontEdge(game));
+        man.pPlatform = Platform::CageFrontOutside;
+        ChangeAnim(man, Anim::ClimbCage);
+        Want({1.0 * game.ringX, 1.0 * game.ringY});
+        FramesUntil([&] { return man.pPlatform == Platform::Floor; }, 600);
+        EXPECT_EQ(InsideRing(game, man), role == Role::Referee);
+    }
+}
+
+/// Who means somebody on the same wall would climb over it and back for ever.
+TEST_F(Climber, AwaitsBelowWhoHangsOnTheCage) {
+    game.matchState = 1;
+    game.arenaCage = 1;
+    for (const int wall : {Platform::CageLeftOutside, Platform::CageRightOutside}) {
+        const bool left = wall == Platform::CageLeftOutside;
+        game.Place(1, left ? LeftEdgeX(game, game.ringY) : RightEdgeX(game, game.ringY), game.ringY);
+        man.pPlatform = wall;
+        man.pY -= 30;
+        ChangeAnim(man, Anim::ClimbCage);
+        Want({man.pX + (left ? 10 : -10), 1.0 * game.ringY});
+        FramesUntil([&] { return man.pPlatform != wall; }, 100);
+        EXPECT_EQ(man.pPlatform, Platform::Floor);
+    }
+}
+
 /// Whoever stands, stands on something, wherever chance has sent him.
 /// A pose, a count or a blow up there does not drop him into the wire, nor behind the ropes of a post.
 TEST_F(Climber, StaysOnHighWhateverHeDoesThere) {

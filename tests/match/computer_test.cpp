@@ -336,43 +336,6 @@ TEST(ComputerReferee, StepsDownFromTheApronToAMan) {
     }
 }
 
-/// Only who may not get in climbs down again from the near wall, before the fight.
-TEST(ComputerReferee, ClimbsOverTheNearWallOfACage) {
-    for (const int role : {Role::Referee, Role::Manager}) {
-        Scene game(3);
-        PlayerRecord& climber = game.Place(1, game.ringX, FrontEdge(game));
-        game.Embody();
-        game.arenaCage = 1;
-        climber.pRole = role;
-        climber.pPlatform = Platform::CageFrontOutside;
-        climber.pAnim = Anim::ClimbCage;
-        for (int frame = 0; frame < 600 && climber.pPlatform != Platform::Floor; ++frame) {
-            WalkTo(game, climber, game.ringX, game.ringY);
-            PlayerCycle(game, CycleFor::Frame);
-        }
-        EXPECT_EQ(InsideRing(game, climber), role == Role::Referee);
-    }
-}
-
-/// Who means somebody on the same wall would climb over it and back for ever.
-TEST(ComputerClimber, AwaitsBelowWhoHangsOnTheCage) {
-    for (const int wall : {Platform::CageLeftOutside, Platform::CageRightOutside}) {
-        Scene game(3);
-        const bool left = wall == Platform::CageLeftOutside;
-        PlayerRecord& climber = game.Place(1, left ? LeftEdgeX(game, game.ringY) : RightEdgeX(game, game.ringY), game.ringY);
-        game.Embody();
-        game.arenaCage = 1;
-        climber.pPlatform = wall;
-        climber.pY -= 30;
-        climber.pAnim = Anim::ClimbCage;
-        for (int frame = 0; frame < 100 && climber.pPlatform == wall; ++frame) {
-            WalkTo(game, climber, climber.pX + (left ? 10 : -10), game.ringY);
-            PlayerCycle(game, CycleFor::Frame);
-        }
-        EXPECT_EQ(climber.pPlatform, Platform::Floor);
-    }
-}
-
 /// At the corner of the front apron his place beside the ring is almost level with him, yet he has to get round the post.
 TEST(ComputerPartner, LeavesTheFrontApronForTheSide) {
     for (const int ropes : {Ropes::Standard, Ropes::None}) {

@@ -319,9 +319,9 @@ bool StandsAlone(const GameState& game) {
 
 /// Where left and right lead to no other box they change the value: in contracts, on most pages of the editor, and of settings that stand alone.
 bool StepsSideways(const GameState& game) {
+    constexpr int settings[] = {Screen::Options, Screen::Display, Screen::Controls, Screen::Preview, Screen::Rules, Screen::Props, Screen::Arena};
     const int page = game.screenPage;
-    for (const int settings : {Screen::Options, Screen::Display, Screen::Controls, Screen::Preview, Screen::Rules, Screen::Props, Screen::Arena})
-        if (game.screen == settings) return StandsAlone(game);
+    if (FindInArray(settings, game.screen)) return StandsAlone(game);
     if (game.screen == Screen::Negotiations) return true;
     return game.screen == Screen::Editor && (IsLimbPage(page) || (page >= EditPage::Profile && page <= EditPage::Gimmick));
 }

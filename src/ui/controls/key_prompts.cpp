@@ -67,7 +67,7 @@ struct Prompt {
 };
 constexpr Prompt controllerPrompts[] = {
     {70, 330, "Move", Cross}, {170, 355, "Move", LeftStick}, {555, 250, "Taunt / Pin", RightStick}, {430, 330, "Attack", ButtonA}, {485, 295, "Grapple", ButtonS}, {485, 365, "Run", ButtonZ},
-    {540, 330, "Pick up", ButtonX}, {65, 200, "Triggers: switch", Triggers}, {300, 345, "Pause", StartAndSelect}, {555, 175, "", Nothing}};
+    {540, 330, "Pick up", ButtonX}, {65, 200, switchByTriggers, Triggers}, {300, 345, "Pause", StartAndSelect}, {555, 175, "", Nothing}};
 constexpr Prompt keyboardPrompts[] = {
     {515, 320, "", KeyUp}, {565, 345, "", KeyRight}, {515, 370, "Move", KeyDown}, {465, 345, "", KeyLeft}, {35, 320, "Attack", KeyA}, {90, 320, "Grapple", KeyS}, {45, 370, "Run", KeyZ},
     {100, 370, "Pick up", KeyX}, {300, 345, "Taunt / Pin", KeySpace}, {45, 200, "Switch", KeyTab}, {45, 100, "Quit", KeyEsc}, {565, 200, "Pause", KeyP}, {565, 100, "", Nothing}};

@@ -6,6 +6,7 @@
 #include "bodies/anim.h"
 #include "bodies/commands/ruling_commands.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
 #include "match/match_flow.h"
 #include "promos/choices.h"
 
@@ -38,7 +39,8 @@ bool MayKickOut(const GameState&, const PlayerRecord& player) { return player.pA
 
 constexpr std::string_view allDeeds, allButMove = "*";
 constexpr const char *held = "Held", *dazed = "Dazed";
-bool IsDeed(std::string_view usual) { return usual != "Quit" && usual != "Switch" && usual != "Triggers: switch" && usual != "Pause"; }
+constexpr std::string_view noDeeds[] = {"Quit", "Switch", switchByTriggers, "Pause"};
+bool IsDeed(std::string_view usual) { return !FindInArray(noDeeds, usual); }
 
 struct Moment {
     bool (*hasCome)(const GameState&, const PlayerRecord& player);

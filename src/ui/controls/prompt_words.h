@@ -3,6 +3,8 @@
 
 struct GameState;
 
+constexpr const char* switchByTriggers = "Triggers: switch";  ///< the plate shows both, and the shoulder buttons taunt
+
 /// What a control does for the player just now. Most of the time that is what it usually does.
 const char* WordNow(const GameState&, const char* usual);
 
