@@ -30,7 +30,7 @@ double EaseOfCut(const GameState& game, const PlayerRecord& body) {
 }
 
 void RemarkOnBlood(GameState& game, PlayerRecord& body) {
-    if (game.matchRated <= 0 || !MayWhisper(game, body)) return;
+    if (!MayWhisper(game, body)) return;
     const int roll = Rnd(game, 0, 100);
     if (roll == 0) Whisper(body, "I'm bleeding!");
     if (roll == 1) Whisper(body, "I bladed");
@@ -65,9 +65,6 @@ void SummonReferee(GameState& game, const PlayerRecord& body) {
     if (game.no_refs > 0 && referee != body.id && referee <= game.players.Count()) game.players[referee].pReaction = refereeSeesInjury;
 }
 
-/// Where nobody whispers otherwise, nothing else would tell why his health has halved.
-bool NamesWound(GameState& game, const PlayerRecord& body) { return MayWhisper(game, body) && (game.matchRated <= 0 || game.random.OneIn(2)); }
-
 void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
     ProduceSound(game, body, sBend, 1);
     Pop(game, 0, Crowd::Mixed, 1);
@@ -79,7 +76,7 @@ void Injure(GameState& game, PlayerRecord& body, int bodyPart) {
     body.pHeat /= 2;
     body.pHP = 0;
     SummonReferee(game, body);
-    if (NamesWound(game, body)) Whisper(body, std::string("I hurt my ") + textInjury[body.pInjured] + "!");
+    if (MayWhisper(game, body) && game.random.OneIn(2)) Whisper(body, std::string("I hurt my ") + textInjury[body.pInjured] + "!");
 }
 
 void Note(GameState& game, const char* what, const PlayerRecord& body) {

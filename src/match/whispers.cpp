@@ -216,7 +216,7 @@ constexpr struct { Range rolls; Text (*line)(GameState&, const Talk&); } subject
 };
 
 bool MaySpeak(const GameState& game, const PlayerRecord& body) {
-    return game.matchState > 0 && game.matchRated > 0 && MayWhisper(game, body) && body.pFoc > 0 && LegalMan(game, body) &&
+    return game.matchState > 0 && MayWhisper(game, body) && body.pFoc > 0 && LegalMan(game, body) &&
            LegalMan(game, game.players[body.pFoc]);
 }
 

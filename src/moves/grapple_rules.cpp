@@ -92,7 +92,7 @@ void Quarrel(GameState& game, PlayerRecord& grappler, PlayerRecord& victim) {
     struct Line { bool grapplerSays; const char* text; int frames; };
     static constexpr std::array<Line, 6> lines{{{true, "Don't sandbag me!", 100}, {true, "That was your fault!", 100}, {false, "What was that?!", 100},
         {false, "STUPID!", 50}, {false, "That was dangerous!", 100}, {true, "You should have reversed it!", 100}}};
-    if (game.matchRated <= 0 || !MayWhisper(game, grappler)) return;
+    if (!MayWhisper(game, grappler)) return;
     const int drawn = Rnd(game, 0, 50);
     if (drawn >= static_cast<int>(lines.size())) return;
     const Line& line = lines[static_cast<std::size_t>(drawn)];

@@ -82,7 +82,7 @@ void FacialExpressions(GameState& game, PlayerRecord& body) {
     if (game.matchPromo == 0 || game.screen == Screen::Editor) body.pEyes = game.characters[body.pChar].charEyes;
 }
 
-bool MayWhisper(const GameState& game, const PlayerRecord& body) { return game.optLabels > 0 && body.pWhisperTim <= 0; }
+bool MayWhisper(const GameState& game, const PlayerRecord& body) { return game.matchRated > 0 && game.optLabels > 0 && body.pWhisperTim <= 0; }
 
 void Whisper(PlayerRecord& body, const std::string& text, int frames) {
     body.pWhisperText = text;
