@@ -88,6 +88,13 @@ TEST_F(Cast, PromptsNameWhatIsHeldAndCanBeClosed) {
     game.keyZ = 1;
     DisplayKeyPrompts(game);
     EXPECT_EQ(game.keyMessage, "Big Attack");
+    game.players[1].pAnim = Anim::LockUp;  // below the keys stands what they do then
+    game.keySpace = 1;
+    DisplayKeyPrompts(game);
+    EXPECT_EQ(game.keyMessage, "Taunt / Pin");
+    game.cExit = 1;
+    DisplayKeyPrompts(game);
+    EXPECT_EQ(game.keyMessage, "Quit / Skip");
     game.cClick = 1;
     game.cMouseX = game.gKey[13]->x;
     game.cMouseY = game.gKey[13]->y;

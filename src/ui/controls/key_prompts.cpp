@@ -52,9 +52,9 @@ Words KeyA(const GameState& game) { return When(game.keyA, ArrowHeld(game) ? "At
 Words KeyS(const GameState& game) { return When(game.keyS, "Grapple"); }
 Words KeyZ(const GameState& game) { return When(game.keyZ, game.keyA ? "Big Attack" : "Run"); }
 Words KeyX(const GameState& game) { return When(game.keyX, "Pick Up / Drop"); }
-Words KeySpace(const GameState& game) { return When(game.keySpace, WordNow(game, "Taunt / Pin")); }
+Words KeySpace(const GameState& game) { return When(game.keySpace, "Taunt / Pin"); }
 Words KeyTab(const GameState& game) { return When(game.keyTab, "Switch character"); }
-Words KeyEsc(const GameState& game) { return When(game.cExit > 0, WordNow(game, "Quit")); }
+Words KeyEsc(const GameState& game) { return When(game.cExit > 0, "Quit / Skip"); }
 Words KeyP(const GameState& game) { return When(game.keyP, "Pause"); }
 Words Nothing(const GameState&) { return nullptr; }
 
