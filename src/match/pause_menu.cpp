@@ -108,11 +108,6 @@ void SimulateOrRestart(GameState& game) {
     }
 }
 
-const char* NameOfLeaving(const GameState& game) {
-    if (!IsAtStake(game)) return "<<< Exit <<<";
-    return game.gamMode == Career::Wrestler ? "Leave And Lose" : "Call It Off";
-}
-
 void LeaveMatch(GameState& game) {
     ProduceSound(game, sBack);
     game.go = -1;
@@ -162,7 +157,6 @@ void RunPauseMenu(GameState& game) {
     if (LeadsByFocus(game)) NavigateMenu(game);
     game.menuBoxes[decide].menuTitle = game.matchState >= 0 ? "Simulate Result" : "Restart";
     OpenBox(game, decide, CanDecide(game), WhyUndecided(game));
-    game.menuBoxes[leave].menuTitle = NameOfLeaving(game);
     if (game.menuBoxes[decide].menuClicked != 0) SimulateOrRestart(game);
     else if (game.menuBoxes[leave].menuClicked != 0 || (game.cExit > 0 && !IsAtStake(game))) LeaveMatch(game);
     if (game.matchPaused > 0) MenuCycle(game);

@@ -132,8 +132,6 @@ constexpr Translation table[] = {
     {"Hire Talent", "招募选手", "選手を雇う"},
     {"Resume", "继续比赛", "再開"},
     {"<<< Exit <<<", "<<< 退出 <<<", "<<< 終了 <<<"},
-    {"Leave And Lose", "认输离场", "負けて去る"},
-    {"Call It Off", "取消比赛", "試合中止"},
 
     // Words for values
     {"Male", "男", "男性"},
