@@ -15,7 +15,10 @@ constexpr Name controls[] = {
     {"grab", {"[S] key", "(G) button", "(Y) button", "TRIANGLE button", "(Y) button"}},
     {"pick up", {"[X] key", "(P) button", "(A) button", "(O) button", "(B) button"}},
     {"taunt", {"SPACE BAR", "button T", "right stick", "right stick", "right stick"}},
-    {"button", {"KEY", "BUTTON", "BUTTON", "BUTTON", "BUTTON"}}};
+    {"button", {"KEY", "BUTTON", "BUTTON", "BUTTON", "BUTTON"}},
+    // More than a name
+    {"your pick-up", {"[X] is your dedicated PICK-UP key", "The (P) button is for PICK-UP", "The (A) button is for PICK-UP", "The (O) button is for PICK-UP", "The (B) button is for PICK-UP"}},
+    {"taunting", {"hitting the SPACE BAR", "pressing the TAUNT command", "pressing the TAUNT command", "pressing the TAUNT command", "pressing the TAUNT command"}}};
 
 /// What has more than its mark to tell it by.
 constexpr struct { std::string_view english; const char *chinese, *japanese; } translations[] = {

@@ -9,5 +9,5 @@ enum Hands { Keyboard, Touchscreen, Television, Shapes, Letters };
 Hands HandsOf(const GameState&);
 
 /// What a lesson calls a control on the player's device: "[A] key", "SQUARE button"; in other languages the mark alone.
-/// "button" is what they are all called: KEY or BUTTON. Nothing when it is none of: run, attack, grab, pick up, taunt, button.
+/// "button" is what they are all called: KEY or BUTTON. "your pick-up" and "taunting" say more, in English only. Nothing when it is none of these.
 std::string ControlName(const GameState&, std::string_view control);

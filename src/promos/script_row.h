@@ -73,7 +73,7 @@ inline constexpr Measure people[] = {{"A1", 12}, {"A2", 12}, {"A3", 12}, {"A4", 
 inline constexpr Measure forms[] = {{"he", 3}, {"him", 3}, {"his", 3}, {"He", 3}, {"His", 3}, {"fed", 16}, {"booker", 12}, {"mate", 12}, {"title", 14}, {"salary", 7}, {"age", 2}};
 inline constexpr Measure others[] = {
     {"sum", 7}, {"salary", 7}, {"weeks", 8}, {"fed", 16}, {"booker", 12}, {"aim", 7}, {"deadline", 16}, {"run", 13}, {"attack", 13}, {"grab", 13}, {"pick up", 13},
-    {"taunt", 13}, {"button", 6}};  // from "run" on: what the player holds
+    {"taunt", 13}, {"button", 6}, {"your pick-up", 34}, {"taunting", 26}};  // from "run" on: what the player holds
 
 template <std::size_t count>
 constexpr int Find(const Measure (&list)[count], std::string_view word) {

@@ -131,7 +131,7 @@ const Scenes lessons105{
         Chinese("那时不管用哪招都会变成终结技：", "威力惊人，也没有办法破解。我找过。"), Japanese("その時は、どの技も必殺技になる。", "威力抜群で返し技もない。探したけど無かった。")},
     {Neutral, If(ByTouch), "Can't wait? Pinch once more while you hold me,", "and you'll try your finisher too early.",
         Chinese("等不及？抓着我的时候再捏合一次，", "就能提前试终结技。"), Japanese("待てない？つかんだまま、もう一度つまむと、", "早めに必殺技を試せる。")},
-    {Neutral, Else, "Can't wait? The {taunt} tries your finisher", "too early, as long as you're holding me.",
+    {Neutral, Else, "Can't wait? You can try a premature finisher by", "{taunting} while you hold me.",
         Chinese("等不及？抓着我的时候用{taunt}，", "就能提前试终结技。"), Japanese("待てない？つかんだまま{taunt}を使うと、", "早めに必殺技を試せる。")},
     {Neutral, "But without adrenaline it's hard to do. And if it", "works, you'll be lying there right beside me.",
         Chinese("不过没有肾上腺素就很难成功。", "就算成功了，你也会累得躺在我旁边。"), Japanese("でも、アドレナリンなしでは難しい。", "決まっても、疲れ切って隣に倒れることになる。")},

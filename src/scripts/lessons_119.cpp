@@ -52,7 +52,7 @@ const Scenes lessons119{
         Chinese("最后一个科目：场内到处摆着的那些东西。", "它们可不是装饰品。"), Japanese("最後の科目は、そこらにある道具だ。", "飾りで置いてあるわけじゃない。")},
     {Neutral, If(ByTouch), "Pick up anything, big or small, with a > PINCH <,", "as though it were an opponent.",
         Chinese("东西不管大小，两指捏合就能拿起来，", "和抓对手一样。"), Japanese("大きい物も小さい物も、指でつまめば拾える。", "相手をつかむ時と同じだ。")},
-    {Neutral, Else, "The {pick up} is for PICK-UP. It takes hold", "of the closest item, big or small.",
+    {Neutral, Else, "{your pick-up}. It takes hold", "of the closest item, big or small.",
         Chinese("{pick up}用来拾取，", "会拿起最近的东西，不管大小。"), Japanese("{pick up}は「拾う」だ。大きくても", "小さくても、一番近い物を手に取る。")},
     {Docile, Gesture(272), "Get your priorities right, and you can carry a", "small weapon and something large, both at once.",
         Chinese("分清先后，就能同时拿一件小武器，", "再搬一件大东西。"), Japanese("順番を考えれば、小さい凶器と大きい物を", "同時に運べる。")},
