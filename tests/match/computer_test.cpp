@@ -233,32 +233,28 @@ TEST(ComputerPartner, GoesStraightBackToHisCorner) {
     EXPECT_EQ(legal.pAgenda, Agenda::Wander) << "from the apron he reaches nobody";
 }
 
-/// A waiting partner goes no further than a tag reaches, and stays for one. A referee who has to rule takes the shortest way.
+/// A partner who waits for a tag stays where he is, and a referee who has to rule takes the shortest way.
 TEST(ComputerOnlooker, StepsAsideBeforeAFighter) {
     Scene game(4);
     game.matchTeams = Teams::Tag;
     for (PlayerRecord& body : game.players) body.pTeam = 1 + body.id % 2, body.pOldAgenda = 0;
     game.teams[1].teamLegal = 2;
     game.teams[2].teamLegal = 1;
-    PlayerRecord &mate = game.players[1], &rival = game.players[2], &partner = game.players[3], &referee = game.players[4];
+    PlayerRecord &rival = game.players[2], &partner = game.players[3], &referee = game.players[4];
     referee.pRole = Role::Referee;
     partner.pPlatform = Platform::FrontApron;
     const int corner = game.ringDimX[Ring::FrontRight];
-    const struct { int agenda, pinner; bool partnerGoes, refereeGoes; } cases[] = {{Agenda::Wander, 0, true, true}, {Agenda::Tag, 0, false, true}, {Agenda::Pursue, 1, true, false}};
-    for (const auto& row : cases) {
+    for (const int pinner : {0, 1}) {
         game.Place(rival.id, corner - 60, FrontRopes(game) - 10);
-        game.Place(mate.id, game.ringX, game.ringY);
         game.Place(partner.id, corner - 50, FrontApronY(game));
         game.Place(referee.id, corner - 65, FrontRopes(game) - 1);
-        mate.pAgenda = row.agenda;
-        rival.pPinner = row.pinner;
+        rival.pPinner = pinner;
         referee.pFoc = rival.id;
         referee.pAgenda = Agenda::Pursue;
         LeaveViewFree(game, partner);
         LeaveViewFree(game, referee);
-        EXPECT_EQ(std::abs(partner.pTX - rival.pX) > 40, row.partnerGoes) << row.agenda;
-        EXPECT_EQ(TagPosition(game, Whole(partner.pTX), Whole(partner.pY)), 2) << row.agenda;
-        EXPECT_EQ(std::abs(referee.pTX - rival.pX) > 40, row.refereeGoes) << row.agenda;
+        EXPECT_EQ(partner.pTX, partner.pX);
+        EXPECT_EQ(std::abs(referee.pTX - rival.pX) > 40, pinner == 0);
     }
 }
 

@@ -19,29 +19,17 @@ constexpr int shoulders = 45, wellClear = 70;
 
 // ---- Who only watches ----
 
-bool WaitsOnFrontApron(const GameState& game, const PlayerRecord& body) {
-    return WaitsForTag(game, body) && body.pPlatform == Platform::FrontApron && TagPosition(game, Whole(body.pX), Whole(body.pY)) == body.pTeam;
-}
-
-/// He doesn't walk away from his partner's hand.
-bool MayBeTagged(const GameState& game, const PlayerRecord& body) {
-    constexpr int near = 120;
-    const PlayerRecord& partner = game.players[game.teams[body.pTeam].teamLegal];
-    if (partner.pControl == Control::Computer) return partner.pAgenda == Agenda::Tag;
-    return StandsOrWalks(partner) && std::abs(partner.pX - body.pX) < near && partner.pY > body.pY - near;
-}
-
 /// Somebody is pinned or held: he takes the shortest way.
 bool HasToRule(const GameState& game, const PlayerRecord& referee) {
     return referee.pAgenda == Agenda::Pursue && IsRuledOnTheSpot(game, RefViable(game, game.players[referee.pFoc]));
 }
 
+/// A partner who waits for a tag stands still in his corner.
 bool OnlyWatches(const GameState& game, const PlayerRecord& body) {
-    if (game.matchState <= 0 || game.matchPromo > 0 || !StandsOrWalks(body) || body.pRun > 1 || body.pAnger > 0) return false;
-    if (body.pRole == Role::Referee) return body.pPlatform == Platform::Floor && !HasToRule(game, body);
-    if (body.pAgenda == Agenda::Pursue && LeavesToOthers(game, body, game.players[body.pFoc])) return body.pPlatform == Platform::Floor;
-    if (body.pRole == Role::Manager) return body.pPlatform == Platform::Floor && body.pAgenda == Agenda::Wander && IsOutOfPlay(game, body);
-    return WaitsOnFrontApron(game, body) && !MayBeTagged(game, body);
+    if (game.matchState <= 0 || game.matchPromo > 0 || body.pPlatform != Platform::Floor || !StandsOrWalks(body) || body.pRun > 1 || body.pAnger > 0) return false;
+    if (body.pRole == Role::Referee) return !HasToRule(game, body);
+    if (body.pAgenda == Agenda::Pursue && LeavesToOthers(game, body, game.players[body.pFoc])) return true;
+    return body.pRole == Role::Manager && body.pAgenda == Agenda::Wander && IsOutOfPlay(game, body);
 }
 
 // ---- Where he hides nobody and stands in nobody ----
@@ -80,11 +68,10 @@ double Clearance(const GameState& game, const PlayerRecord& body, double x) {
     return clearance;
 }
 
-/// A partner stays in his corner. Others keep off the ropes, the ring's side and the edge of the picture.
+/// He keeps off the ropes, the ring's side and the edge of the picture.
 bool HasRoom(const GameState& game, const PlayerRecord& body, double x) {
     constexpr int aside = 30;
     const double fromMiddle = std::abs(x - game.ringX);
-    if (body.pPlatform == Platform::FrontApron) return TagPosition(game, Whole(x), Whole(body.pY)) == body.pTeam;
     if (InsideRing(game, body)) return fromMiddle < HalfRing(game, body.pY) - aside;
     const bool beforeRing = body.pY >= FrontEdge(game);
     return (beforeRing || fromMiddle > RightEdgeX(game, body.pY) - game.ringX + aside) && x > aside && x < game.arenaWidth - aside;
