@@ -8,7 +8,6 @@
 #include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "promos/openings/opening_promos.h"
 #include "promos/rematches.h"
 #include "promos/script.h"
 #include "promos/speech_memory.h"
@@ -117,7 +116,7 @@ void Deeds::Book(const Talk& talk, const Deed& deed) {
     const int date = deed.least == tonight ? game.gamDate : NextFreeDate(game, game.gamDate);
     if (!InCareer(talk) || date == 0) return;
     game.gamPromo[date] = deed.what;
-    game.gamPromoPerspective[date] = deed.least == tonight ? promisedByPlayer : 0;  // whatever was to be said there, and by whom
+    game.gamPromoPerspective[date] = 0;  // whatever was to be said there, and by whom
 }
 
 void Deeds::PerhapsBook(const Talk& talk, const Deed& deed) {

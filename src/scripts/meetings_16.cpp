@@ -70,9 +70,7 @@ void FeelNothing(const Talk& talk) { talk[Player].charHealth = 100; }
 /// Sometimes tonight's opponent has heard of it.
 void RiskScandal(const Talk& talk) {
     constexpr Deed scandal = Book(211, tonight);
-    if (Rnd(talk.game, 0, 2) != 0) return;
-    scandal.act(talk, scandal);
-    talk.game.gamPromoPerspective[talk.game.gamDate] = 0;  // the player has promised nothing
+    if (Rnd(talk.game, 0, 2) == 0) scandal.act(talk, scandal);
 }
 
 }  // namespace

@@ -10,7 +10,6 @@
 #include "meetings/meeting_topics.h"
 #include "meetings/meetings.h"
 #include "meetings/recruitment.h"
-#include "promos/speech_ids.h"
 #include "talks.h"
 
 TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
@@ -181,22 +180,9 @@ TEST_F(Talks, NobodyComesOutInTheRingWhoHasNotSaidYes) {
         Choose(way.answer);
         Leave();
         EXPECT_EQ(game.gamPromo[date], way.promo);
-        EXPECT_TRUE(way.promo == 0 || game.gamPromoPerspective[date] >= 0) << "he speaks for himself";
+        EXPECT_TRUE(way.promo == 0 || game.gamPromoPerspective[date] == 0) << "he speaks for himself";
         EXPECT_EQ(game.gamSchedule[date] == Show::Taping, way.wrestles);
     }
-}
-
-TEST_F(Talks, AboutDrugsPromiseNoSpeech) {
-    GameState& game = Begin(Career::Wrestler);
-    const int date = game.gamDate;
-    game.gamPromo[date] = 0;
-    for (int deals = 0; deals < 100 && game.gamPromo[date] == 0; ++deals) {
-        Open(Screen::Meeting, Colleague(), WrestlersTopic::GymDrugs);
-        Choose(1);
-        Leave();
-    }
-    EXPECT_EQ(game.gamPromo[date], int(SpeechId::DrugScandal));
-    EXPECT_EQ(game.gamPromoPerspective[date], 0) << "or the same scandal would be told week after week";
 }
 
 /// Each new reason weighs more than all before it.

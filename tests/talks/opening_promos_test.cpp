@@ -72,15 +72,6 @@ TEST(OpeningSpeech, IsNeverHeldTwiceWithinFiveWeeks) {
     EXPECT_GT(speeches, 15);
 }
 
-TEST(OpeningSpeech, IsHeldOnceItIsPromised) {
-    for (int side : {0, 2, promisedByPlayer}) {
-        Night game;
-        game.gamPromo[8] = game.gamPromo[10] = 243;
-        game.gamPromoPerspective[10] = side;
-        EXPECT_EQ(game.Open(), side == promisedByPlayer ? 243 : 0);
-    }
-}
-
 TEST(OpeningSpeech, ALoneManIsOutnumberedAndAPairTellsItFromTheOtherSide) {
     int told = 0;
     for (int i = 0; i < 2000; ++i) {

@@ -23,12 +23,12 @@ void SuitShow(GameState& game, Opening& opening) {
     if (show == Show::Memorial) opening.Tell(SpeechId::MemorialTribute, Rnd(game, -1, 0));
 }
 
-/// A speech needs whom it is about, and nobody wants to hear it twice a month unless it was promised.
+/// A speech needs whom it is about, and nobody wants to hear it twice a month.
 bool IsPointless(const GameState& game, const Opening& opening) {
     const auto& ties = game.characters[opening.player].charRelationship;
     if (opening.promo == SpeechId::NewManagement && ties[Relation::Manager] == 0) return true;
     if (opening.promo == SpeechId::TeamFormation && ties[Relation::Partner] == 0) return true;
-    return opening.promo > 0 && opening.perspective != promisedByPlayer && PromoUsed(game, opening.promo) > 0;
+    return opening.promo > 0 && PromoUsed(game, opening.promo) > 0;
 }
 
 }  // namespace
