@@ -68,7 +68,6 @@ void GoOnWithWeek(GameState& game) {
 void Leave(GameState& game) {
     ChangeWords(game, game.negTopic);
     if (PlaysTheme(game)) PlayTheme(game, 1, 0, game.optMusicVol / 100.0);
-    CloseTopic(game);
     for (CharacterRecord& person : game.characters) CheckStatLimits(person);  // what was decided may touch everybody's mood
     if (IsAbout(game, {MissionTopic::Failed})) PayForMission(game);
     if (game.screenAgenda == Request::Tie) game.screenAgenda = Request::None;

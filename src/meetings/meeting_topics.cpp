@@ -173,7 +173,6 @@ bool NameBully(GameState& game) {
 // ---- Things and figures ----
 
 bool BringProduct(GameState& game) {
-    CopyCharacter(game, game.gamChar, oldSelf);  // who declines gets his own back
     Player(game).charProp = Rnd(game, WeaponType::TagTitle + 1, weaponKinds.last);
     return true;
 }
@@ -301,9 +300,3 @@ bool Prepare(GameState& game, const Rows& rows) {
 bool IsAbout(const GameState& game, std::initializer_list<int> topics) { return FindInArray(topics, game.negTopic) > 0; }
 
 bool PrepareTopic(GameState& game) { return game.gamMode == Career::Booker ? Prepare(game, ofBooker) : Prepare(game, ofWrestler); }
-
-/// Whoever was robbed finds something in his bag, unless he has bought the player's things.
-void CloseTopic(GameState& game) {
-    const bool isRobbed = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::VisitorsStolenClothes});
-    if (isRobbed && IsStripped(Visitor(game))) CopyCostumes(game, oldSelf, game.negChar);
-}

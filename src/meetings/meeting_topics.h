@@ -40,4 +40,3 @@ bool IsAbout(const GameState&, std::initializer_list<int> topics);
 /// What the topic changes before anybody comes in, so that it is seen and can be talked about: a new look, a match,
 /// whoever is proposed. Entry 0 of the people keeps who somebody was. False when nobody can be found to talk about.
 bool PrepareTopic(GameState&);
-void CloseTopic(GameState&);  ///< nobody goes home as he was only shown

@@ -3,7 +3,6 @@
 #include "arena/prop_kinds.h"
 #include "career/dates.h"
 #include "career/schedule.h"
-#include "characters/appearance.h"
 #include "characters/transfers.h"
 #include "core/helpers.h"
 #include "moves/move_names.h"
@@ -40,7 +39,7 @@ std::string Product(const Talk& talk) {
     return (name.ends_with('s') ? "these " : "this ") + name;
 }
 
-void TakeOldProp(const Talk& talk) { talk[Player].charProp = talk.game.characters[oldSelf].charProp; }
+void CarryNothing(const Talk& talk) { talk[Player].charProp = 0; }
 
 // ---- The contract ----
 
@@ -184,7 +183,7 @@ const Scenes meetings25{
         Happiness(Player, 1, 5)},
 
     IfNo("No, I only promote myself."),
-    {Angry, "You have no business sense! We'll find somebody", "else. Your mother has sent in a photo.", TakeOldProp, Attitude(Player, 1)},
+    {Angry, "You have no business sense! We'll find somebody", "else. Your mother has sent in a photo.", CarryNothing, Attitude(Player, 1)},
 }, {.words = {{"product", Product}}}},
 
 // Half the pay

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <set>
 
+#include "arena/prop_kinds.h"
 #include "career/missions.h"
 #include "career/schedule.h"
 #include "characters/relationships.h"
@@ -308,15 +309,17 @@ TEST_F(Talks, WhoeverIsPaidForABullyFightsTheBully) {
     EXPECT_EQ(std::set({game.players[1].pChar, game.players[2].pChar}), std::set({game.gamChar, game.negVariable})) << "not who has only paid";
 }
 
-TEST_F(Talks, NobodyGoesHomeAsHeWasOnlyShown) {
+/// Whoever doesn't carry what he is to sell carries nothing, and whoever was robbed and gets no clothes goes without.
+TEST_F(Talks, HowSomebodyIsShownLastsOrNot) {
     using namespace WrestlersTopic;
     GameState& game = Begin(Career::Wrestler);
     const int player = game.gamChar, visitor = Colleague();
     const struct { int topic, answer, mayDecide, person; bool changes; } talks[] = {
-        {Advert, 1, 0, player, true}, {Advert, -1, 0, player, false},
+        {Advert, 1, 0, player, true}, {Advert, -1, 0, player, true},
         {OutsidersLook, 1, 1, player, true}, {OutsidersLook, -1, 0, player, true}, {OutsidersLook, -1, 1, player, false},
         {StolenClothes, 1, 0, player, false}, {StolenClothes, -1, 0, player, true},
-        {VisitorsStolenClothes, 1, 0, visitor, true}, {VisitorsStolenClothes, -1, 0, visitor, false}};
+        {VisitorsStolenClothes, 1, 0, visitor, true}, {VisitorsStolenClothes, -1, 0, visitor, true}};
+    game.characters[player].charProp = WeaponType::SteelChair;
     for (const auto& talk : talks) {
         SCOPED_TRACE(testing::Message() << "topic " << talk.topic << ", answer " << talk.answer << ", may decide " << talk.mayDecide);
         CharacterRecord& person = game.characters[talk.person];
