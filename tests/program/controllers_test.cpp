@@ -6,6 +6,7 @@
 #include "ui/controls/calibration.h"
 #include "ui/controls/controllers.h"
 #include "ui/controls/input.h"
+#include "ui/controls/key_prompts.h"
 #include "ui/controls/pad_types.h"
 
 namespace {
@@ -130,6 +131,9 @@ TEST_F(Controllers, OfAConsolePauseTheMatchWhenTheyGoAndTheNextMovesUp) {
     EXPECT_EQ(game.cPause, 1);
     EXPECT_EQ(game.pads[1].padDeviceName, "Blue pad");
     EXPECT_EQ(game.players[2].pGamepad, 1);
+    std::vector<Clip> legend;
+    NameControls(game, legend);
+    EXPECT_EQ(legend.front()->Art(), "ButtonPrompts") << "it has no keys";
     Plug("Red pad");
     EXPECT_EQ(game.players[1].pGamepad, 2);
     EXPECT_EQ(game.players[1].pControl, Control::Buttons);

@@ -78,7 +78,10 @@ struct Layout {
 };
 constexpr Layout controllerLayout{"ButtonPrompts", controllerPrompts}, keyboardLayout{"KeyPrompts", keyboardPrompts};
 
-const Layout& PlayersLayout(const GameState& game) { return game.players[game.matchPlayer].pGamepad > 0 ? controllerLayout : keyboardLayout; }
+/// A console has none, also while its controller is away.
+bool HasKeyboard(const GameState& game) { return game.optDevice != Device::Television; }
+
+const Layout& PlayersLayout(const GameState& game) { return HasKeyboard(game) && game.players[game.matchPlayer].pGamepad == 0 ? keyboardLayout : controllerLayout; }
 /// The one that the match has begun with.
 const Layout& ShownLayout(const GameState& game) { return game.no_keys == static_cast<int>(controllerLayout.prompts.size()) ? controllerLayout : keyboardLayout; }
 
@@ -86,7 +89,7 @@ const Layout& ShownLayout(const GameState& game) { return game.no_keys == static
 const Layout& ReadersLayout(const GameState& game) {
     if (game.optMultiplayer == Humans::One) return PlayersLayout(game);
     const bool fromController = std::ranges::any_of(game.pads, [](const PadRecord& pad) { return pad.padStart + pad.padSelect > 0; });
-    const bool keysPlay = std::ranges::any_of(game.players, [](const PlayerRecord& body) { return body.pControl == Control::Buttons && body.pGamepad == 0; });
+    const bool keysPlay = HasKeyboard(game) && std::ranges::any_of(game.players, [](const PlayerRecord& body) { return body.pControl == Control::Buttons && body.pGamepad == 0; });
     return fromController || !keysPlay ? controllerLayout : keyboardLayout;
 }
 
