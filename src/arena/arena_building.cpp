@@ -45,11 +45,16 @@ void MoveTo(const Clip& clip, double x, double y) {
 
 }  // namespace
 
+void HangSchoolSign(const GameState& game, Picture& backdrop) {
+    if (backdrop.Art() == "BG02") backdrop.Child("SchoolSign").visible = game.gamMode == Career::None || game.fed == Fed::School;
+}
+
 void LoadArena(GameState& game) {
     MeasureWorld(game);
     AimCamera(game);
     Reset<RingBounce>(game);
     game.gBackground = Clip(game, "BG" + Dig(game.arenaBackground));
+    HangSchoolSign(game, *game.gBackground);
     LogEntity(game, &*game.gBackground, backdropDepth);
     if (game.arenaCrowd > 0) LoadCrowds(game);
     if (game.arenaEntrance > 0) {

@@ -1,5 +1,6 @@
 #include "meetings/room.h"
 
+#include "arena/arena_building.h"
 #include "bodies/figure/rendering.h"
 #include "career/dates.h"
 #include "core/game_state.h"
@@ -24,6 +25,7 @@ void ShowPlace(GameState& game, Room& room) {
     const bool backstage = game.negSetting > MeetingPlace::HighOffice;
     const RoomScale scale = ScaleOfRoom(game);
     Clip& picture = room.background = Clip(game, pictures[game.negSetting]);
+    HangSchoolSign(game, *picture);
     picture->scaleX = scale.x * (backstage ? roomOfWorld : 1);
     picture->scaleY = scale.y * (backstage ? roomOfWorld : 1);
     picture->depth = backgroundDepth;
