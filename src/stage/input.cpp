@@ -29,14 +29,15 @@ void InputQueue::Push(InputEvent event) {
     }
     waiting.push_back(event);
 
-    // The first finger moves the pointer too.
-    if (event.kind == InputKind::FingerDown && firstFinger < 0) {
-        firstFinger = event.id;
+    // A finger moves the pointer too.
+    if (event.kind == InputKind::FingerDown && (pointingFinger < 0 || newestFingerPoints)) {
+        if (pointingFinger >= 0) point(InputKind::PointerUp);
+        pointingFinger = event.id;
         point(InputKind::PointerDown);
-    } else if (event.kind == InputKind::FingerMove && event.id == firstFinger) {
+    } else if (event.kind == InputKind::FingerMove && event.id == pointingFinger) {
         point(InputKind::PointerMove);
-    } else if (event.kind == InputKind::FingerUp && event.id == firstFinger) {
-        firstFinger = -1;
+    } else if (event.kind == InputKind::FingerUp && event.id == pointingFinger) {
+        pointingFinger = -1;
         point(InputKind::PointerUp);
     }
 }

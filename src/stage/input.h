@@ -65,6 +65,8 @@ public:
     const std::vector<Pad>& Pads() const { return pads; }
     double PointerX() const { return pointerX; }
     double PointerY() const { return pointerY; }
+    /// The first finger moves the pointer. Where one thumb rests on the controls, the other one has to reach the rest: there it is the newest.
+    void LetNewestFingerPoint(bool newest) { newestFingerPoints = newest; }
 
     /// A controller that exists only here: for tools and tests.
     int PlugPad(std::string_view name);
@@ -75,5 +77,6 @@ private:
     std::deque<InputEvent> waiting;
     std::vector<Pad> pads;
     double pointerX = 0, pointerY = 0;
-    int firstFinger = -1, nextPad = 1000;
+    int pointingFinger = -1, nextPad = 1000;
+    bool newestFingerPoints = false;
 };
