@@ -75,18 +75,24 @@ bool OnNameTitle(const GameState& game, const MenuBoxRecord& box, double x) {
     return game.screen == Screen::Editor && game.screenPage == EditPage::Profile && box.id == nameBox && x < box.menuX;
 }
 
-bool PointerOn(const GameState& game, const MenuBoxRecord& box) {
-    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
+bool LiesOn(const GameState& game, const MenuBoxRecord& box, double x, double y) {
     const Box plate = box.menuBox->Bounds();
     const double reachX = plate.width / 2 + 15 * game.resX, reachY = plate.height / 2;
     const bool inside = std::abs(x - box.menuX) <= reachX && y >= box.menuY - reachY && y <= box.menuY + reachY + 1;
     return inside && !OnStripBetweenColumns(game, box, x) && !OnNameTitle(game, box, x);
 }
 
+bool PointerOn(const GameState& game, const MenuBoxRecord& box) { return LiesOn(game, box, game.inputQueue.PointerX(), game.inputQueue.PointerY()); }
+
+/// A finger that only wipes across a page changes nothing on its way.
+bool IsPressed(const GameState& game, const MenuBoxRecord& box) {
+    return game.cClick > 0 && PointerOn(game, box) && LiesOn(game, box, game.cMouseSX, game.cMouseSY);
+}
+
 int SidePointedAt(const GameState& game, const MenuBoxRecord& box) { return game.inputQueue.PointerX() >= box.menuX ? 1 : -1; }
 
 void NotePress(GameState& game, MenuBoxRecord& box) {
-    if (game.cClick > 0 && PointerOn(game, box)) {
+    if (IsPressed(game, box)) {
         box.menuClicked = SidePointedAt(game, box);
         game.foc = box.id;
     } else if (game.cWheel != 0 && box.menuType != BoxType::Button && PointerOn(game, box)) {
