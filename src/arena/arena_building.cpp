@@ -46,7 +46,7 @@ void MoveTo(const Clip& clip, double x, double y) {
 }  // namespace
 
 void HangSchoolSign(const GameState& game, Picture& backdrop) {
-    if (backdrop.Art() == "BG02") backdrop.Child("SchoolSign").visible = game.gamMode == Career::None || game.fed == Fed::School;
+    if (backdrop.Art() == "BG02") backdrop.Child("SchoolSign").visible = game.fed == Fed::School || game.gamCard > 0;
 }
 
 void LoadArena(GameState& game) {

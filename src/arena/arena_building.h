@@ -9,5 +9,5 @@ void LoadArena(GameState&);    ///< world, ring, camera and all pictures; the de
 void PlaceArena(GameState&);   ///< where the camera shows them; ropes and cage place themselves
 void RemoveArena(GameState&);  ///< takes the pictures away; the lighting stays
 
-/// Every house fights and meets in the same gym, but only the school's own has its name on the wall.
+/// Every house fights and meets in the same gym, but only the school's own, where lessons are held, has its name on the wall.
 void HangSchoolSign(const GameState&, Picture& backdrop);
