@@ -170,7 +170,7 @@ const Scenes meetings16{
 
 // A day off
 {23, {
-    {Visitor, Player, Angry, "Is our schedule too much for you, {player}?", "You've begun to look tired on the posters."},
+    {Visitor, Player, Angry, "Is the schedule too much for you, {player}?", "You look more tired than your own poster."},
     {Neutral, "Take the day off, if you like. We'll send out your", "boots. They know the way."},
 
     IfYes("Thank you, I need a break."),
