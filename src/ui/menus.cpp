@@ -1,5 +1,6 @@
 #include "ui/menus.h"
 
+#include <algorithm>
 #include <cmath>
 #include <string>
 
@@ -75,11 +76,20 @@ bool OnNameTitle(const GameState& game, const MenuBoxRecord& box, double x) {
     return game.screen == Screen::Editor && game.screenPage == EditPage::Profile && box.id == nameBox && x < box.menuX;
 }
 
+/// From the edge of the plate, below 0 on it.
+double WayToPlate(const MenuBoxRecord& box, double x) { return std::abs(x - box.menuX) - box.menuBox->Bounds().width / 2; }
+
+/// Each plate takes presses a little beside it, too: between two of them the nearer one.
+bool IsNearestInRow(const GameState& game, const MenuBoxRecord& box, double x) {
+    return std::ranges::none_of(game.menuBoxes, [&](const MenuBoxRecord& other) {
+        return other.menuActive >= 0 && other.menuY == box.menuY && WayToPlate(other, x) < WayToPlate(box, x);
+    });
+}
+
 bool LiesOn(const GameState& game, const MenuBoxRecord& box, double x, double y) {
-    const Box plate = box.menuBox->Bounds();
-    const double reachX = plate.width / 2 + 15 * game.resX, reachY = plate.height / 2;
-    const bool inside = std::abs(x - box.menuX) <= reachX && y >= box.menuY - reachY && y <= box.menuY + reachY + 1;
-    return inside && !OnStripBetweenColumns(game, box, x) && !OnNameTitle(game, box, x);
+    const double beside = 15 * game.resX, reachY = box.menuBox->Bounds().height / 2;
+    const bool inside = WayToPlate(box, x) <= beside && y >= box.menuY - reachY && y <= box.menuY + reachY + 1;
+    return inside && IsNearestInRow(game, box, x) && !OnStripBetweenColumns(game, box, x) && !OnNameTitle(game, box, x);
 }
 
 bool PointerOn(const GameState& game, const MenuBoxRecord& box) { return LiesOn(game, box, game.inputQueue.PointerX(), game.inputQueue.PointerY()); }

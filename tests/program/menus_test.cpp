@@ -61,6 +61,14 @@ TEST_F(Menu, TakesNoPressThatBeganElsewhere) {
     EXPECT_EQ(PressedBox(game), 0) << "he wipes across the page";
 }
 
+TEST_F(Menu, GivesAPressToOneOfTwoNeighbours) {
+    constexpr BoxRow neighbours[] = {{BoxType::Button, 300, 364, "Proceed"}, {BoxType::Button, 105, 364, "Edit"}};
+    game.screen = Screen::Calendar;
+    LoadMenuBoxes(game, neighbours);
+    EXPECT_EQ(PressAt(215, 364), 1);
+    EXPECT_EQ(game.menuBoxes[2].menuClicked, 0) << "its reach ends on the other plate";
+}
+
 TEST_F(Menu, TakesAPressInTheMiddleOfACentredButton) { EXPECT_EQ(PressAt(300, 200), 6); }
 
 TEST_F(Menu, ShowsAHiddenBoxToNobody) {
