@@ -34,4 +34,4 @@ inline std::string TakeTitle(Words& words) {
 void Wait(Drive&, int frames);
 void AwaitInput(Drive&);                 ///< until the screen takes some
 void TapAt(Drive&, double x, double y);  ///< presses when the screen takes input, holds for a frame and lets the screen act on it
-void MovePad(Drive&, const std::string& part, double value, int frames);  ///< a part of the plugged controller, which then goes back
+void MovePad(Drive&, const std::string& part, double value, int frames);  ///< parts of a controller, which then go back: 2:north

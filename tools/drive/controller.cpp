@@ -5,12 +5,21 @@ namespace {
 void Plug(Drive& drive, Words& words) {
     std::string name;
     std::getline(words >> std::ws, name);
-    drive.pad = drive.Game().inputQueue.PlugPad(name);
+    drive.Game().inputQueue.PlugPad(name);
     drive.Frame();
 }
 
-void Unplug(Drive& drive, Words&) {
-    drive.Game().inputQueue.UnplugPad(drive.pad);
+/// The number is the one that players read over their heads.
+int DeviceOf(Drive& drive, int number) {
+    for (const PadRecord& pad : drive.Game().pads)
+        if (pad.id == number && pad.padConnected > 0) return pad.device;
+    throw Failure("no controller has that number");
+}
+
+/// The first, or another one: unplug 2
+void Unplug(Drive& drive, Words& words) {
+    int number = 0;
+    drive.Game().inputQueue.UnplugPad(DeviceOf(drive, words >> number ? number : 1));
     drive.Frame();
 }
 
@@ -28,10 +37,20 @@ PadPlace PlaceNamed(const std::string& name) {
     throw Failure("a controller has no such part");
 }
 
+/// One part or several at once, of the first controller or of another: south, 2:south, 1:north+2:north
+void MoveParts(Drive& drive, const std::string& list, double value) {
+    std::istringstream names(list);
+    for (std::string name; std::getline(names, name, '+');) {
+        const std::size_t colon = name.find(':');
+        const int number = colon == std::string::npos ? 1 : std::atoi(name.c_str());
+        drive.Game().inputQueue.MovePad(DeviceOf(drive, number), PlaceNamed(name.substr(colon + 1)), value);
+    }
+}
+
 /// It stays so: tilt leftx -1
 void Tilt(Drive& drive, Words& words) {
     const std::string name = Take<std::string>(words, "an axis");
-    drive.Game().inputQueue.MovePad(drive.pad, PlaceNamed(name), Take<double>(words, "a value"));
+    MoveParts(drive, name, Take<double>(words, "a value"));
     drive.Frame();
 }
 
@@ -57,9 +76,9 @@ void PadAxis(Drive& drive, Words& words) {
 }  // namespace
 
 void MovePad(Drive& drive, const std::string& name, double value, int frames) {
-    drive.Game().inputQueue.MovePad(drive.pad, PlaceNamed(name), value);
+    MoveParts(drive, name, value);
     Wait(drive, frames);
-    drive.Game().inputQueue.MovePad(drive.pad, PlaceNamed(name), 0);
+    MoveParts(drive, name, 0);
     drive.Frame();
 }
 

@@ -21,7 +21,6 @@ struct Drive {
     std::string recording;  ///< where to write what is heard; else nothing sounds
     std::unique_ptr<GameState> game;
     std::unique_ptr<Listener> listener;
-    int pad = 0;  ///< the plugged controller
     bool entrances = false;  ///< else everybody stands in the ring when a match begins
     bool wills = false;  ///< those whom the computer drives fight as they like
     bool world = false;  ///< whoever wants to talk comes, and whoever breaks into a match does so

@@ -30,7 +30,7 @@ nlohmann::json People(const GameState& game) {
     nlohmann::json people = nlohmann::json::array();
     for (const PlayerRecord& body : game.players)
         people.push_back({{"slot", body.id}, {"name", game.characters[body.pChar].charName}, {"pAnim", body.pAnim}, {"pX", body.pX}, {"pY", body.pY}, {"pHealth", body.pHealth},
-                          {"pPlatform", body.pPlatform}, {"pTX", body.pTX}, {"pTY", body.pTY}, {"pFoc", body.pFoc}, {"pAgenda", body.pAgenda}});
+                          {"pPlatform", body.pPlatform}, {"pTX", body.pTX}, {"pTY", body.pTY}, {"pFoc", body.pFoc}, {"pAgenda", body.pAgenda}, {"pControl", body.pControl}, {"pGamepad", body.pGamepad}});
     return people;
 }
 
