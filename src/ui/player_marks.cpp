@@ -21,7 +21,7 @@ struct Ring {
     Clip picture;
     int depthID = 0;
 };
-struct PlayerRings : ScreenMemory { std::array<Ring, 4> rings; };  // as many as can play
+struct PlayerRings : ScreenMemory { std::array<Ring, std::size(ofPort)> rings; };  // as many as can play
 
 bool IsMarked(const GameState& game, const PlayerRecord& body) { return game.optLabels > 0 && body.pControl != Control::Computer && body.pActive > 0 && body.pShadow; }
 
