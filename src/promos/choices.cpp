@@ -14,6 +14,12 @@ constexpr int upper = 1, lower = -1, nothing = 0;
 
 bool OnMatch(const GameState& game) { return game.screen == Screen::Match; }
 
+/// A player answers by what he plays with, 0 is the keyboard. Whoever leads the menus answers for all others.
+int AnsweringPort(const GameState& game) {
+    const bool asksPlayer = OnMatch(game) && game.promoFoc > 0 && game.players[game.promoFoc].pControl == Control::Buttons;
+    return asksPlayer ? game.players[game.promoFoc].pGamepad : game.optGamepad > 0;
+}
+
 void Answer(GameState& game, int answer, Sound sound, int time) {
     ProduceSound(game, sound);
     game.negVerdict = answer;
@@ -35,13 +41,13 @@ void MoveFocus(GameState& game, int line) {
 }
 
 void AnswerByController(GameState& game) {
-    if (game.optGamepad <= 0) return;
-    const int own = OnMatch(game) && game.promoFoc > 0 ? game.players[game.promoFoc].pGamepad : 0;
-    PadRecord& pad = game.pads[own > 0 ? own : 1];
+    const int port = AnsweringPort(game);
+    if (port == 0) return;
+    PadRecord& pad = game.pads[port];
     ReconcileDirectionInput(pad);
     if (pad.padUp > 0) MoveFocus(game, 1);
     if (pad.padDown > 0) MoveFocus(game, 2);
-    if (ButtonPressed(game)) Answer(game, game.foc == 2 ? lower : upper, sBrowse, 10);
+    if (ButtonPressed(game, port)) Answer(game, game.foc == 2 ? lower : upper, sBrowse, 10);
 }
 
 /// Where only the computer plays, nobody else would ever answer.
@@ -54,7 +60,7 @@ void AnswerByComputer(GameState& game) {
 /// The arrow keys lead to an answer, and any key that plays confirms it. As long as none is chosen it leads to the first,
 /// in the ring only Enter does: whoever still fights has not read the question.
 void AnswerByKeys(GameState& game) {
-    if (game.optGamepad > 0 || !OnDesktop(game)) return;
+    if (AnsweringPort(game) > 0 || !OnDesktop(game)) return;
     if (game.cUp > 0) MoveFocus(game, 1);
     if (game.cDown > 0) MoveFocus(game, 2);
     const bool confirms = game.keyEnter > 0 || game.keySpace > 0 || game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0;
@@ -66,12 +72,13 @@ void AnswerByKeys(GameState& game) {
 
 bool PressesSomething(const GameState& game) {
     const bool key = game.keyEnter > 0 || game.keySpace > 0 || game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0;
-    return game.cExit > 0 || game.cClick > 0 || key || (game.optGamepad > 0 && ButtonPressed(game));
+    const int port = AnsweringPort(game);
+    return game.cExit > 0 || game.cClick > 0 || (port > 0 ? ButtonPressed(game, port) : key);
 }
 
 /// The answer that was given, or the one on which the focus lies.
 int LeaningAnswer(const GameState& game) {
-    const bool hasFocus = game.optGamepad > 0 || game.foc != nothing;
+    const bool hasFocus = AnsweringPort(game) > 0 || game.foc != nothing;
     if (game.negVerdict != 0 || !hasFocus) return game.negVerdict;
     return game.foc == 2 ? lower : upper;
 }
@@ -92,7 +99,7 @@ void NextStage(GameState& game, int newStage) {
     game.promoReact = 0;
     if (newStage != TalkStage::Choice) return;
     if (OnMatch(game) && game.promoFoc > 0) game.promoFoc = game.players[game.promoFoc].pFoc;  // who was spoken to
-    game.foc = game.optGamepad > 0 ? 1 : int(nothing);  // who points sees both answers alike
+    game.foc = AnsweringPort(game) > 0 ? 1 : int(nothing);  // who points sees both answers alike
 }
 
 bool HeldFromBefore(GameState& game, bool mayAnswer) {

@@ -9,6 +9,8 @@
 #include "match/match_rules.h"
 #include "match/officials/declarations.h"
 #include "program.h"
+#include "promos/casting.h"
+#include "promos/choices.h"
 #include "promos/speech.h"
 
 namespace {
@@ -302,6 +304,27 @@ TEST_F(TwoPlayers, GoOnWithSomebodyElseWhenTheirManIsOut) {
         EXPECT_EQ(ManOf(1 - port), others) << "the other player keeps his man";
         EXPECT_TRUE(Moves(port)) << port;
         EXPECT_EQ(game.matchPlayer, ManOf(0));
+    }
+}
+
+TEST_F(TwoPlayers, AnswerForThemselves) {
+    constexpr int asksForAnotherMatch = 302;
+    GameState& game = Open(Preset::OneOnOne);
+    const auto confirm = [&](int port) {
+        for (int press = 0; press < 2; ++press) {  // the first on the keyboard only leads to an answer
+            if (port == 0) Hold(Key::Enter, 2);
+            else running->inputQueue.MovePad(pad, PadPlace::South, 1), Run(2), running->inputQueue.MovePad(pad, PadPlace::South, 0), Run(1);
+        }
+    };
+    for (const int asked : {0, 1}) {
+        PlayScene(game, asksForAnotherMatch, ManOf(asked), ManOf(1 - asked));
+        for (int frame = 0; frame < 600 && game.negStage != TalkStage::Choice; ++frame) Run(1);
+        Run(30);
+        confirm(1 - asked);
+        EXPECT_EQ(game.negStage, TalkStage::Choice);
+        EXPECT_EQ(game.negVerdict, 0) << "the other one has answered " << asked;
+        confirm(asked);
+        EXPECT_NE(game.negVerdict, 0) << asked;
     }
 }
 

@@ -302,8 +302,8 @@ void LetMouseLead(GameState& game) {
 
 bool LeadsByFocus(const GameState& game) { return game.optGamepad > 0 || (game.menuByKeys > 0 && TakesMenuKeys(game)); }
 
-bool ButtonPressed(const GameState& game) {
-    const PadRecord& pad = game.pads[1];
+bool ButtonPressed(const GameState& game, int port) {
+    const PadRecord& pad = game.pads[port];
     const bool confirmsByX = pad.padButtonX > 0 && game.cExit == 0;
     return pad.padButtonA > 0 || pad.padButtonS > 0 || pad.padButtonZ > 0 || confirmsByX || pad.padStart > 0;
 }

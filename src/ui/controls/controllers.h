@@ -16,6 +16,6 @@ void LetKeysLead(GameState&);                           ///< once a frame
 void LetMouseLead(GameState&);
 bool LeadsByFocus(const GameState&);                    ///< by controller or keys: one thing on the screen has the focus
 
-bool ButtonPressed(const GameState&);                   ///< the menu controller confirms
+bool ButtonPressed(const GameState&, int port = 1);     ///< a controller confirms, the first one in menus
 enum class Browse { Buttons, ButtonsAndStick };
 int ButtonBrowse(const GameState&, Browse);             ///< its step -1, 0 or 1 on the box in focus
