@@ -250,7 +250,7 @@ namespace {
 struct TwoPlayers : MatchScreen {
     int pad = 0;
 
-    GameState& Open(int preset) {
+    GameState& Open(int preset, int humans = Humans::Versus, int size = 0) {
         StartAtTitle();
         GameState& game = *running;
         pad = game.inputQueue.PlugPad("Pad");
@@ -258,9 +258,10 @@ struct TwoPlayers : MatchScreen {
         quietPeople = true;
         game.optEntrances = 0;
         game.optControl = Scheme::Buttons;
-        game.optMultiplayer = Humans::Versus;
+        game.optMultiplayer = humans;
         GenerateExhibition(game);
         GetMatchRules(game, preset);
+        if (size > 0) ChangeMatchSize(game, size);
         AddGimmick(game, 0);
         CastMatch(game, game.players[1].pChar, game.players[2].pChar);
         game.screen = Screen::Match;
@@ -326,6 +327,17 @@ TEST_F(TwoPlayers, AnswerForThemselves) {
         confirm(asked);
         EXPECT_NE(game.negVerdict, 0) << asked;
     }
+}
+
+TEST_F(TwoPlayers, OfOneSideGoOnWithAPartnerWhomNobodyPlays) {
+    GameState& game = Open(Preset::War, Humans::CoOp, 6);
+    ASSERT_EQ(game.matchState, 1);
+    const int lost = ManOf(0), others = ManOf(1), team = game.players[lost].pTeam;
+    Eliminate(lost);
+    Run(3);
+    EXPECT_NE(ManOf(0), lost);
+    EXPECT_EQ(game.players[ManOf(0)].pTeam, team);
+    EXPECT_EQ(ManOf(1), others);
 }
 
 TEST_F(TwoPlayers, WaitForTheNextToComeInACountdown) {

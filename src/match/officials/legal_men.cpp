@@ -43,9 +43,22 @@ bool JoinsChaos(GameState& game, const PlayerRecord& body) {
 
 namespace {
 
+bool IsTeamMate(const GameState& game, const PlayerRecord& man, const PlayerRecord& other) {
+    return other.id <= game.no_wrestlers && other.id != man.id && other.pTeam == man.pTeam && other.pActive > 0 && other.pRole == Role::Wrestler && other.pEliminated == 0;
+}
+
 int FirstTeamMate(const GameState& game, const PlayerRecord& man) {
     for (const PlayerRecord& other : game.players)
-        if (other.id <= game.no_wrestlers && other.id != man.id && other.pTeam == man.pTeam && other.pActive > 0 && other.pRole == Role::Wrestler && other.pEliminated == 0) return other.id;
+        if (IsTeamMate(game, man, other)) return other.id;
+    return 0;
+}
+
+/// Whom his player goes on with. Where a friend plays the next man already, whoever is out takes another one.
+int FindHeir(const GameState& game, const PlayerRecord& leaver, const PlayerRecord& next) {
+    if (next.pControl == Control::Computer) return next.id;
+    if (leaver.pEliminated == 0) return 0;
+    for (const PlayerRecord& other : game.players)
+        if (IsTeamMate(game, leaver, other) && other.pControl == Control::Computer) return other.id;
     return 0;
 }
 
@@ -70,7 +83,8 @@ void GetNewLegal(GameState& game, PlayerRecord& leaver, int newbie) {
         next.pFoc = game.teams[3 - next.pTeam].teamLegal;
         next.pAgenda = Agenda::Pursue;
     }
-    if (controlFollows && next.pControl == Control::Computer) HandOverControl(game, leaver, next);
+    if (!controlFollows) return;
+    if (const int heir = FindHeir(game, leaver, next); heir > 0) HandOverControl(game, leaver, game.players[heir]);
 }
 
 bool LegalMan(const GameState& game, const PlayerRecord& body) {
