@@ -70,6 +70,23 @@ TEST_F(Controllers, FreeTheirPortAndRestWhenTheyGo) {
     EXPECT_EQ(game.optGamepad, 1);
 }
 
+TEST_F(Controllers, LeadTheMenusOnceTheFirstIsGoneAndTheyArePressed) {
+    const int first = Plug("Any pad"), second = Plug("Another pad");
+    game.inputQueue.UnplugPad(first);
+    Take();
+    game.screen = Screen::Match;
+    Push(second, PadPlace::South, 1);
+    EXPECT_EQ(game.pads[2].padButtonZ, 1) << "a match leaves everybody his number";
+    Push(second, PadPlace::South, 0);
+    game.screen = Screen::Title;
+    Push(second, PadPlace::South, 1);
+    EXPECT_EQ(game.optGamepad, 1);
+    EXPECT_FALSE(ButtonPressed(game)) << "the first press chooses nothing";
+    Push(second, PadPlace::South, 0);
+    Push(second, PadPlace::South, 1);
+    EXPECT_TRUE(ButtonPressed(game));
+}
+
 TEST_F(Controllers, LeaveTheirPlayerToTheKeyboardUnlessSomebodySitsThere) {
     const int first = Plug("Any pad");
     game.players.SetCount(2);

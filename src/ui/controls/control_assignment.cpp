@@ -27,7 +27,7 @@ void SeatAnother(GameState& game, int port) {
 
 /// Keyboard and first controller seat one each; with two controllers the keyboard stays out.
 void SeatSecond(GameState& game) {
-    if (!OnDesktop(game) || game.matchPlayer == 0) return;
+    if (!OnDesktop(game) || game.matchPlayer == 0 || game.pads[1].padConnected == 0) return;
     if (game.optControl == Scheme::Buttons) SeatAnother(game, 1);
     else if (game.pads[2].padConnected == 0) SeatAnother(game, 0);
 }
@@ -60,7 +60,7 @@ void AssignControls(GameState& game) {
     game.missingPads.clear();
     if (game.optControl == Scheme::Computer) return;
     SeatPlayer(game);
-    if (game.optMultiplayer == Humans::One || game.pads[1].padConnected == 0) return;
+    if (game.optMultiplayer == Humans::One) return;
     SeatSecond(game);
     for (const int port : {2, 3, 4})
         if (game.pads[port].padConnected > 0) SeatAnother(game, port);

@@ -115,18 +115,29 @@ void TakeBackPlayer(GameState& game, const PadRecord& pad) {
     body.pGamepad = pad.id;
 }
 
+/// Every menu listens to the first controller.
+void BecomeFirst(GameState& game, const PadRecord& next) {
+    const int port = next.id;
+    game.pads[1] = next;
+    game.pads[1].id = 1;
+    game.pads.Renew(port);
+    for (PlayerRecord& body : game.players)
+        if (body.pControl == Control::Buttons && body.pGamepad == port) body.pGamepad = 1;
+}
+
 /// Without the first controller a console would have no way through its menus: the next one moves up.
 void MoveUp(GameState& game) {
-    for (PadRecord& next : game.pads) {
-        if (next.padConnected == 0) continue;
-        const int port = next.id;
-        game.pads[1] = next;
-        game.pads[1].id = 1;
-        game.pads.Renew(port);
-        for (PlayerRecord& body : game.players)
-            if (body.pControl == Control::Buttons && body.pGamepad == port) body.pGamepad = 1;
-        return;
-    }
+    for (const PadRecord& next : game.pads)
+        if (next.padConnected > 0) return BecomeFirst(game, next);
+}
+
+/// Elsewhere whoever presses first leads the menus from then on. That press does no more.
+bool TakesLead(GameState& game, const PadRecord& pad, double value) {
+    if (value == 0 || pad.id == 1 || game.pads[1].padConnected > 0 || game.screen == Screen::Match) return false;
+    BecomeFirst(game, pad);
+    PlayWithController(game);
+    LoadCalibration(game);
+    return true;
 }
 
 // ---- What the menu controller raises beside its fields ----
@@ -248,6 +259,7 @@ void MapGamepad(GameState& game, const InputEvent& event) {
     if (!pad) return;
     const double value = std::abs(event.value) < 0.3 ? 0 : event.value;
     if (value != 0 && OnDesktop(game)) game.ShowPointer(false);
+    if (TakesLead(game, *pad, value)) return;
     const bool byPlace = event.place != PadPlace::Unknown && pad->padType != PadType::OwnLayout;
     if (byPlace) SetByPlace(game, *pad, event.place, value);
     else SetByLayout(game, *pad, event.control, value);
