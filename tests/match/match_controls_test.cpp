@@ -30,7 +30,7 @@ struct Cast : testing::Test {
 }  // namespace
 
 TEST_F(Cast, IsSharedOutAmongTheDevices) {
-    const struct { int device, control, gamepad, multiplayer, pads; const char* players; int gone = 0; } settings[] = {
+    const struct { int device, control, gamepad, multiplayer, pads; const char* players; int gone = 0, lesson = 0; } settings[] = {
         {Device::Desktop, Scheme::Computer, -1, Humans::One, 0, "----"},
         {Device::Desktop, Scheme::Buttons, -1, Humans::One, 0, "k---"},
         {Device::Desktop, Scheme::Touch, 1, Humans::One, 1, "1---"},
@@ -40,12 +40,14 @@ TEST_F(Cast, IsSharedOutAmongTheDevices) {
         {Device::Desktop, Scheme::Touch, 1, Humans::Versus, 2, "1-2-"},
         {Device::Desktop, Scheme::Touch, 1, Humans::CoOp, 1, "1k--"},
         {Device::Desktop, Scheme::Buttons, -1, Humans::Versus, 2, "k-2-", 1},  // the first controller is gone
+        {Device::Desktop, Scheme::Touch, 1, Humans::Versus, 2, "1---", 0, 5},  // nobody plays the trainer
         {Device::Desktop, Scheme::Buttons, 0, Humans::Versus, 4, "k412"}};
     for (const auto& row : settings) {
         game.optDevice = row.device;
         game.optControl = row.control;
         game.optGamepad = row.gamepad;
         game.optMultiplayer = row.multiplayer;
+        game.gamTutorial = row.lesson;
         for (PadRecord& pad : game.pads) pad.padConnected = pad.id <= row.pads && pad.id != row.gone;
         for (PlayerRecord& body : game.players) body.pControl = body.pGamepad = 0;
         AssignControls(game);

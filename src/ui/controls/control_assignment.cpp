@@ -60,7 +60,7 @@ void AssignControls(GameState& game) {
     game.missingPads.clear();
     if (game.optControl == Scheme::Computer) return;
     SeatPlayer(game);
-    if (game.optMultiplayer == Humans::One) return;
+    if (game.optMultiplayer == Humans::One || game.gamTutorial > 0) return;  // a trainer has his own will
     SeatSecond(game);
     for (const int port : {2, 3, 4})
         if (game.pads[port].padConnected > 0) SeatAnother(game, port);
