@@ -70,9 +70,9 @@ int ChooseLabel(GameState& game, PlayerRecord& body) {
         body.pWhisperTim -= label > 0 ? 2 : 1;
         label = Label::Whisper;
     }
-    if (body.pControl == Control::Computer) return label;
     const bool begins = game.matchControlTim > 0;
-    if (begins && body.id == game.matchPlayer) game.matchControlTim -= 1;
+    if (begins && body.id == game.matchPlayer) game.matchControlTim -= 1;  // also when his controller has gone
+    if (body.pControl == Control::Computer) return label;
     return begins || (label == Label::None && IsLostInCrowd(game, body)) ? MarkOfPlayer(game, body) : label;
 }
 

@@ -83,6 +83,9 @@ void PlayWithoutController(GameState& game) {
 
 // ---- Controllers that come and go during a match ----
 
+/// Over his head each sees what he plays with now.
+void MarkPlayers(GameState& game) { game.matchControlTim = 50; }
+
 /// His player goes back to keyboard or screen; the computer takes over when somebody else sits there.
 void Unseat(GameState& game, PlayerRecord& body) {
     const bool taken = std::any_of(game.players.begin(), game.players.end(), [](const PlayerRecord& other) {
@@ -98,6 +101,7 @@ void LeavePlayer(GameState& game, const PadRecord& gone) {
         if (body.pControl != Control::Buttons || body.pGamepad != gone.id) continue;
         game.missingPads.push_back({gone.padDeviceName, body.id});
         Unseat(game, body);
+        MarkPlayers(game);
         if (game.optDevice == Device::Television && game.screen == Screen::Match && game.matchPaused == 0) game.cPause = 1;
     }
 }
@@ -113,6 +117,7 @@ void TakeBackPlayer(GameState& game, const PadRecord& pad) {
     if (body.pControl == Control::Buttons && body.pGamepad > 0) return;
     body.pControl = Control::Buttons;
     body.pGamepad = pad.id;
+    MarkPlayers(game);
 }
 
 /// Every menu listens to the first controller.
