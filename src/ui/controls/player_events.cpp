@@ -8,9 +8,10 @@
 
 namespace {
 
-/// Whether the second event lets go of what the first one pressed.
-bool Releases(const InputEvent& press, const InputEvent& event) {
+/// Whether the second event lets go of what the first one pressed, or presses what it let go.
+bool Undoes(const InputEvent& press, const InputEvent& event) {
     switch (event.kind) {
+        case InputKind::PointerDown: return press.kind == InputKind::PointerUp;
         case InputKind::PointerUp: return press.kind == InputKind::PointerDown;
         case InputKind::FingerUp: return press.kind == InputKind::FingerDown && press.id == event.id;
         case InputKind::KeyUp: return press.kind == InputKind::KeyDown && press.key == event.key;
@@ -44,7 +45,7 @@ void TakeEvents(GameState& game) {
         game.inputQueue.Push({.kind = InputKind::PointerMove, .x = waiting.front().x, .y = waiting.front().y});
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
     for (const InputEvent& event : waiting) {
-        const bool tooQuick = std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Releases(press, event); });
+        const bool tooQuick = std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(press, event); });
         if (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty()) {
             game.heldEvents.push_back(event);
         } else {
