@@ -1,9 +1,12 @@
+#include "arena/ring_geometry.h"
 #include "promos/script.h"
 
 namespace {
 
 bool ByController(const Talk& talk) { return talk.game.optGamepad > 0; }
 bool OnlyWatches(const Talk& talk) { return talk.game.optControl == Scheme::Computer; }
+/// His entrance was skipped.
+bool IsInRing(const Talk& talk) { return InsideRing(talk.game, talk.game.players[talk.Slot(A1)]); }
 
 }  // namespace
 
@@ -21,7 +24,9 @@ const Scenes lessons101{
         Chinese("先学会走，才能跑。"), Japanese("走る前に、まず歩くこと。")},
     {Else, Neutral, "You must learn to walk before you run.", "The four arrows take you anywhere you like.",
         Chinese("先学会走，才能跑。", "用四个方向键，想去哪就去哪。"), Japanese("走る前に、まず歩くこと。", "四つの矢印キーで、どこへでも行ける。")},
-    {Docile, "Come and join me in the ring! If something is in", "your way, walk against it, and you'll climb over.",
+    {Docile, If(IsInRing), "If something is in your way, walk against it,", "and you'll climb over. The ropes don't mind.",
+        Chinese("前面有东西挡路，就一直朝它走，", "你会爬过去的。围绳也不介意。"), Japanese("邪魔な物があったら、そのまま向かって歩けば", "乗り越えられる。ロープも気にしない。")},
+    {Else, Docile, "Come and join me in the ring! If something is in", "your way, walk against it, and you'll climb over.",
         Chinese("到擂台上来吧！前面有东西挡路，", "就一直朝它走，你会爬过去的。"), Japanese("リングに上がっておいで！邪魔な物があったら、", "そのまま向かって歩けば乗り越えられる。")},
     {A2, Angry, Point, "Had enough already? Walk back out through the", "entrance whenever you like. It's always open.",
         Chinese("已经受够了？随时都可以从入口走出去。", "那扇门从来不锁。"), Japanese("もう嫌になった？いつでも入場口から", "歩いて帰っていい。鍵はかけていないよ。")},
