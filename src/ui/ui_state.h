@@ -84,6 +84,7 @@ struct InputState {
     int cZigZag = 0;
     int cCirclePoint = 0, cCircleProgress = 0;  ///< quarter turns round the first person, clockwise above 0; only with optCircles
     int cClick = 0;   ///< 1 pressed (some screens count it up), -1 released and not yet taken
+    int cTaps = 0;    ///< presses that have ended, for whoever counts them
     double cMouseX = 0, cMouseY = 0, cMouseSX = 0, cMouseSY = 0;
     int cDoubleClick = 0, cDoubleClickTim = 0;
     double cWheel = 0;    ///< notches of the mouse wheel in this frame, above 0 to the top

@@ -76,6 +76,11 @@ void ByMouse(GameState& game, int) {
 void ByFinger(GameState& game, int) {
     for (InputKind kind : {InputKind::FingerDown, InputKind::FingerUp}) game.inputQueue.Push({.kind = kind, .x = 100, .y = 300});
 }
+/// Each comes down before the other one lifts.
+void ByThumbs(GameState& game, int beat) {
+    game.inputQueue.Push({.kind = InputKind::FingerDown, .id = beat, .x = 100, .y = 300});
+    game.inputQueue.Push({.kind = InputKind::FingerUp, .id = 1 - beat, .x = 100, .y = 300});
+}
 void ByKeys(GameState& game, int beat) {
     game.inputQueue.Push({.kind = InputKind::KeyUp, .key = beat == 0 ? 'S' : 'A'});
     game.inputQueue.Push({.kind = InputKind::KeyDown, .key = beat == 0 ? 'A' : 'S'});
@@ -94,7 +99,8 @@ TEST_F(Gymnasium, ADrillTakesAnyHandThatAlternates) {
     const struct { const char* hand; int device; bool controller; void (*stroke)(GameState&, int beat); bool fills; } hands[] = {
         {"mouse", Device::Desktop, false, ByMouse, true}, {"two keys", Device::Desktop, false, ByKeys, true}, {"one key", Device::Desktop, false, ByOneKey, false},
         {"two buttons", Device::Desktop, true, ByButtons, true}, {"one button", Device::Desktop, true, ByOneButton, false},
-        {"two buttons before a television", Device::Television, true, ByButtons, true}, {"a finger", Device::Android, false, ByFinger, true}};
+        {"two buttons before a television", Device::Television, true, ByButtons, true}, {"a finger", Device::Android, false, ByFinger, true},
+        {"two thumbs", Device::IOS, false, ByThumbs, true}};
     for (const auto& hand : hands) {
         SCOPED_TRACE(hand.hand);
         build.device = hand.device;

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "career/gym/gym.h"
@@ -43,6 +45,7 @@ void Begin(GameState& game, Gym& gym) {
     ChangeMusicVol(game, 0);
     ProduceSound(game, sWhistle);
     game.trainState = 1;
+    game.cTaps = 0;
     ChangeAnim(game.players[1], Anim::Drill.first + game.screenPage);
     gym.tempo = 5;
 }
@@ -79,7 +82,7 @@ void ReadInput(GameState& game) {
         {7, ByController(game) && pad.padButtonZ > 0}, {8, ByController(game) && pad.padButtonX > 0}};
     for (const auto& control : controls)
         if (control.held) game.trainInput = control.code;
-    if (game.cClick < 0) game.trainInput = 1, game.trainOldInput = 0;
+    if (std::exchange(game.cTaps, 0) > 0) game.trainInput = 1, game.trainOldInput = 0;
 }
 
 bool Strokes(GameState& game) {

@@ -146,7 +146,7 @@ void TakeInputEvent(GameState& game, const InputEvent& event) {
         case InputKind::FingerUp: return TouchRelease(game, event);
         case InputKind::PointerMove: return LetMouseLead(game);
         case InputKind::PointerDown: return LetMouseLead(game), MousePress(game, event);
-        case InputKind::PointerUp: game.cClick = -1; return;
+        case InputKind::PointerUp: game.cClick = -1, game.cTaps += 1; return;
         case InputKind::Wheel: game.cWheel += event.value; return;
         case InputKind::KeyDown:
             if (TakesOverMenu(game, event.key)) return;

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "career/gym/gym.h"
 #include "core/game_state.h"
 #include "core/lifecycle.h"
 #include "ui/controls/input.h"
@@ -29,6 +30,12 @@ void Take(GameState& game, const InputEvent& event) {
     }
 }
 
+/// A drill counts taps. If each had a frame of its own, those of quick thumbs would go on when it is over.
+bool CountsTaps(const GameState& game, const InputEvent& event) {
+    const bool byKey = event.kind == InputKind::KeyUp || event.kind == InputKind::PadControl;
+    return game.screen == Screen::Training && OnDrill(game) && !byKey;
+}
+
 /// A press on a page of the editor that does not take any yet waits for it. A double click was meant for the page before.
 bool ComesEarly(const GameState& game, const InputEvent& event) {
     constexpr int doubleClick = 4, settles = 10;
@@ -45,7 +52,7 @@ void TakeEvents(GameState& game) {
         game.inputQueue.Push({.kind = InputKind::PointerMove, .x = waiting.front().x, .y = waiting.front().y});
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
     for (const InputEvent& event : waiting) {
-        const bool tooQuick = std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(press, event); });
+        const bool tooQuick = !CountsTaps(game, event) && std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(press, event); });
         if (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty()) {
             game.heldEvents.push_back(event);
         } else {
