@@ -30,13 +30,17 @@ void MarkPressed(GameState& game, int colour) {
 
 // ---- Moving them ----
 
+/// The slider on which a finger came down goes with it, however it strays.
+bool IsHeld(const GameState& game, const Picture& slider) {
+    const double x = game.cMouseSX - Left(game, slider);
+    return game.cClick > 0 && Reached(game.cMouseSY, slider.y, Whole(margin * game.resY)) && x >= -margin && x <= Width(game) + margin;
+}
+
 bool Touches(GameState& game, int colour) {
     const Picture& slider = *game.menuSlider[colour];
-    const double x = game.inputQueue.PointerX() - Left(game, slider), width = Width(game);
-    const bool pressed = game.cClick > 0 && Reached(game.inputQueue.PointerY(), slider.y, Whole(margin * game.resY)) && x >= -margin && x <= width + margin;
-    if (!pressed) return false;
+    if (!IsHeld(game, slider)) return false;
     MarkPressed(game, colour);
-    const double percent = std::clamp(x / width * most, double(least), double(most));
+    const double percent = std::clamp((game.inputQueue.PointerX() - Left(game, slider)) / Width(game) * most, double(least), double(most));
     Shade(game, colour) = RoundOff(percent, 5) / 100;
     return true;
 }

@@ -79,6 +79,21 @@ TEST_F(Editor, ASecondChangeOfGenderBringsTheOldCostumesBack) {
         }
 }
 
+TEST_F(Editor, AColourFollowsTheFingerThatStraysOverTheNextOne) {
+    GameState& game = Open(Career::None, Request::EditRoster);
+    OpenLimb(game, Slot::Body);
+    Run(12);
+    const CharacterRecord& copy = game.characters[0];
+    const double green = copy.charG[1][Slot::Body];
+    const Picture &redSlider = *game.menuSlider[1], &greenSlider = *game.menuSlider[2];
+    game.inputQueue.Push({.kind = InputKind::PointerDown, .x = redSlider.x, .y = redSlider.y});
+    Run(1);
+    game.inputQueue.Push({.kind = InputKind::PointerMove, .x = game.screenWidth - 1.0, .y = greenSlider.y});
+    Run(1);
+    EXPECT_EQ(copy.charR[1][Slot::Body], 2);
+    EXPECT_EQ(copy.charG[1][Slot::Body], green);
+}
+
 TEST_F(Editor, AsksWhoHasTheSay) {
     const struct { int mode, agenda; bool control; int lock, box; bool open; } cases[] = {
         {Career::None, Request::EditRoster, false, EditLock::Costumes, 4, true}, {Career::Wrestler, Request::None, false, EditLock::None, 4, false},
