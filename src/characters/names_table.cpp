@@ -71,7 +71,7 @@ const std::array<std::string_view, 57> textSign3{
     "I walked here and it was uphill", "My other sign is much funnier", "The person behind me is crying", "My boss thinks I am ill today",
     "If you can read this, duck!", "I came for the popcorn and stayed", "Somebody please call my mother",
     "That hurt all the way up here", "I would have kicked out of that", "My arms are tired. Finish it!", "Please land on somebody else",
-    "Not the face! I just drew it", "My dog does that at home as well", "I taught them that one. Sorry", "Wrestling is real, I am not",
+    "Not the face! I just drew it", "My dog does that at home too", "I taught them that one. Sorry", "Wrestling is real, I am not",
     "The winner buys me a sandwich", "The loser can sleep on my sofa", "I bet my car on this. Ouch", "Does anyone know who is winning?",
     "The bus ride here was worth it", "We want our bus fare back", "Missed the main event for a pie",
     "The pie was better than the match", "Turn round! There's a chair!", "Look behind you! Other behind!",
