@@ -115,8 +115,9 @@ bool AssignManager(GameState& game) {
     return true;
 }
 
+/// The booker, often a friend, doesn't propose himself.
 bool AssignTeam(GameState& game) {
-    const int partner = AssignPartner(game, game.gamChar, BookingTask::OutsideMatches);
+    const int partner = Find([&] { return AssignPartner(game, game.gamChar, BookingTask::OutsideMatches); }, [&](int found) { return found != game.negChar; });
     if (partner > 0) FormTeam(game, game.gamChar, partner);
     return partner > 0;
 }

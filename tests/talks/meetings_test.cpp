@@ -253,16 +253,20 @@ TEST_F(Talks, WhoJoinsForcesHasAStableAndAMatchForIt) {
 TEST_F(Talks, CompanyThatTheBookerHasChosenStaysUnlessThePlayerDecides) {
     GameState& game = Begin(Career::Wrestler);
     CharacterRecord& player = game.characters[game.gamChar];
+    for (CharacterRecord& person : game.characters) person.charHeel = person.id == player.id ? Alignment::Face : Alignment::Heel;  // hardly anybody would join him
     const struct { int topic, tie; } ideas[] = {{WrestlersTopic::NewManager, Relation::Manager}, {WrestlersTopic::NewPartner, Relation::Partner}};
     for (const auto& idea : ideas)
         for (int mayDecide : {0, 1}) {
             SCOPED_TRACE(testing::Message() << "topic " << idea.topic << ", may decide " << mayDecide);
+            const int booker = game.feds[1].fedBooker;
             player.charRelationship = {};
+            player.charRelationship[Relation::Friend] = booker;
             player.charClause[Clause::CreativeControl] = mayDecide;
             player.charEditBlock = EditLock::None;
-            Open(Screen::Meeting, game.feds[1].fedBooker, idea.topic);
+            Open(Screen::Meeting, booker, idea.topic);
             const int company = player.charRelationship[idea.tie];
             ASSERT_GT(company, 0);
+            EXPECT_NE(company, booker) << "he proposed himself";
             EXPECT_EQ(game.players[3].pChar, company) << "he stands beside the player";
             Choose(-1);
             Leave();
