@@ -14,7 +14,7 @@ namespace {
 
 using namespace PickRows;
 
-int LastStart(const GameState& game) { return game.no_options - seen + 1; }  ///< the row on top when the list is at its end
+int LastStart(const GameState& game) { return game.no_options - RowsOfList(game).seen + 1; }  ///< the row on top when the list is at its end
 
 // ---- Scrolling, in design units ----
 
@@ -30,7 +30,7 @@ void GripThumb(const GameState& game, PickListView& view) {
 
 void DragThumb(GameState& game, const PickListView& view) {
     const double top = game.inputQueue.PointerY() / game.resY - view.grip - railY;
-    game.scrollY = -top / (railLength - ThumbOf(game).length) * LastStart(game) * height;
+    game.scrollY = -top / (railLength - ThumbOf(game).length) * LastStart(game) * RowsOfList(game).height;
     game.scrollSpeedY = 0;
 }
 
@@ -47,18 +47,19 @@ void Drag(GameState& game, PickListView& view) {
 
 void Scroll(GameState& game, PickListView& view) {
     constexpr double rowsPerNotch = 3;
-    if (game.no_options < seen) return;
+    const ListRows rows = RowsOfList(game);
+    if (game.no_options < rows.seen) return;
     Drag(game, view);
-    game.scrollY += game.cWheel * rowsPerNotch * height;
-    if (LeadsByFocus(game)) game.scrollY = game.foc >= seen ? (seen - 1 - game.foc) * height : 0;
-    game.scrollY = Rounded(std::clamp(game.scrollY, -LastStart(game) * height, 0.0));
+    game.scrollY += game.cWheel * rowsPerNotch * rows.height;
+    if (LeadsByFocus(game)) game.scrollY = game.foc >= rows.seen ? (rows.seen - 1 - game.foc) * rows.height : 0;
+    game.scrollY = Rounded(std::clamp(game.scrollY, -1.0 * LastStart(game) * rows.height, 0.0));
 }
 
 // ---- Choosing ----
 
 int RowUnderPress(const GameState& game) {
     constexpr int halfWidth = 100;
-    const double row = (game.cMouseSY / game.resY - first - game.scrollY) / height;
+    const double row = (game.cMouseSY / game.resY - first - game.scrollY) / RowsOfList(game).height;
     const bool onRows = Reached(game.cMouseSX, middle * game.resX, Whole(halfWidth * game.resX));
     return onRows && row > -0.5 && row < game.no_options + 0.5 ? Rounded(row) : -1;
 }
@@ -85,7 +86,7 @@ void Press(GameState& game, PickListView& view) {
 
 /// Whoever pulls the list by the row in focus doesn't mean its move.
 void LetGo(GameState& game, PickListView& view) {
-    const bool pulled = std::abs(game.inputQueue.PointerY() - game.cMouseSY) > height / 2 * game.resY;
+    const bool pulled = std::abs(game.inputQueue.PointerY() - game.cMouseSY) > RowsOfList(game).height / 2 * game.resY;
     if (std::exchange(view.takesRow, false) && !pulled) Choose(game);
 }
 

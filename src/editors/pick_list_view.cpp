@@ -15,7 +15,7 @@ namespace {
 using namespace PickRows;
 constexpr double overTexts = 2000000;
 
-double RowY(const GameState& game, int row) { return first + game.scrollY + height * row; }
+double RowY(const GameState& game, int row) { return first + game.scrollY + RowsOfList(game).height * row; }
 
 // ---- Pictures ----
 
@@ -34,11 +34,15 @@ void PlacePictures(GameState& game, PickListView& view) {
     view.gEndFade = Place(game, "PickFade", middle, 0, overTexts, 2);
     view.gRail = Place(game, "PickRail", railX, railY, ground);
     view.gThumb = Place(game, "PickThumb", railX, railY, marks);
+    constexpr double drawnHeight = 20;
+    const double stretch = RowsOfList(game).height / drawnHeight * game.resY;
+    view.gRow->scaleY = stretch;
+    for (Clip& stripe : view.gStripes) stripe->scaleY = stretch;
 }
 
 /// Each stripe follows its row. One that has left the sheet comes back at the other end.
 void MoveStripes(const GameState& game, PickListView& view) {
-    const int count = static_cast<int>(view.gStripes.size()), firstSeen = std::max(0, Whole(-game.scrollY / height) - 2);
+    const int count = static_cast<int>(view.gStripes.size()), firstSeen = std::max(0, Whole(-game.scrollY / RowsOfList(game).height) - 2);
     for (int row = firstSeen + firstSeen % 2, i = 0; i < count; ++i, row += 2) {
         Picture& stripe = *view.gStripes[static_cast<std::size_t>(row / 2 % count)];
         stripe.y = RowY(game, row) * game.resY;
@@ -62,7 +66,7 @@ void WriteRows(GameState& game) {
         const double y = RowY(game, row);
         if (y <= 0 || y > bottom) continue;
         DisplayText(game, row, GetListName(game, row), middle * game.resX, y * game.resY,
-                    {.size = 14, .colour = row == game.foc ? red : 0xFFFFFF, .centred = true, .room = 200 * game.resX});
+                    {.size = RowsOfList(game).letters, .colour = row == game.foc ? red : 0xFFFFFF, .centred = true, .room = 200 * game.resX});
     }
 }
 
@@ -104,9 +108,10 @@ void ClosePickList(GameState& game) {
 
 Thumb ThumbOf(const GameState& game) {
     constexpr double shortest = 20;
-    const double hidden = game.no_options - seen + 1, length = std::max(shortest, railLength * seen / (game.no_options + 1));
+    const ListRows rows = RowsOfList(game);
+    const double hidden = game.no_options - rows.seen + 1, length = std::max(shortest, railLength * rows.seen / (game.no_options + 1));
     if (hidden <= 0) return {railY, railLength};
-    return {railY - game.scrollY / (hidden * height) * (railLength - length), length};
+    return {railY - game.scrollY / (hidden * rows.height) * (railLength - length), length};
 }
 
 void ShowPickList(GameState& game) {

@@ -7,8 +7,7 @@
 /// The list from which a move is chosen, as it is seen.
 
 namespace PickRows {
-constexpr double middle = 430, first = 50, height = 20;  ///< design units
-constexpr int seen = 17;
+constexpr double middle = 430, first = 50;  ///< design units
 constexpr double railX = 561, railY = 30, railLength = 340;
 }
 

@@ -6,12 +6,11 @@
 
 #include "characters/move_pools.h"
 #include "core/game_state.h"
+#include "core/options.h"
 #include "editors/edit_page.h"
 #include "moves/move_names.h"
 
 namespace {
-
-constexpr int shownRows = 16, middleRow = 8, rowHeight = 20;
 
 // ---- What a box of such a page stands for ----
 
@@ -61,6 +60,11 @@ void FindAlphabetMatch(GameState& game, const CharacterRecord& character) {
 
 }  // namespace
 
+ListRows RowsOfList(const GameState& game) {
+    constexpr ListRows forMouse{20, 17, 14}, forFinger{30, 11, 18};
+    return OnDesktop(game) || game.optGamepad > 0 ? forMouse : forFinger;
+}
+
 int MoveInBox(const CharacterRecord& character, int page, int box) {
     const int* move = MoveOf(character, page, box);
     return move ? *move : 0;
@@ -73,7 +77,8 @@ void CreateAlphabet(GameState& game) {
     game.no_options = std::max(0, static_cast<int>(game.libAlphabet.size()) - 1);
     FindAlphabetMatch(game, game.characters[0]);
     game.scrollY = game.scrollSpeedY = 0;
-    if (game.no_options > shownRows && game.foc > shownRows) game.scrollY = (middleRow - game.foc) * rowHeight;
+    const ListRows rows = RowsOfList(game);
+    if (game.no_options >= rows.seen && game.foc >= rows.seen) game.scrollY = (rows.seen / 2 - game.foc) * rows.height;
 }
 
 std::string GetListName(const GameState& game, int row) {

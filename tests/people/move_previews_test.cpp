@@ -29,7 +29,7 @@ struct MovePreviews : Program {
     /// Pulled on by so many px before it is let go.
     void TapRow(double row, double pulled = 0) {
         const GameState& game = *running;
-        const double x = PickRows::middle * game.resX, y = (PickRows::first + game.scrollY + row * PickRows::height) * game.resY;
+        const double x = PickRows::middle * game.resX, y = (PickRows::first + game.scrollY + row * RowsOfList(game).height) * game.resY;
         running->inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
         Run(1);
         running->inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y + pulled});
