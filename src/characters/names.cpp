@@ -10,7 +10,12 @@
 
 namespace {
 
-std::string FirstWord(const std::string& name) { return ShortName(name, NamePart::First); }
+/// By which somebody can be called: "The", "El" and "La" are no names.
+std::string FirstWord(std::string_view name) {
+    for (const std::string_view article : {"The ", "El ", "La "})
+        if (name.starts_with(article)) name.remove_prefix(article.size());
+    return ShortName(name, NamePart::First);
+}
 std::string LastWord(const std::string& name) { return ShortName(name, NamePart::Last); }
 
 template <class List>

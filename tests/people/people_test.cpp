@@ -103,6 +103,22 @@ TEST(Signs, NobodyPutsASecondMarkOnASlogan) {
     }
 }
 
+TEST(Signs, CallNobodyByHisArticle) {
+    World world;
+    world.screen = Screen::Match;
+    world.players.SetCount(1);
+    world.no_plays = world.no_wrestlers = 1;
+    world.players[1].pChar = 1;
+    world.characters[1].charName = "The Understudy";
+    int cheers = 0;
+    for (int i = 0; i < 3000; ++i) {
+        const std::string sign = GenerateSign(world, 2);
+        ASSERT_NE(sign, "Go The");
+        cheers += sign == "Go Understudy";
+    }
+    EXPECT_GT(cheers, 0);
+}
+
 TEST(Appearance, SkinFollowsTheHeadOverAllCostumes) {
     GameState game;
     CharacterRecord& person = game.characters[1];
