@@ -13,6 +13,15 @@ constexpr int entranceCorner = 100;  // the target that shows the upper left cor
 
 // ---- Whom it follows ----
 
+/// Who is out, or has lost his controller, leaves the picture to a friend who still fights; 0 without one.
+int FightingFriend(const GameState& game) {
+    const PlayerRecord& player = game.players[game.matchPlayer];
+    if (player.pControl > 0 && player.pEliminated == 0) return 0;
+    for (const PlayerRecord& other : game.players)
+        if (other.pControl > 0 && LegalMan(game, other)) return other.id;
+    return 0;
+}
+
 /// In a tag match the man in the ring stands for a player who waits outside.
 int HumanFocus(const GameState& game) {
     const PlayerRecord& human = game.players[game.matchPlayer];
@@ -33,6 +42,7 @@ bool EntranceRuns(const GameState& game) { return game.matchEnter > 0 && (game.m
 void ChooseFocus(GameState& game) {
     if (game.matchPromo > 0) game.camFoc = game.promoFoc;
     else if (EntranceRuns(game)) game.camFoc = game.matchEnter;
+    else if (const int other = FightingFriend(game); other > 0) game.camFoc = other;
     else if (game.matchPlayer > 0 && game.players[game.matchPlayer].pControl > 0) game.camFoc = HumanFocus(game);
     else game.camFoc = ComputerFocus(game);
     if (game.camTempTim <= 0) return;

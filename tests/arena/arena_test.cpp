@@ -142,6 +142,9 @@ TEST(Camera, ShowsPlayersTogether) {
     scene.Place(1, 500, 300), scene.Place(3, 800, 400);
     ManageCamera(scene);
     EXPECT_EQ(scene.camTX, -223);
+    scene.players[1].pControl = Control::Computer;
+    ManageCamera(scene);
+    EXPECT_EQ(scene.camFoc, 3) << "he plays on alone";
 }
 
 // ---- The light ----
