@@ -84,16 +84,22 @@ bool CanBeStomped(const GameState& game, const PlayerRecord& attacker, const Pla
     return (low || target >= Reach::HandsAndKnees) && !IsOutOfStomp(attacker, other);
 }
 
+Meeting Meet(GameState& game, const PlayerRecord& attacker, const PlayerRecord& other, const Swing& swing) {
+    const int level = Grabs(attacker) || attacker.pOldAnim == Anim::Groggy ? 15 : 10;
+    if (!IsTarget(game, attacker, other) || !IsBefore(swing, other) || IsOutOfReach(game, attacker, other)) return {};
+    const int contact = ChooseContact(game, attacker, other, swing.height);
+    return contact != Contact::None && InLine(game, attacker, other, level) ? Meeting{other.id, contact} : Meeting{};
+}
+
 }  // namespace
 
+/// Where friends play, whoever is meant comes first: else the first player would take most of the blows.
 Meeting FindVictim(GameState& game, const PlayerRecord& attacker, const Swing& swing) {
-    const int level = Grabs(attacker) || attacker.pOldAnim == Anim::Groggy ? 15 : 10;
     if (attacker.pSting <= 0) return {};
-    for (const PlayerRecord& other : game.players) {
-        if (!IsTarget(game, attacker, other) || !IsBefore(swing, other) || IsOutOfReach(game, attacker, other)) continue;
-        const int contact = ChooseContact(game, attacker, other, swing.height);
-        if (contact != Contact::None && InLine(game, attacker, other, level)) return {other.id, contact};
-    }
+    if (game.optMultiplayer > Humans::One && attacker.pFoc > 0)
+        if (const Meeting met = Meet(game, attacker, game.players[attacker.pFoc], swing); met.victim > 0) return met;
+    for (const PlayerRecord& other : game.players)
+        if (const Meeting met = Meet(game, attacker, other, swing); met.victim > 0) return met;
     return {};
 }
 
