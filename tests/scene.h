@@ -34,7 +34,7 @@ struct Scene : GameState {
         optLabels = 0;
         gFist = Clip(*this, "Fist");
         for (PlayerRecord& body : players) {
-            body.pAcknowledge.assign(static_cast<std::size_t>(players.Count()) + 1, 0);
+            body.pAcknowledge.assign(players.Count() + 1, 0);
             for (int limb = 1; limb <= 13; ++limb) {
                 body.pLimb[limb] = Clip(*this, "Limb");
                 body.pLimbScale[limb] = body.pLimbWidth[limb] = 1;

@@ -6,7 +6,7 @@
 
 namespace {
 
-int Support(const GameState& game, int seller) { return game.adCompatible[static_cast<std::size_t>(seller)]; }
+int Support(const GameState& game, int seller) { return game.adCompatible[seller]; }
 
 void ChooseSeller(GameState& game) {
     constexpr int fillsScreen = 2, enoughTries = 10;

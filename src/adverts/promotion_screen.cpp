@@ -52,7 +52,7 @@ void WriteWords(GameState& game, const Page& page) {
     constexpr double left = 375, top = 45, right = 588;
     for (int line = 0; line < static_cast<int>(page.words.size()); ++line) {
         const double x = left + 5 * line;
-        DisplayText(game, game.menuTextCount + 10 + line, page.words[static_cast<std::size_t>(line)], x * game.resX, (top + 30 * line) * game.resY,
+        DisplayText(game, game.menuTextCount + 10 + line, page.words[line], x * game.resX, (top + 30 * line) * game.resY,
                     {.size = page.size, .room = (right - x) * game.resX});
     }
 }

@@ -8,7 +8,7 @@ namespace {
 
 using namespace Seller;
 
-bool Supports(const GameState& game, int seller) { return game.adCompatible[static_cast<std::size_t>(seller)] > 0; }
+bool Supports(const GameState& game, int seller) { return game.adCompatible[seller] > 0; }
 int FirstSupported(const GameState& game, std::initializer_list<int> sellers) {
     return *std::find_if(sellers.begin(), sellers.end() - 1, [&](int seller) { return Supports(game, seller); });
 }

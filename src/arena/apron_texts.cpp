@@ -14,7 +14,7 @@ constexpr int nobodysLogo = 10;
 /// The last who left the business.
 int WhoIsHonoured(GameState& game) {
     const FederationRecord& legends = game.feds[Fed::Legends];
-    return legends.fedSize > 0 ? legends.fedRoster[static_cast<std::size_t>(legends.fedSize)] : Rnd(game, 1, game.no_chars);
+    return legends.fedSize > 0 ? legends.fedRoster[legends.fedSize] : Rnd(game, 1, game.no_chars);
 }
 
 void HonourDead(GameState& game, Picture& apron) {

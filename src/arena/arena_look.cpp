@@ -173,7 +173,7 @@ int GenerateAttendance(GameState& game, int federation) {
     const int show = ShowOfWeek(game);
     int draw = fed.fedPop - 40, star = draw;
     if (fed.fedChamp[Title::World] > 0) star = popularity(fed.fedChamp[Title::World]);
-    if (show == Show::Memorial && legends.fedSize > 0) draw = star = popularity(legends.fedRoster[static_cast<std::size_t>(legends.fedSize)]);
+    if (show == Show::Memorial && legends.fedSize > 0) draw = star = popularity(legends.fedRoster[legends.fedSize]);
     int people = Whole(draw * star * ((draw + star) / 20.0));
     people = Whole(people * (0.75 + game.random.Real() / 2));
     if (show > Show::Taping) people = Whole(people * 1.5);
@@ -182,10 +182,10 @@ int GenerateAttendance(GameState& game, int federation) {
 
 void SaveArena(GameState& game) {
     const auto look = Look(game);
-    for (int slot = 1; slot <= 8; ++slot) game.gamArena[slot] = *look[static_cast<std::size_t>(slot - 1)];
+    for (int slot = 1; slot <= 8; ++slot) game.gamArena[slot] = *look[slot - 1];
 }
 
 void RestoreArena(GameState& game) {
     const auto look = Look(game);
-    for (int slot = 1; slot <= 8; ++slot) *look[static_cast<std::size_t>(slot - 1)] = game.gamArena[slot];
+    for (int slot = 1; slot <= 8; ++slot) *look[slot - 1] = game.gamArena[slot];
 }

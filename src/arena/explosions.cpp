@@ -221,7 +221,7 @@ void CreateExplosion(GameState& game, int style, EffectPlace place) {
     burst.exZ = DepthOf(game, burst);
     sprite.frame = 1;
     sprite.MoveTo(game.camX + burst.exX, game.camY + burst.exY);
-    game.unsortedEntities[static_cast<std::size_t>(burst.exLogID)].displayZ = Whole(burst.exZ * 1000);
+    game.unsortedEntities[burst.exLogID].displayZ = Whole(burst.exZ * 1000);
 }
 
 void ExplosionCycle(GameState& game) {

@@ -206,7 +206,7 @@ void Draw(GameState& game, ItemRecord& item) {
     picture.scaleX = item.iDir;
     picture.turn = item.iAngle;
     picture.frame = item.iFrame;
-    game.unsortedEntities[static_cast<std::size_t>(item.iLogID)].displayZ = Whole(item.iFilterZ * 1000) + item.id;
+    game.unsortedEntities[item.iLogID].displayZ = Whole(item.iFilterZ * 1000) + item.id;
 }
 
 // ---- Fire ----

@@ -114,7 +114,7 @@ void StackByChance(GameState& game, ItemRecord& item) {
 
 /// Everybody has one for each piece, before the first fall.
 void ListStings(GameState& game) {
-    for (PlayerRecord& body : game.players) body.pItemSting.assign(static_cast<std::size_t>(game.no_items) + 1, 0);
+    for (PlayerRecord& body : game.players) body.pItemSting.assign(game.no_items + 1, 0);
 }
 
 }  // namespace
@@ -147,7 +147,7 @@ ItemRecord& AddItem(GameState& game, int type, double x, double y) {
 
 void RemoveItems(GameState& game) {
     for (const ItemRecord& item : game.items)
-        if (item.iSprite) game.unsortedEntities[static_cast<std::size_t>(item.iLogID)].sprite = nullptr;
+        if (item.iSprite) game.unsortedEntities[item.iLogID].sprite = nullptr;
     for (WeaponRecord& weapon : game.weapons) weapon.weapStacked = 0;
     game.items.SetCount(0);
 }

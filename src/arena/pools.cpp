@@ -72,7 +72,7 @@ void CreatePool(GameState& game, int style, double size, double displayX, double
     ShowStyle(*pool.poolSprite, style, pool.poolAlpha);
     SizeSprite(pool);
     pool.poolSprite->MoveTo(game.camX + pool.poolX, game.camY + pool.poolY);
-    game.unsortedEntities[static_cast<std::size_t>(pool.poolLogID)].displayZ = (LiesInRing(game, pool) ? onCanvas : onFloor) - pool.id;
+    game.unsortedEntities[pool.poolLogID].displayZ = (LiesInRing(game, pool) ? onCanvas : onFloor) - pool.id;
 }
 
 void PoolCycle(GameState& game) {

@@ -175,10 +175,10 @@ int HeightOf(const GameState& game, const PlayerRecord& body, int limb) {
 // ---- What the steps ask ----
 
 bool IsArmed(const Contact& contact, const std::vector<int>& stings, int id) {
-    return contact.landing == Landing::Light || (static_cast<std::size_t>(id) < stings.size() && stings[static_cast<std::size_t>(id)] > 0);
+    return contact.landing == Landing::Light || (static_cast<std::size_t>(id) < stings.size() && stings[id] > 0);
 }
 void Disarm(std::vector<int>& stings, int id) {
-    if (static_cast<std::size_t>(id) < stings.size()) stings[static_cast<std::size_t>(id)] = 0;
+    if (static_cast<std::size_t>(id) < stings.size()) stings[id] = 0;
 }
 
 void Hurt(GameState& game, PlayerRecord& body, double pain) {

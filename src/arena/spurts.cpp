@@ -67,7 +67,7 @@ SpurtRecord* BeginSpurt(GameState& game, int style, double size, int dir, double
     spurt.spurtGround = place.z > 0 ? place.z : place.y;
     spurt.spurtZ = DepthOf(game, spurt);
     Dress(*spurt.spurtSprite, spurt);
-    game.unsortedEntities[static_cast<std::size_t>(spurt.spurtLogID)].displayZ = Whole(spurt.spurtZ * 1000);
+    game.unsortedEntities[spurt.spurtLogID].displayZ = Whole(spurt.spurtZ * 1000);
     return &spurt;
 }
 

@@ -4,13 +4,13 @@
 
 void ResetItemStings(const GameState& game, PlayerRecord& body) {
     body.pSting = 1;
-    body.pItemSting.assign(static_cast<std::size_t>(game.items.Count()) + 1, 1);
-    body.pWeapSting.assign(static_cast<std::size_t>(game.weapons.Count()) + 1, 1);
+    body.pItemSting.assign(game.items.Count() + 1, 1);
+    body.pWeapSting.assign(game.weapons.Count() + 1, 1);
     if (game.arenaCage > 0) body.pCageSting = {{0, 1, 1, 1, 1}};
     if (game.arenaRopes == Ropes::BarbedWire) body.pRopeSting = {{0, 1, 1, 1, 1}};
 }
 
 void ResetStings(const GameState& game, PlayerRecord& body) {
     ResetItemStings(game, body);
-    body.pMultiSting.assign(static_cast<std::size_t>(game.players.Count()) + 1, 1);
+    body.pMultiSting.assign(game.players.Count() + 1, 1);
 }

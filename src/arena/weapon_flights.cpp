@@ -72,7 +72,7 @@ void HitPerson(GameState& game, PlayerRecord& body, WeaponRecord& weapon, int re
     ImpactChecks(game, 0, body);
     Reel(game, body, weapon, reach, contact);
     Rebound(game, weapon);
-    body.pWeapSting[static_cast<std::size_t>(weapon.id)] = 0;
+    body.pWeapSting[weapon.id] = 0;
 }
 
 }  // namespace

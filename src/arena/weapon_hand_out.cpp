@@ -124,7 +124,7 @@ void HandOut(GameState& game, bool withProps) {
 
 /// Everybody has one for each weapon, before the first fall.
 void ListStings(GameState& game) {
-    for (PlayerRecord& body : game.players) body.pWeapSting.assign(static_cast<std::size_t>(game.no_weaps) + 1, 0);
+    for (PlayerRecord& body : game.players) body.pWeapSting.assign(game.no_weaps + 1, 0);
 }
 
 }  // namespace
@@ -157,7 +157,7 @@ WeaponRecord& AddWeapon(GameState& game, int type, double x, double y) {
 
 void RemoveWeapons(GameState& game) {
     for (const WeaponRecord& weapon : game.weapons)
-        if (weapon.weapSprite) game.unsortedEntities[static_cast<std::size_t>(weapon.weapLogID)].sprite = nullptr;
+        if (weapon.weapSprite) game.unsortedEntities[weapon.weapLogID].sprite = nullptr;
     game.weapons.SetCount(0);
     game.no_weaps = game.no_bookedWeaps;
 }

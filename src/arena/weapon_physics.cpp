@@ -225,7 +225,7 @@ void IgniteWeapon(GameState& game, WeaponRecord& weapon) {
 
 void ArmWeapon(GameState& game, const WeaponRecord& weapon, int armed) {
     for (PlayerRecord& body : game.players)
-        if (static_cast<std::size_t>(weapon.id) < body.pWeapSting.size()) body.pWeapSting[static_cast<std::size_t>(weapon.id)] = armed;
+        if (static_cast<std::size_t>(weapon.id) < body.pWeapSting.size()) body.pWeapSting[weapon.id] = armed;
 }
 
 bool IsGone(const WeaponRecord& weapon) { return weapon.weapGround == parkedAt; }

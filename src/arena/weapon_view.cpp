@@ -37,7 +37,7 @@ void Hang(GameState& game, WeaponRecord& weapon, const PlayerRecord& holder) {
 bool IsOneOf(std::initializer_list<int> drawings, int drawing) { return std::ranges::find(drawings, drawing) != drawings.end(); }
 
 double HeldDepth(const GameState& game, const WeaponRecord& weapon, const PlayerRecord& holder, bool swungWithBoth) {
-    const auto depth = [&](int limb) { return game.unsortedEntities[static_cast<std::size_t>(holder.pLimbID[limb])].displayZ; };
+    const auto depth = [&](int limb) { return game.unsortedEntities[holder.pLimbID[limb]].displayZ; };
     const bool behind = holder.pLimbOldFrame[Slot::Body] == seenFromBehind;
     if (swungWithBoth) return depth(Slot::LeftHand) + 1;
     if (weapon.weapWear > 0 && !behind) return depth(FindBagginess(game, holder) == 2 ? Slot::Body : Slot::Hips) + 0.1;
@@ -99,7 +99,7 @@ void Draw(const GameState& game, WeaponRecord& weapon) {
 
 void ShowWeapon(GameState& game, WeaponRecord& weapon) {
     const double depth = weapon.weapHolder > 0 ? ShowHeld(game, weapon) : ShowLoose(game, weapon);
-    game.unsortedEntities[static_cast<std::size_t>(weapon.weapLogID)].displayZ = Whole(depth);
+    game.unsortedEntities[weapon.weapLogID].displayZ = Whole(depth);
     if (weapon.weapHolder == 0) {
         weapon.weapX = Rounded(weapon.weapX);
         weapon.weapY = Rounded(weapon.weapY);

@@ -24,7 +24,7 @@ bool HasOccasion(const GameState& game, const PlayerRecord& body) {
 }
 
 bool CanMeet(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
-    return other.id != body.id && other.pActive >= 2 && body.pAcknowledge[static_cast<std::size_t>(other.id)] < greeted && TauntViable(body) > 0 &&
+    return other.id != body.id && other.pActive >= 2 && body.pAcknowledge[other.id] < greeted && TauntViable(body) > 0 &&
            TauntViable(other) > 0 && Facing(body, other.pX) && Facing(other, body.pX) && std::abs(body.pGround - other.pGround) <= 10 &&
            InsideRing(game, body) == InsideRing(game, other) && body.pPlatform == other.pPlatform;
 }

@@ -147,7 +147,7 @@ void Move(GameState& game, PlayerRecord& body, bool setup) {
 void PlaceShadow(GameState& game, PlayerRecord& body) {
     if (!body.pShadow) return;
     body.pShadow->MoveTo(game.camX + body.pX, game.camY + body.pGround - 0.14 * body.pScale);
-    game.unsortedEntities[static_cast<std::size_t>(body.pShadowID)].displayZ = (body.pFilterZ < 190 ? 100 : 190000) + body.id;
+    game.unsortedEntities[body.pShadowID].displayZ = (body.pFilterZ < 190 ? 100 : 190000) + body.id;
 }
 
 void Draw(GameState& game, PlayerRecord& body) {

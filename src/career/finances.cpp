@@ -70,7 +70,7 @@ void PayMember(GameState& game, const CharacterRecord& member) {
 
 void AccountForBooker(GameState& game) {
     const FederationRecord& house = game.feds[game.fed];
-    for (int place = 1; place <= house.fedSize; ++place) PayMember(game, game.characters[house.fedRoster[static_cast<std::size_t>(place)]]);
+    for (int place = 1; place <= house.fedSize; ++place) PayMember(game, game.characters[house.fedRoster[place]]);
     const int gate = Line(game, Account::Gate);
     if (game.gamSchedule[game.gamDate] > Show::None) Line(game, Account::Living) = gate / 15;
     int& profit = Line(game, Account::Profit) = gate;

@@ -115,7 +115,7 @@ void ApplyCostume(GameState& game, PlayerRecord& body, int limb, int character, 
 
 void ReplaceLimb(GameState& game, PlayerRecord& body, int limb, int variant) {
     Clip picture(game, CostumeArt(limb, variant));
-    if (body.pLimb[limb]) game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].sprite = &*picture;
+    if (body.pLimb[limb]) game.unsortedEntities[body.pLimbID[limb]].sprite = &*picture;
     body.pLimb[limb] = std::move(picture);
     body.pLimbOldFrame[limb] = -1;
     if (limb == Slot::Head) body.pOldEyes = body.pOldMouth = body.pOldBlood = -1;

@@ -15,7 +15,7 @@ constexpr Kind grapples{200, 0, 200, 399}, groundMoves{200, 0, 400, 499}, strike
 
 int EntryOf(std::span<const int> pool, int place) {
     const bool inside = place >= 0 && place < static_cast<int>(pool.size());
-    return pool[inside ? static_cast<std::size_t>(place) : 0];
+    return pool[inside ? place : 0];
 }
 
 /// A number that no move of the kind has becomes the pool's first.

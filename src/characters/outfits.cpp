@@ -12,7 +12,7 @@ const Outfit& ChooseOutfit(GameState& game, int coz, bool woman) {
     const std::span<const Outfit> all = outfits::OutfitsFor(coz);
     const For other = woman ? For::Men : For::Women;
     for (;;)  // every kind of costume has something for everybody
-        if (const Outfit& outfit = all[static_cast<std::size_t>(game.random.Below(static_cast<int>(all.size())))]; outfit.wearer != other) return outfit;
+        if (const Outfit& outfit = all[game.random.Below(static_cast<int>(all.size()))]; outfit.wearer != other) return outfit;
 }
 
 /// The picture with the motif that the hips show, or any where there is none.
@@ -36,7 +36,7 @@ void WearOutfit(GameState& game, int character, int coz) {
     const int bareBicep = woman ? 15 : 1, bareForearm = woman ? 7 : 1;
     const Outfit& outfit = ChooseOutfit(game, coz, woman);
     const std::span<const Dyes> dyes = outfits::DyesFor(coz);
-    const Dyes& dye = dyes[static_cast<std::size_t>(game.random.Below(static_cast<int>(dyes.size())))];
+    const Dyes& dye = dyes[game.random.Below(static_cast<int>(dyes.size()))];
     const int motif = outfit.hips.first + game.random.Below(outfit.hips.last - outfit.hips.first + 1);
     const auto match = [&](Choice choice) { return Match(game, choice, outfit.hips, motif); };
     const Colour top = coz == CostumeKind::Wrestling ? dye.cloth : dye.trim;  // in the street, top and trousers differ

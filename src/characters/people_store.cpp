@@ -86,8 +86,8 @@ void SetEntry(Store& store, const char* field, int id, StoredValue value) {
     StoredValue& stored = store.values[field];
     if (!std::holds_alternative<std::vector<StoredValue>>(stored.value)) stored.value = std::vector<StoredValue>{};
     auto& list = std::get<std::vector<StoredValue>>(stored.value);
-    if (list.size() <= static_cast<std::size_t>(id)) list.resize(static_cast<std::size_t>(id) + 1);
-    list[static_cast<std::size_t>(id)] = std::move(value);
+    if (list.size() <= static_cast<std::size_t>(id)) list.resize(id + 1);
+    list[id] = std::move(value);
 }
 
 /// Somebody whom the store does not know stays as the game's own files made him.
@@ -134,7 +134,7 @@ void ReadFederation(GameState& game, const Store& store, int id) {
     fed.fedRoster.assign(1, 0);
     fed.fedSize = 0;
     for (int place = 1; place <= size && place < static_cast<int>(members.size()); ++place) {
-        const int member = members[static_cast<std::size_t>(place)];
+        const int member = members[place];
         if (member >= 1 && member <= game.no_chars && game.characters[member].charFed < 0) JoinRoster(game, member, id);
     }
     for (int* percent : {&fed.fedPop, &fed.fedOldPop, &fed.fedRep, &fed.fedOldRep}) *percent = std::clamp(*percent, 0, 100);

@@ -12,7 +12,7 @@
 
 namespace {
 
-std::span<const int> Members(const FederationRecord& fed) { return std::span(fed.fedRoster).subspan(1, static_cast<std::size_t>(fed.fedSize)); }
+std::span<const int> Members(const FederationRecord& fed) { return std::span(fed.fedRoster).subspan(1, fed.fedSize); }
 
 bool Competes(int fed) { return fed >= 1 && fed != Fed::School && fed != Fed::Hollywood; }
 
@@ -83,7 +83,7 @@ int FindSpareChar(const GameState& game) {
 
 void JoinRoster(GameState& game, int character, int fed) {
     FederationRecord& home = game.feds[fed];
-    home.fedRoster.resize(static_cast<std::size_t>(home.fedSize) + 1);
+    home.fedRoster.resize(home.fedSize + 1);
     home.fedRoster.push_back(character);
     home.fedSize += 1;
     game.characters[character].charFed = fed;

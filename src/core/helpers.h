@@ -36,7 +36,7 @@ double RndDec(GameState&, double min, double max);         ///< the same
 /// An entry from `min` on; the first and the last are half as likely as the others.
 template <class List>
 const auto& RndArray(GameState& game, const List& list, int min) {
-    return list[static_cast<std::size_t>(Rnd(game, min, static_cast<int>(std::size(list)) - 1))];
+    return list[Rnd(game, min, static_cast<int>(std::size(list)) - 1)];
 }
 
 template <class List, class Value>

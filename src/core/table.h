@@ -18,7 +18,7 @@ public:
     explicit Table(int count = 0) { SetCount(count); }
 
     void SetCount(int count) {
-        records.resize(static_cast<std::size_t>(count) + 1);
+        records.resize(count + 1);
         for (int id = 0; id <= count; ++id) records[id].id = id;
     }
     /// Gives an entry its start values; it keeps its id.

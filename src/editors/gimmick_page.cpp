@@ -24,7 +24,7 @@ constexpr PageField fields[] = {
     {FirstTaunt + 1, TauntOf<2>, {1, 1, 1, taunts}, Count<taunts>},
     {FirstTaunt + 2, TauntOf<3>, {1, 1, 1, taunts}, Count<taunts>},
     {LastTaunt, TauntOf<4>, {1, 1, 1, taunts}, Count<taunts>},
-    {Light, [](CharacterRecord& person) -> int& { return person.charLight; }, {1, 2, 0, Lighting::White}, [](const GameState&, int light) { return std::string(textLight[static_cast<std::size_t>(light)]); }},
+    {Light, [](CharacterRecord& person) -> int& { return person.charLight; }, {1, 2, 0, Lighting::White}, [](const GameState&, int light) { return std::string(textLight[light]); }},
     {Theme, [](CharacterRecord& person) -> int& { return person.charTheme; }, {1, 2, 0, no_themes}, Count<no_themes>},
 };
 

@@ -62,7 +62,7 @@ void Spell(GameState& game, EditorView& view) {
     if (step != 0 && !view.name.empty()) {
         const std::size_t place = letters.find(view.name.back());
         const int count = static_cast<int>(letters.size()), next = (static_cast<int>(place == letters.npos ? 0 : place) + step + count) % count;
-        view.name.back() = letters[static_cast<std::size_t>(next)];
+        view.name.back() = letters[next];
     } else if (pad.padRight > 0.3) {
         view.name = CleanName(view.name + (view.name.empty() || view.name.back() == ' ' ? "A" : "a"));
     } else if (pad.padLeft > 0.3) {

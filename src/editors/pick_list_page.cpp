@@ -94,7 +94,7 @@ void LetGo(GameState& game, PickListView& view) {
 
 void RunPickList(GameState& game) {
     auto& view = game.Own<PickListView>();
-    game.Own<CharacterEditor>().wantedState = game.libAlphabet[static_cast<std::size_t>(game.foc)];
+    game.Own<CharacterEditor>().wantedState = game.libAlphabet[game.foc];
     Scroll(game, view);
     if (game.cClick == 1) Press(game, view);
     else if (game.cClick < 0) LetGo(game, view);

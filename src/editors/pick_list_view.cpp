@@ -44,7 +44,7 @@ void PlacePictures(GameState& game, PickListView& view) {
 void MoveStripes(const GameState& game, PickListView& view) {
     const int count = static_cast<int>(view.gStripes.size()), firstSeen = std::max(0, Whole(-game.scrollY / RowsOfList(game).height) - 2);
     for (int row = firstSeen + firstSeen % 2, i = 0; i < count; ++i, row += 2) {
-        Picture& stripe = *view.gStripes[static_cast<std::size_t>(row / 2 % count)];
+        Picture& stripe = *view.gStripes[row / 2 % count];
         stripe.y = RowY(game, row) * game.resY;
         stripe.visible = row <= game.no_options;
     }

@@ -21,7 +21,7 @@ constexpr int bodies = 3, preview = 2, opponent = 3;
 
 PlayerRecord& Selected(GameState& game) { return game.players[game.cycFoc]; }
 int FrameShown(GameState& game) { return Selected(game).pAnimFrame; }
-LimbPose& Entry(GameState& game) { return game.frames[static_cast<std::size_t>(FrameShown(game))][game.foc]; }
+LimbPose& Entry(GameState& game) { return game.frames[FrameShown(game)][game.foc]; }
 
 /// The arrows as signs; right and down count up.
 int Across(const GameState& game) { return (game.cRight > 0) - (game.cLeft > 0); }
@@ -91,7 +91,7 @@ void EditLimb(GameState& game) {
     if (game.keyS <= 0 && game.keyP <= 0 && game.keyZ <= 0 && game.keyA <= 0) TurnOrSelect(game);
     if (Strikes(game, game.keyD, 10))
         for (int limb = game.foc; limb <= limbs; ++limb)
-            if (HangsOn(limb, game.foc)) game.frames[static_cast<std::size_t>(FrameShown(game))][limb].D *= -1;
+            if (HangsOn(limb, game.foc)) game.frames[FrameShown(game)][limb].D *= -1;
     const bool hand = game.foc == 10 || game.foc == 13;
     LimbPose& turned = Entry(game);
     if (Strikes(game, game.keyF, hand ? 2 : 5)) turned.F = turned.F % Drawings(game.foc) + 1;

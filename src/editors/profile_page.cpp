@@ -14,7 +14,7 @@ enum Boxes { Age = 2, GenderOf, Height, RoleOf, Allegiance, Eyes, Prop };
 constexpr auto stop = AtEnds::Stop, wrap = AtEnds::Wrap;
 
 template <auto words>
-std::string Word(const GameState& game, int value) { return (game.*words)[static_cast<std::size_t>(value)]; }
+std::string Word(const GameState& game, int value) { return (game.*words)[value]; }
 
 constexpr PageField fields[] = {
     {Age, [](CharacterRecord& person) -> int& { return person.charAge; }, {1, 1, Limits::age.first, Limits::age.last, stop}, [](const GameState& game, int) { return std::to_string(CareerAge(game, 0)) + " yrs"; }},

@@ -94,5 +94,5 @@ void DisplayLabels(GameState& game, PlayerRecord& body) {
     Refresh(body);
     const double head = body.pLimb[Slot::Head]->y - game.camY - 0.4 * body.pScale;
     body.pLabelSprite->MoveTo(game.camX + body.pX, game.camY + std::min(head, body.pY - body.pScale));
-    game.unsortedEntities[static_cast<std::size_t>(body.pLabelID)].displayZ = Whole((body.pZ - 1) * 1000);
+    game.unsortedEntities[body.pLabelID].displayZ = Whole((body.pZ - 1) * 1000);
 }

@@ -28,7 +28,7 @@ std::string SizePrefix(const GameState& game) {
 
 std::string PresetName(const GameState& game, const std::string& prefix) {
     const int last = static_cast<int>(textMatch.size()) - 1;
-    if (game.matchPreset != Preset::OneOnOne) return prefix + textMatch[static_cast<std::size_t>(std::clamp(game.matchPreset, 0, last))];
+    if (game.matchPreset != Preset::OneOnOne) return prefix + textMatch[std::clamp(game.matchPreset, 0, last)];
     if (InTeams(game)) return prefix + (InTags(game) ? "Tag Team" : "Simultaneous Tag");
     return prefix.empty() ? "One On One" : prefix.substr(0, prefix.size() - 1);
 }
@@ -95,7 +95,7 @@ bool HasChampion(const GameState& game) {
 std::string LightCaption(const GameState& game) {
     if (game.arenaLighting == Lighting::Blackout || game.arenaLighting == Lighting::Dark) return "Blackout";
     if (game.arenaLighting == Lighting::FastDisco || game.arenaLighting == Lighting::SmoothDisco) return "Disco";
-    return game.arenaLighting > 0 ? textLight[static_cast<std::size_t>(game.arenaLighting)] : "";
+    return game.arenaLighting > 0 ? textLight[game.arenaLighting] : "";
 }
 
 std::string ThemeCaption(const GameState& game, std::string caption) {
@@ -118,7 +118,7 @@ std::string StakesCaption(const GameState& game, std::string caption) {
 /// What the wrestler career books has a name of its own.
 std::string BookedCaption(const GameState& game, std::string caption) {
     const bool named = game.matchGimmick >= 1 && game.matchGimmick < static_cast<int>(textGimmick.size());
-    return named ? textGimmick[static_cast<std::size_t>(game.matchGimmick)] : caption;
+    return named ? textGimmick[game.matchGimmick] : caption;
 }
 
 struct Caption {
@@ -219,9 +219,9 @@ std::string DescribeMatch(const GameState& game) {
 std::string DescribeBooking(const GameState& game, int date) {
     const int match = std::max(game.gamMatch[date], 0), size = game.gamMatchSize[date], gimmick = game.gamGimmick[date];
     const bool named = gimmick > Gimmick::None && gimmick < static_cast<int>(textGimmick.size());
-    const std::string special = named ? textGimmick[static_cast<std::size_t>(gimmick)] : "";
+    const std::string special = named ? textGimmick[gimmick] : "";
     if (match == Preset::OneOnOne && (gimmick == Gimmick::TagTeam || gimmick == Gimmick::Team || gimmick == Gimmick::Handicap)) return special;
-    const std::string name = match == Preset::OneOnOne && size > 2 ? std::to_string(size) + " Way" : textMatch[static_cast<std::size_t>(match)];
+    const std::string name = match == Preset::OneOnOne && size > 2 ? std::to_string(size) + " Way" : textMatch[match];
     return named ? "'" + special + "' " + name : name;
 }
 

@@ -92,7 +92,7 @@ void React(GameState& game, PlayerRecord& body, int winner) {
         body.pReaction = LibTaunt(game.characters[body.pChar].charTaunt[TauntSlot::Celebration]);
     } else if (winner > 0) {
         body.pFoc = winner;
-        body.pReaction = libDisappoint[static_cast<std::size_t>(game.random.Rounded(static_cast<int>(libDisappoint.size()) - 1))];
+        body.pReaction = libDisappoint[game.random.Rounded(static_cast<int>(libDisappoint.size()) - 1)];
     }
     body.pAnger = 0;
     std::fill(body.pAcknowledge.begin(), body.pAcknowledge.end(), 0);

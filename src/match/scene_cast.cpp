@@ -128,7 +128,7 @@ void AddExtras(GameState& game) {
 void GivePreparedMatchBack(GameState& game) {
     game.players = Table<PlayerRecord>(game.no_plays);
     for (PlayerRecord& body : game.players)
-        if (body.id < static_cast<int>(game.matchCast.size())) body.pChar = game.matchCast[static_cast<std::size_t>(body.id)];
+        if (body.id < static_cast<int>(game.matchCast.size())) body.pChar = game.matchCast[body.id];
 }
 
 int FindCharacter(const GameState& game, int character) {
@@ -142,6 +142,6 @@ int FindCharacter(const GameState& game, int character) {
 int FindInCast(const GameState& game, int character) {
     int found = 0;
     for (int slot = 1; slot <= game.no_plays && slot < static_cast<int>(game.matchCast.size()); ++slot)
-        if (character > 0 && game.matchCast[static_cast<std::size_t>(slot)] == character) found = slot;
+        if (character > 0 && game.matchCast[slot] == character) found = slot;
     return found;
 }

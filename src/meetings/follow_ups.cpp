@@ -87,7 +87,7 @@ bool RuleMatch(GameState& game) {
     const int referee = game.no_wrestlers + 1;
     if (game.no_refs == 0) game.no_refs = 1, game.no_plays = referee;
     game.players.SetCount(std::max(game.players.Count(), referee));
-    game.matchCast[static_cast<std::size_t>(referee)] = game.players[referee].pChar = game.gamChar;
+    game.matchCast[referee] = game.players[referee].pChar = game.gamChar;
     game.matchPlayer = referee;
     return true;
 }

@@ -66,7 +66,7 @@ int FriendInHouse(const GameState& game, int character, int exceptFor) {
     const FederationRecord& house = game.feds[game.fed];
     int found = 0;
     for (int place = 1; place <= house.fedSize; ++place) {
-        const int member = house.fedRoster[static_cast<std::size_t>(place)];
+        const int member = house.fedRoster[place];
         if (member != exceptFor && FindFriendship(game, character, member, 1)) found = member;
     }
     return found;

@@ -95,7 +95,7 @@ void Quarrel(GameState& game, PlayerRecord& grappler, PlayerRecord& victim) {
     if (!MayWhisper(game, grappler)) return;
     const int drawn = Rnd(game, 0, 50);
     if (drawn >= static_cast<int>(lines.size())) return;
-    const Line& line = lines[static_cast<std::size_t>(drawn)];
+    const Line& line = lines[drawn];
     Whisper(line.grapplerSays ? grappler : victim, line.text, line.frames);
 }
 

@@ -106,7 +106,7 @@ void HitFurniture(GameState& game, PlayerRecord& grappler, PlayerRecord& victim)
     victim.pHealth -= damage;
     victim.pDT += damage;
     for (PlayerRecord* body : {&grappler, &victim})
-        if (static_cast<std::size_t>(item) < body->pItemSting.size()) body->pItemSting[static_cast<std::size_t>(item)] = 0;
+        if (static_cast<std::size_t>(item) < body->pItemSting.size()) body->pItemSting[item] = 0;
 }
 
 }  // namespace

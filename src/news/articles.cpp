@@ -118,7 +118,7 @@ const char* ChooseTitle(const GameState& game, const NewsArticle& page, const Ti
     const auto isUsed = [&](const NewsArticle& other) {
         return other.id < page.id && std::ranges::any_of(known, [&](const char* title) { return Says(other.eSubline, title); });
     };
-    return known[static_cast<std::size_t>(std::ranges::count_if(game.articles, isUsed)) % known.size()];
+    return known[std::ranges::count_if(game.articles, isUsed) % known.size()];
 }
 
 const char* ChooseText(GameState& game, const NewsArticle& page, const std::vector<const char*>& texts) {
@@ -129,7 +129,7 @@ const char* ChooseText(GameState& game, const NewsArticle& page, const std::vect
         if (since > longest) longest = since, forgotten.clear();
         if (since == longest) forgotten.push_back(text);
     }
-    return forgotten[static_cast<std::size_t>(game.random.Below(static_cast<int>(forgotten.size())))];
+    return forgotten[game.random.Below(static_cast<int>(forgotten.size()))];
 }
 
 NewsArticle& OpenPage(GameState& game, int character, int event) {

@@ -15,7 +15,7 @@ namespace {
 
 /// Whoever joins while it is read is met at the end; whoever leaves lets the next one slip by.
 void ReadRoster(GameState& game, const FederationRecord& house) {
-    for (int place = 1; place <= house.fedSize; ++place) FindNewsOfMember(game, house.id, house.fedRoster[static_cast<std::size_t>(place)]);
+    for (int place = 1; place <= house.fedSize; ++place) FindNewsOfMember(game, house.id, house.fedRoster[place]);
 }
 
 void LookBackAsBooker(GameState& game) {

@@ -27,7 +27,7 @@ const CharacterRecord& TiedTo(const Talk&, Who, int relation);
 std::string Friend(const Talk&);    ///< the visitor's
 std::string FriendHe(const Talk&);  ///< "he" or "she"
 template <Who who>
-std::string Side(const Talk& talk) { return talk.game.textAllegiance[static_cast<std::size_t>(talk[who].charHeel)]; }
+std::string Side(const Talk& talk) { return talk.game.textAllegiance[talk[who].charHeel]; }
 
 // ---- Missions: a scene for each, by its number ----
 

@@ -48,7 +48,7 @@ void CastActors(GameState& game, int promo) {
     const PromoRoles& roles = FindPromo(promo).promoRole;
     const Leads leads = FindLeads(game, promo);
     game.promoActor = {};
-    for (int part = 1; part <= parts; ++part) game.promoActor[part] = ActorFor(game, roles[static_cast<std::size_t>(part) - 1], leads);
+    for (int part = 1; part <= parts; ++part) game.promoActor[part] = ActorFor(game, roles[part - 1], leads);
     for (int part = 1; part <= parts; ++part) game.promoChar[part] = game.players[game.promoActor[part]].pChar;
 }
 

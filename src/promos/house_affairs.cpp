@@ -19,7 +19,7 @@ void Deeds::ChangeFame(const Talk& talk, const Deed& deed) { talk.game.feds[talk
 void Deeds::ChangeMood(const Talk& talk, const Deed& deed) {
     const FederationRecord& house = talk.game.feds[talk.game.fed];
     for (int place = 1; place <= house.fedSize; ++place) {
-        auto& stats = talk.game.characters[house.fedRoster[static_cast<std::size_t>(place)]].charStat;
+        auto& stats = talk.game.characters[house.fedRoster[place]].charStat;
         stats[Stat::Attitude] += deed.least;
         stats[Stat::Happiness] += deed.most;
     }

@@ -23,7 +23,7 @@ void LeadLockerRoom(const Talk& talk) {
     const FederationRecord& house = talk.game.feds[talk.game.fed];
     for (int place = 1; place <= house.fedSize; ++place)
         for (int stat = Stat::Strength; stat <= Stat::Happiness; ++stat)
-            Drift(talk.game, talk.game.characters[house.fedRoster[static_cast<std::size_t>(place)]].charStat[stat], talk[Visitor].charStat[stat]);
+            Drift(talk.game, talk.game.characters[house.fedRoster[place]].charStat[stat], talk[Visitor].charStat[stat]);
 }
 
 // ---- Trouble ----

@@ -28,7 +28,7 @@ bool IsHero(const Talk& talk) { return talk[A1].charHeel == Alignment::Face; }
 int FindDeceased(const Talk& talk) {
     const FederationRecord& gone = talk.game.feds[Fed::Legends];
     for (int last = gone.fedSize; last > 0; --last)
-        if (const int character = gone.fedRoster[static_cast<std::size_t>(last)]; MayBeOther(talk, character)) return character;
+        if (const int character = gone.fedRoster[last]; MayBeOther(talk, character)) return character;
     return 0;
 }
 

@@ -29,7 +29,7 @@ void NarrowBoxes(GameState& game, int first, int last) {
 }
 
 void BrowseSetting(GameState& game, std::span<const Setting> settings, int box) {
-    const Setting& setting = settings[static_cast<std::size_t>(box) - 1];
+    const Setting& setting = settings[box - 1];
     int& value = game.*setting.option;
     value = Whole(BrowseOption(game, box, value, setting.range));
     game.menuBoxes[box].menuVariable = setting.words(game, value);
@@ -37,7 +37,7 @@ void BrowseSetting(GameState& game, std::span<const Setting> settings, int box) 
 
 void BrowseSettings(GameState& game, std::span<const Setting> settings) {
     for (int box = 1; box <= static_cast<int>(settings.size()); ++box)
-        if (settings[static_cast<std::size_t>(box) - 1].option) BrowseSetting(game, settings, box);
+        if (settings[box - 1].option) BrowseSetting(game, settings, box);
 }
 
 void PressButton(GameState& game, int screen) {

@@ -22,7 +22,7 @@ struct Setting {
 template <auto table>
 std::string Word(const GameState& game, int value) {
     const auto& words = game.*table;
-    return value >= 0 && value < static_cast<int>(words.size()) ? words[static_cast<std::size_t>(value)] : "";
+    return value >= 0 && value < static_cast<int>(words.size()) ? words[value] : "";
 }
 
 void SetUpSettings(GameState&, std::span<const Setting>);

@@ -26,8 +26,8 @@ public:
 
     /// Pixels with an empty pixel all round, which is drawn too: it makes the edges of turned pictures soft.
     Sprite Add(const Pixels& pixels, const Box& place);
-    const Tile* TilesOf(const Sprite& sprite) const { return &tiles[static_cast<std::size_t>(sprite.firstTile)]; }
-    SDL_Texture* Page(int page) const { return pages[static_cast<std::size_t>(page)]; }
+    const Tile* TilesOf(const Sprite& sprite) const { return &tiles[sprite.firstTile]; }
+    SDL_Texture* Page(int page) const { return pages[page]; }
     int PageCount() const { return static_cast<int>(pages.size()); }
     void Clear();
 

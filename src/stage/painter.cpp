@@ -340,7 +340,7 @@ RasterScale Painter::ScaleFor(const Drawing& drawing, const Placement& placed, b
 }
 
 const Sprite* Painter::SpriteOf(const Drawing& drawing, RasterScale scale, bool grey) {
-    for (const Made& known : made[static_cast<std::size_t>(drawing.id)])
+    for (const Made& known : made[drawing.id])
         if (known.scale == scale && known.grey == grey) return &known.sprite;
     wishes.push_back({&drawing, scale, grey});
     return nullptr;
@@ -354,7 +354,7 @@ void Painter::PaintDrawing(const Drawing& drawing, Placement placed, const Shade
     constexpr double large = 90;
     constexpr std::size_t mostSizes = 8;  // a bar that keeps growing and resting must not fill the atlas
     const bool isUpright = placed.acrossY == 0 && placed.downX == 0 && placed.downY > leastScale && std::abs(placed.acrossX) > leastScale;
-    const std::vector<Made>& sizes = made[static_cast<std::size_t>(drawing.id)];
+    const std::vector<Made>& sizes = made[drawing.id];
     const RasterScale own = ScaleFor(drawing, placed, true);
     const bool exact = isUpright && rest.size && std::max(drawing.box.width, drawing.box.height) >= large &&
                        (sizes.size() < mostSizes || std::ranges::any_of(sizes, [&](const Made& known) { return known.scale == own; }));
@@ -392,7 +392,7 @@ void Painter::MakeWishes() {
     for (Wish& wish : wishes) {
         if (wish.grey) TakeColours(wish.pixels);
         const Box covered{wish.drawing->box.x, wish.drawing->box.y, wish.pixels.width / wish.scale.across, wish.pixels.height / wish.scale.down};
-        made[static_cast<std::size_t>(wish.drawing->id)].push_back({wish.scale, wish.grey, atlas.Add(wish.pixels, covered)});
+        made[wish.drawing->id].push_back({wish.scale, wish.grey, atlas.Add(wish.pixels, covered)});
     }
     wishes.clear();
 }

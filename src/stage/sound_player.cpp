@@ -102,7 +102,7 @@ Mix_Chunk* SoundPlayer::Mixer::PickTake(std::string_view name) {
     int take = others > 0 ? static_cast<int>(chance() % static_cast<unsigned>(others)) : 0;
     if (others > 0 && sound.last >= 0 && take >= sound.last) ++take;
     sound.last = take;
-    return sound.takes[static_cast<std::size_t>(take)]->chunk;
+    return sound.takes[take]->chunk;
 }
 
 SoundPlayer::SoundPlayer() = default;

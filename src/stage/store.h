@@ -70,7 +70,7 @@ public:
     const StoredValue* Entry(std::string_view name, int place) const {
         const auto found = values.find(name);
         const auto* list = found == values.end() ? nullptr : std::get_if<std::vector<StoredValue>>(&found->second.value);
-        return list && static_cast<std::size_t>(place) < list->size() ? &(*list)[static_cast<std::size_t>(place)] : nullptr;
+        return list && static_cast<std::size_t>(place) < list->size() ? &(*list)[place] : nullptr;
     }
     bool Has(std::string_view name) const { return values.contains(name); }
     bool IsEmpty() const { return values.empty(); }

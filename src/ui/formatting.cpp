@@ -49,7 +49,7 @@ std::string Dig(int number) { return (number < 10 ? "0" : "") + std::to_string(n
 
 std::string DisplayFigure(int number) {
     std::string digits = std::to_string(std::llabs(number));
-    for (int comma = static_cast<int>(digits.size()) - 3; comma > 0; comma -= 3) digits.insert(static_cast<std::size_t>(comma), ",");
+    for (int comma = static_cast<int>(digits.size()) - 3; comma > 0; comma -= 3) digits.insert(comma, ",");
     return (number < 0 ? "-" : "") + digits;
 }
 

@@ -175,7 +175,7 @@ void HearQuestion(GameState& game) {
 std::string AnswerOf(GameState& game, const MenuBoxRecord& box) {
     const auto& closed = game.Own<ClosedBoxes>();
     const bool answers = closed.askedTim > 0 && closed.asked == box.id && box.menuActive == 0;
-    return answers && box.id < static_cast<int>(closed.why.size()) ? closed.why[static_cast<std::size_t>(box.id)] : "";
+    return answers && box.id < static_cast<int>(closed.why.size()) ? closed.why[box.id] : "";
 }
 
 void WriteTexts(GameState& game, const MenuBoxRecord& box) {
@@ -213,7 +213,7 @@ void LoadMenuBoxes(GameState& game, std::span<const BoxRow> rows) {
     game.menuTextCount = 0;
     game.Own<ClosedBoxes>() = {};
     game.menuBoxes = Table<MenuBoxRecord>(static_cast<int>(rows.size()));
-    for (MenuBoxRecord& box : game.menuBoxes) BuildBox(game, box, rows[static_cast<std::size_t>(box.id) - 1]);
+    for (MenuBoxRecord& box : game.menuBoxes) BuildBox(game, box, rows[box.id - 1]);
     if (game.optLanguage != Language::English) TranslateMenus(game);
     game.keytim = std::min(game.keytim, 5);
 }
@@ -240,8 +240,8 @@ void ShowBox(GameState& game, int box, bool shown) {
 void OpenBox(GameState& game, int box, bool open, std::string_view whyNot) {
     game.menuBoxes[box].menuActive = open ? 1 : 0;
     auto& why = game.Own<ClosedBoxes>().why;
-    why.resize(static_cast<std::size_t>(game.menuBoxes.Count()) + 1);
-    why[static_cast<std::size_t>(box)] = whyNot;
+    why.resize(game.menuBoxes.Count() + 1);
+    why[box] = whyNot;
 }
 
 int PressedBox(const GameState& game) {

@@ -83,10 +83,10 @@ void CreateAlphabet(GameState& game) {
 
 std::string GetListName(const GameState& game, int row) {
     const bool listed = row >= 0 && row < static_cast<int>(game.libAlphabet.size());
-    return listed ? MoveName(game.libAlphabet[static_cast<std::size_t>(row)]) : "";
+    return listed ? MoveName(game.libAlphabet[row]) : "";
 }
 
 void ApplyListSelection(const GameState& game, CharacterRecord& character) {
     int* move = MoveOf(character, game.listReturnPage, game.listReturnFoc);
-    if (move && game.foc >= 0 && game.foc < static_cast<int>(game.libAlphabet.size())) *move = game.libAlphabet[static_cast<std::size_t>(game.foc)];
+    if (move && game.foc >= 0 && game.foc < static_cast<int>(game.libAlphabet.size())) *move = game.libAlphabet[game.foc];
 }

@@ -38,7 +38,7 @@ void PutRound(GameState& game, Ring& ring, const PlayerRecord& body) {
     ring.picture->MoveTo(body.pShadow->x, body.pShadow->y);
     ring.picture->visible = true;
     auto& depths = game.unsortedEntities;
-    depths[static_cast<std::size_t>(ring.depthID)].displayZ = depths[static_cast<std::size_t>(body.pShadowID)].displayZ;
+    depths[ring.depthID].displayZ = depths[body.pShadowID].displayZ;
 }
 
 }  // namespace

@@ -58,7 +58,7 @@ struct Brawl : Scene {
         falls += 1;
     }
     void Watch(const PlayerRecord& body) {
-        int& down = framesDown[static_cast<std::size_t>(body.id)];
+        int& down = framesDown[body.id];
         down = IsUp(body) ? 0 : down + 1;
         longest = std::max(longest, down);
         if (trouble.empty()) trouble = Misplaced(*this, body);

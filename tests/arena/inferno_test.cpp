@@ -60,7 +60,7 @@ struct Inferno : Walkabout {
         const bool inside = weapon.weapX >= 0 && weapon.weapX <= arenaWidth && weapon.weapY <= arenaHeight + 60;
         held += weapon.weapHolder > 0;
         gone += blewUp;
-        int& frames = away[static_cast<std::size_t>(weapon.id)];
+        int& frames = away[weapon.id];
         frames = inside || blewUp || weapon.weapHolder > 0 || weapon.weapStacked > 0 ? 0 : frames + 1;
         ASSERT_LT(frames, 100) << "nobody can reach it at " << weapon.weapX << " " << weapon.weapY;
         ASSERT_FALSE(blewUp && KindOf(weapon).weapExplode == 0);

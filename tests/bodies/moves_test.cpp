@@ -92,7 +92,7 @@ struct Rehearsal {
         for (const PlayerRecord& body : game.players) before.push_back(body.pX);
         PlayerCycle(game, CycleFor::Frame);
         for (const PlayerRecord& body : game.players) {
-            if (!(std::abs(body.pX - before[static_cast<std::size_t>(body.id - 1)]) <= leap)) fault = "a body leaps";
+            if (!(std::abs(body.pX - before[body.id - 1]) <= leap)) fault = "a body leaps";
             if (body.pTransition < 0) fault = "a tween below 0";
         }
     }

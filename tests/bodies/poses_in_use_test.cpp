@@ -35,7 +35,7 @@ TEST(PosesInUse, AreAllMade) {
     ASSERT_TRUE(FramesLoaded(table, file.text, reason)) << file.problem << reason;
     const auto isNeutral = [&](int frame) {
         for (int limb = 1; limb <= 13; ++limb) {
-            const LimbPose &pose = table.frames[static_cast<std::size_t>(frame)][limb], &neutral = NeutralPose()[limb];
+            const LimbPose &pose = table.frames[frame][limb], &neutral = NeutralPose()[limb];
             if (pose.A != neutral.A || pose.X != neutral.X || pose.Y != neutral.Y || pose.F != neutral.F) return false;
         }
         return true;

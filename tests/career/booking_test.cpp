@@ -175,7 +175,7 @@ TEST(BookedCast, ThoseWhoLeftTheBusinessAreNotCalledBack) {
         GetMatchRules(game, Preset::BattleRoyal);
         game.matchCast.clear();
         FillCast(game);
-        for (int slot = 1; slot <= game.no_plays; ++slot) ASSERT_GT(game.characters[game.matchCast[static_cast<std::size_t>(slot)]].charFed, Fed::Legends);
+        for (int slot = 1; slot <= game.no_plays; ++slot) ASSERT_GT(game.characters[game.matchCast[slot]].charFed, Fed::Legends);
     }
 }
 

@@ -33,7 +33,7 @@ StoredValue& Somewhere(Store& store, Random& chance) {
     auto named = std::next(store.values.begin(), chance.Below(static_cast<int>(store.values.size())));
     StoredValue* value = &named->second;
     for (auto* list = std::get_if<std::vector<StoredValue>>(&value->value); list && !list->empty() && !chance.OneIn(12); list = std::get_if<std::vector<StoredValue>>(&value->value))
-        value = &(*list)[static_cast<std::size_t>(chance.Below(static_cast<int>(list->size())))];
+        value = &(*list)[chance.Below(static_cast<int>(list->size()))];
     return *value;
 }
 
@@ -108,7 +108,7 @@ struct HostileStores : Talks {
             const FederationRecord& house = game.feds[fed];
             ASSERT_EQ(house.fedRoster.size(), static_cast<std::size_t>(house.fedSize) + 1) << fed;
             for (int place = 1; place <= house.fedSize; ++place) {
-                const int member = house.fedRoster[static_cast<std::size_t>(place)];
+                const int member = house.fedRoster[place];
                 ASSERT_TRUE(placed.insert(member).second) << member << " stands twice";
                 ASSERT_EQ(game.characters[member].charFed, fed);
             }

@@ -41,7 +41,7 @@ struct BusyWeek : Business {
             house.fedName = "Liberty Pro Wrestling", house.fedCity[0] = "Parts Unknown";
             house.fedBooker = house.fedRoster[8], house.fedOwner = house.fedRoster[9];
             house.fedPolicy = Policy::HealthCover, house.fedBannedMove = 220;
-            for (int title = Title::World; title <= Title::TagTwo; ++title) house.fedChamp[title] = house.fedOldChamp[title] = house.fedRoster[static_cast<std::size_t>(title) + 1];
+            for (int title = Title::World; title <= Title::TagTwo; ++title) house.fedChamp[title] = house.fedOldChamp[title] = house.fedRoster[title + 1];
             for (int belt : {1, 2}) house.fedBeltName[belt] = "Heavyweight";
         }
         eFatality = 9;
@@ -165,7 +165,7 @@ TEST(WeeklyNews, NewcomersLeaveThoseWhoAreNeeded) {
         const int newcomer = AddEvent(game, 0, Week::Discovered);
         EXPECT_EQ(std::ranges::count(before, newcomer), 0) << newcomer;
         ASSERT_GT(newcomer, 0);
-        const int home = people[static_cast<std::size_t>(newcomer) - 1].charFed;
+        const int home = people[newcomer - 1].charFed;
         EXPECT_TRUE(home == Fed::School || home == Fed::Hollywood) << home;
     }
 }

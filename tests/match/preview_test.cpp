@@ -45,7 +45,7 @@ TEST_F(Preview, PeopleStandBySides) {
         {4, 1, Teams::Tag, {200, 100, 400, 500, 300}}, {3, 0, Teams::Sides, {200, 400, 533}}};
     for (const auto& row : rows) {
         const GameState& game = Open(row.wrestlers, row.referees, row.teams);
-        for (int slot = 1; slot <= game.no_plays; ++slot) EXPECT_EQ(Rounded(game.players[slot].pX / game.resX), row.places[static_cast<std::size_t>(slot) - 1]) << slot;
+        for (int slot = 1; slot <= game.no_plays; ++slot) EXPECT_EQ(Rounded(game.players[slot].pX / game.resX), row.places[slot - 1]) << slot;
     }
 }
 
@@ -143,7 +143,7 @@ TEST_F(Preview, HasRoomForFiftyAndNeverForMore) {
         Press(2);
         EXPECT_EQ(game.no_wrestlers, std::clamp(wrestlers, 2, 50));
         EXPECT_EQ(game.no_refs, std::min(2, 50 - game.no_wrestlers));
-        for (int slot = 1; slot <= game.no_plays; ++slot) EXPECT_EQ(FindInCast(game, game.matchCast[static_cast<std::size_t>(slot)]), slot);
+        for (int slot = 1; slot <= game.no_plays; ++slot) EXPECT_EQ(FindInCast(game, game.matchCast[slot]), slot);
         game.optControl = Scheme::Computer;
         Press(1);
         Run(30);

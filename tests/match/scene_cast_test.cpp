@@ -14,7 +14,7 @@ struct Booking : testing::Test {
         game.fed = 1;
         game.feds[1].fedSize = 20;
         game.feds[1].fedRoster.assign(21, 0);
-        for (int member = 1; member <= 20; ++member) game.feds[1].fedRoster[static_cast<std::size_t>(member)] = member;
+        for (int member = 1; member <= 20; ++member) game.feds[1].fedRoster[member] = member;
         for (int person = 1; person <= 40; ++person) game.characters[person].charFed = 1;
         game.optManagers = 1;
         game.optIntruders = 0;

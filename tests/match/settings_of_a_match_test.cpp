@@ -15,7 +15,7 @@ struct MatchSettings : Program {
         LeaveScreen(game);
         return game;
     }
-    int Slot(int slot) const { return running->matchCast[static_cast<std::size_t>(slot)]; }
+    int Slot(int slot) const { return running->matchCast[slot]; }
     bool WasHeard(Sound sound) {
         const auto played = running->soundPlayer.TakePlayed();
         return std::any_of(played.begin(), played.end(), [&](const PlayedSound& heard) { return heard.name == sound; });

@@ -92,7 +92,7 @@ TEST_F(Choosing, ShowsEverybodyToWhomPressesTheSignThatCountsThem) {
     std::vector<int> seen(static_cast<std::size_t>(game.menuBoxes.Count()) + 1);
     const auto look = [&] {
         for (const MenuBoxRecord& box : game.menuBoxes)
-            if (box.menuBox->x > 0 && box.menuBox->x < game.screenWidth) seen[static_cast<std::size_t>(box.id)] += 1;
+            if (box.menuBox->x > 0 && box.menuBox->x < game.screenWidth) seen[box.id] += 1;
     };
     const auto press = [&] { Tap(60 * game.resX, 105 * game.resY), Run(40); };
     look(), press(), look(), press(), look();

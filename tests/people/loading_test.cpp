@@ -90,7 +90,7 @@ TEST_F(LoadingTest, MakesAWorldWhereNoFileBringsPeople) {
     IsPlacedOnce(game);
     for (const FederationRecord& fed : game.feds) {
         std::set<int> roles;
-        for (int place = 1; place <= fed.fedSize; ++place) roles.insert(game.characters[fed.fedRoster[static_cast<std::size_t>(place)]].charRole);
+        for (int place = 1; place <= fed.fedSize; ++place) roles.insert(game.characters[fed.fedRoster[place]].charRole);
         EXPECT_EQ(roles.size(), 3u) << "a house needs wrestlers, managers and referees: " << fed.id;
         EXPECT_EQ(fed.fedChamp[Title::World] > 0, fed.id != Fed::School && fed.id != Fed::Hollywood);
     }

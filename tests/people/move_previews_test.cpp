@@ -58,7 +58,7 @@ TEST_F(MovePreviews, PlayEachMoveOverAndOverInThePicture) {
         Open(page, box);
         for (int row = 0; row <= game.no_options; ++row) {
             game.foc = row;
-            const int move = game.libAlphabet[static_cast<std::size_t>(row)];
+            const int move = game.libAlphabet[row];
             int begins = 0, unseen = 0, tick = holds;
             for (int frame = 0; frame < 250; ++frame) {
                 Run(1);
@@ -106,7 +106,7 @@ TEST_F(MovePreviews, ASecondPressTakesTheMoveAndARestartKeepsIt) {
             Open(page, box);
             Run(6);
             const int row = game.foc > 0 ? game.foc - 1 : 1;
-            taken.push_back(game.libAlphabet[static_cast<std::size_t>(row)]);
+            taken.push_back(game.libAlphabet[row]);
             TapRow(row);
             ASSERT_EQ(game.screenPage, EditPage::PickList) << page << " " << box;
             TapRow(row, 40);

@@ -194,7 +194,7 @@ TEST(Transfers, KeepEverybodyInExactlyOneRoster) {
     std::map<int, int> homes;
     for (int fed = 0; fed <= 9; ++fed)
         for (int place = 1; place <= world.feds[fed].fedSize; ++place) {
-            const int member = world.feds[fed].fedRoster[static_cast<std::size_t>(place)];
+            const int member = world.feds[fed].fedRoster[place];
             EXPECT_EQ(world.characters[member].charFed, fed);
             ++homes[member];
         }

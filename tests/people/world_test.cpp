@@ -42,7 +42,7 @@ int CountTeams(const GameState& game, int fed, int gender = -1) {
 void ExpectStaffedHouses(const GameState& game) {
     for (const FederationRecord& fed : game.feds) {
         std::map<int, int> roles;
-        for (int place = 1; place <= fed.fedSize; ++place) roles[game.characters[fed.fedRoster[static_cast<std::size_t>(place)]].charRole] += 1;
+        for (int place = 1; place <= fed.fedSize; ++place) roles[game.characters[fed.fedRoster[place]].charRole] += 1;
         EXPECT_GE(roles[Role::Wrestler], 25) << fed.fedName;
         EXPECT_GE(roles[Role::Manager], 2) << fed.fedName;
         EXPECT_GE(roles[Role::Referee], 2) << fed.fedName;

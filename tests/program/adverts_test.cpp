@@ -44,7 +44,7 @@ TEST(Adverts, SharesBannersAmongSellersByTheNotice) {
         game.screen = row.screen;
         game.adDay = row.day;
         game.adHour = row.hour;
-        for (const int seller : row.supported) game.adCompatible[static_cast<std::size_t>(seller)] = 1;
+        for (const int seller : row.supported) game.adCompatible[seller] = 1;
         constexpr int banners = 4000;
         std::array<int, 5> drawn{};
         for (int i = 0; i < banners; ++i) {

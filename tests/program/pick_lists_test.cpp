@@ -22,7 +22,7 @@ TEST_F(MoveList, IsSortedByNameAndOpensAtThePresentMove) {
     Open(33, 6);
     EXPECT_EQ(game.no_options, 169);
     for (int row = 1; row <= game.no_options; ++row) EXPECT_LE(GetListName(game, row - 1), GetListName(game, row));
-    EXPECT_EQ(game.libAlphabet[static_cast<std::size_t>(game.foc)], 220);
+    EXPECT_EQ(game.libAlphabet[game.foc], 220);
     EXPECT_EQ(game.scrollY, (8 - game.foc) * 20);
 }
 

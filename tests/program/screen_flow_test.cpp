@@ -96,5 +96,5 @@ TEST_F(ScreenFlow, GivesThePreparedMatchAndTheMusicBackAfterThePoseEditor) {
     ASSERT_EQ(running->screen, Screen::Title);
     EXPECT_EQ(running->chThemePlaying, 1);
     ASSERT_EQ(running->no_plays, 7);
-    for (int slot = 1; slot <= 7; ++slot) EXPECT_EQ(running->players[slot].pChar, cast[static_cast<std::size_t>(slot)]);
+    for (int slot = 1; slot <= 7; ++slot) EXPECT_EQ(running->players[slot].pChar, cast[slot]);
 }

@@ -91,7 +91,7 @@ TEST(OpeningSpeech, TagChampionsRuleTogether) {
         Night game(Show::Taping, Preset::TagTeam);
         game.feds[1].fedChamp[Title::TagTwo] = 11;
         game.feds[1].fedChamp[Title::TagOne] = fellow;
-        for (int slot = 1; slot <= 4; ++slot) game.players[slot].pChar = game.matchCast[static_cast<std::size_t>(slot)] = slot == game.matchPlayer ? 1 : 20 + slot;
+        for (int slot = 1; slot <= 4; ++slot) game.players[slot].pChar = game.matchCast[slot] = slot == game.matchPlayer ? 1 : 20 + slot;
         game.players[5].pChar = game.matchCast[5] = 11;
         EXPECT_EQ(game.Open(), SpeechId::TagContender);
         EXPECT_EQ(game.no_refs, fellow > 0 ? 2 : 1);

@@ -81,7 +81,7 @@ TEST(Scripts, NameNobodyWhoIsNotCast) {
         if (shelf != Shelf::Ring || promo.id != scene.id) return;
         for (const Script::Who who : PeopleOf(scene)) {
             if (who < Script::A1 || who > Script::A4) continue;
-            EXPECT_NE(promo.promoRole[static_cast<std::size_t>(who - Script::A1)], Part::Nobody) << "A" << who - Script::A1 + 1;
+            EXPECT_NE(promo.promoRole[who - Script::A1], Part::Nobody) << "A" << who - Script::A1 + 1;
         }
     });
 }

@@ -105,8 +105,8 @@ void LineUp(GameState& game, Sheet& sheet, const std::vector<int>& people, const
     const Grid grid(game, count, (options.heads ? 44 : 80) * game.camZoom, options.columns);
     for (int i = 0; i < count; ++i) {
         const double y = options.heads ? grid.Feet(i) - 20 * game.camZoom : grid.Feet(i);
-        sheet.Add({.character = people[static_cast<std::size_t>(i)], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .costume = options.costume, .face = options.face, .only = options.heads ? limb : 0});
-        sheet.Write(names[static_cast<std::size_t>(i)], grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+        sheet.Add({.character = people[i], .pose = options.pose, .x = grid.X(i), .y = y, .dir = options.dir, .costume = options.costume, .face = options.face, .only = options.heads ? limb : 0});
+        sheet.Write(names[i], grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
     }
 }
 
@@ -114,8 +114,8 @@ void ShootPoses(GameState& game, Sheet& sheet, const std::vector<int>& poses, co
     FitZoom(game, options, static_cast<int>(poses.size()), 130);
     const Grid grid(game, static_cast<int>(poses.size()), 130 * game.camZoom, options.columns);
     for (int i = 0; i < static_cast<int>(poses.size()); ++i) {
-        sheet.Add({.character = options.person, .pose = poses[static_cast<std::size_t>(i)], .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir, .up = options.up});
-        sheet.Write(std::to_string(poses[static_cast<std::size_t>(i)]), grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
+        sheet.Add({.character = options.person, .pose = poses[i], .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir, .up = options.up});
+        sheet.Write(std::to_string(poses[i]), grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
     }
 }
 
@@ -124,7 +124,7 @@ void ShootPairs(GameState& game, Sheet& sheet, const std::vector<std::string>& p
     FitZoom(game, options, count, 230);
     const Grid grid(game, count, 230 * game.camZoom, options.columns);
     for (int i = 0; i < count; ++i) {
-        const std::string& pair = pairs[static_cast<std::size_t>(i)];
+        const std::string& pair = pairs[i];
         const auto colon = pair.find(':');
         const double x = grid.X(i) - options.apart.value_or(50) / 2 * game.camZoom * options.dir;
         sheet.Add({.character = options.person, .pose = std::atoi(pair.c_str()), .x = x, .y = grid.Feet(i), .dir = options.dir});
@@ -149,7 +149,7 @@ void ShootStrip(GameState& game, Sheet& sheet, const std::string& text, const Op
     FitZoom(game, options, static_cast<int>(ticks.size()), 110);
     const Grid grid(game, static_cast<int>(ticks.size()), 110 * game.camZoom, options.columns);
     for (int i = 0; i < static_cast<int>(ticks.size()); ++i) {
-        const Tick& tick = ticks[static_cast<std::size_t>(i)];
+        const Tick& tick = ticks[i];
         sheet.Add({.character = options.person, .pose = tick.to, .x = grid.X(i), .y = grid.Feet(i), .dir = options.dir, .easedFrom = tick.from, .share = tick.share});
         sheet.Write(std::to_string(tick.to), grid.X(i), grid.Feet(i) + 8, 0xFFAD19);
     }

@@ -40,7 +40,7 @@ Drawn Copy(const GameState& game, const PlayerRecord& body) {
     Drawn drawn{{}, body.pAnimFrame, body.pDir, body.pAnim};
     for (int limb = 1; limb <= limbs; ++limb) {
         const Picture& picture = *body.pLimb[limb];
-        drawn.limb[static_cast<std::size_t>(limb)] = {picture.frame, game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].displayZ, picture};
+        drawn.limb[limb] = {picture.frame, game.unsortedEntities[body.pLimbID[limb]].displayZ, picture};
     }
     return drawn;
 }
@@ -206,7 +206,7 @@ double Wandered(const Tick& tick) {
     double left = 0, right = 0;
     for (const Drawn& body : tick.body)
         for (int limb = 1; limb <= limbs; ++limb) {
-            const double x = body.limb[static_cast<std::size_t>(limb)].stand.x - middleX;
+            const double x = body.limb[limb].stand.x - middleX;
             left = std::min(left, x + room);
             right = std::max(right, x - room);
         }
@@ -219,7 +219,7 @@ void Place(GameState& game, PlayerRecord& body, const Drawn& drawn, const Cell& 
     RenderFrame(game, body);
     FacialExpressions(game, body);
     for (int limb = 1; limb <= limbs; ++limb) {
-        const Drawn::Limb& from = drawn.limb[static_cast<std::size_t>(limb)];
+        const Drawn::Limb& from = drawn.limb[limb];
         Picture& picture = *body.pLimb[limb];
         picture.frame = from.frame;
         static_cast<Stand&>(picture) = from.stand;
@@ -227,7 +227,7 @@ void Place(GameState& game, PlayerRecord& body, const Drawn& drawn, const Cell& 
         picture.y = cell.feet + (from.stand.y - placeY) * cell.zoom;
         picture.scaleX *= cell.zoom;
         picture.scaleY *= cell.zoom;
-        game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].displayZ = from.depth;
+        game.unsortedEntities[body.pLimbID[limb]].displayZ = from.depth;
     }
 }
 
@@ -237,7 +237,7 @@ SeenBody Seen(const Drawn& drawn) {
     constexpr int backOfHead = 1;
     SeenBody seen{{}, drawn.dir, {}, drawn.limb[Slot::Head].frame == backOfHead};
     for (int limb = 1; limb <= limbs; ++limb) {
-        const Drawn::Limb& from = drawn.limb[static_cast<std::size_t>(limb)];
+        const Drawn::Limb& from = drawn.limb[limb];
         seen.figure[limb] = {from.stand.x - middleX, from.stand.y - placeY, from.stand.turn, 100 * from.stand.scaleY};
         seen.depth[limb] = from.depth;
     }
@@ -280,7 +280,7 @@ bool ShootMove(GameState& game, Sheet& sheet, const MoveFilm& film, const std::s
     game.teams.SetCount(cast * count);  // each is a side of his own
     game.no_plays = game.no_wrestlers = cast * count;
     for (int i = 0; i < count; ++i) {
-        const Tick& tick = ticks[static_cast<std::size_t>(i)];
+        const Tick& tick = ticks[i];
         const double x = (i % columns + 0.5) * game.screenWidth / columns;
         const Cell cell{x - Wandered(tick) * zoom, (i / columns + 1) * rowHeight() - 8, zoom};
         if (i % columns == 0) sheet.Floor(cell.feet);
@@ -289,7 +289,7 @@ bool ShootMove(GameState& game, Sheet& sheet, const MoveFilm& film, const std::s
             body.pChar = CharacterOf(film, who);
             LoadPlayer(game, body.id);
             DressAnew(game, body, body.pChar, CostumeKind::Wrestling);
-            Place(game, body, tick.body[static_cast<std::size_t>(who - 1)], cell);
+            Place(game, body, tick.body[who - 1], cell);
         }
         sheet.Write(tick.text, x, cell.feet - rowHeight() + caption, 0xFFAD19);
     }

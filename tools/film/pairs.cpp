@@ -86,7 +86,7 @@ bool ShootHolds(GameState& game, Sheet& sheet, const Poser& poser, const std::st
     const int rows = (count + columns - 1) / columns;
     game.camZoom = std::min(view.zoom, zoomWith(columns));
     for (int i = 0; i < count; ++i) {
-        const Scene& scene = scenes[static_cast<std::size_t>(i)];
+        const Scene& scene = scenes[i];
         const double width = static_cast<double>(game.screenWidth) / columns, feet = (i / columns + 1) * (static_cast<double>(game.screenHeight) / rows) - 26;
         const double middle = (i % columns + 0.5) * width - scene.held.back().x / 2 * game.camZoom;
         Add(sheet, game, view.holder, scene.holder, middle, feet);

@@ -74,7 +74,7 @@ bool Sheet::Save(const std::string& file) {
     game.players.SetCount(static_cast<int>(models.size()));
     game.no_plays = game.no_wrestlers = game.players.Count();
     for (PlayerRecord& body : game.players) {
-        const Model& model = models[static_cast<std::size_t>(body.id - 1)];
+        const Model& model = models[body.id - 1];
         body.pChar = model.character;
         LoadPlayer(game, body.id);
         body.pCostume = model.costume > 0 ? model.costume : game.characters[model.character].charRole;

@@ -35,7 +35,7 @@ Facts FactsOf(const GameState& game) {
     facts["week of its deadline"] = std::to_string(game.gamDeadline);
     for (int week = 1; week <= 48; ++week) {
         const std::string when = "week " + std::to_string(week);
-        facts[when + " is"] = textEvent[static_cast<std::size_t>(game.gamSchedule[week])];
+        facts[when + " is"] = textEvent[game.gamSchedule[week]];
         if (game.gamPromo[week] > 0) facts[when + " opens with"] = std::to_string(game.gamPromo[week]);
         if (game.gamOpponent[week] > 0) facts[when + " against"] = game.characters[game.gamOpponent[week]].charName;
     }

@@ -176,7 +176,7 @@ void Rehearsal::StepIn(Shelf shelf, const Way& way) {
     game->players.SetCount(InRing(shelf) ? 5 : 4);
     for (PlayerRecord& body : game->players) {
         game->players.Renew(body.id);
-        body.pChar = house.fedRoster[static_cast<std::size_t>(body.id)];
+        body.pChar = house.fedRoster[body.id];
         body.pActive = Active::TakesPart;
         body.pTeam = body.id <= 2 ? 1 : body.id <= 4 ? 2 : body.id;
         body.pPop = 80;
@@ -196,7 +196,7 @@ void Rehearsal::SetUp(Shelf shelf, const Script::Scene& scene, const Way& way) {
     game->screen = ScreenOf(shelf);
     game->gamMode = way.career;
     game->gamDate = anyWeek, game->gamNextDate = anyWeek + 1;
-    game->gamHeard.assign(static_cast<std::size_t>(way.heard), scene.id);
+    game->gamHeard.assign(way.heard, scene.id);
     for (int weeks : {0, 1, 3}) game->gamSchedule[anyWeek + weeks] = Show::Taping;
     game->gamChar = game->players[1].pChar;
     game->gamTutorial = IsLesson(scene.id) ? scene.id - 100 : 0;

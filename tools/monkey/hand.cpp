@@ -79,7 +79,7 @@ void Hand::UnplugPad() {
 void Hand::MovePads() {
     if (pads.empty() || (pads.size() < 6 && chance.OneIn(500))) return PlugPad();
     if (chance.OneIn(1000)) return UnplugPad();
-    SDL_Joystick* const pad = SDL_JoystickFromInstanceID(pads[static_cast<std::size_t>(chance.Below(static_cast<int>(pads.size())))]);
+    SDL_Joystick* const pad = SDL_JoystickFromInstanceID(pads[chance.Below(static_cast<int>(pads.size()))]);
     const int axes = SDL_JoystickNumAxes(pad), buttons = SDL_JoystickNumButtons(pad), hats = SDL_JoystickNumHats(pad);
     if (axes > 0 && chance.OneIn(3)) SDL_JoystickSetVirtualAxis(pad, chance.Below(axes), static_cast<Sint16>(chance.OneIn(3) ? 0 : chance.Below(65536) - 32768));
     else if (hats > 0 && chance.OneIn(6)) SDL_JoystickSetVirtualHat(pad, chance.Below(hats), static_cast<Uint8>(chance.Below(16)));

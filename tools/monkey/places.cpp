@@ -46,7 +46,7 @@ void PrepareTalk(GameState& game, int screen) {
     const FederationRecord& house = game.feds[game.characters[game.gamChar].House()];
     game.negSetting = 0;
     game.gamMeetings = game.random.Below(5);
-    game.negChar = game.random.OneIn(3) || house.fedSize < 2 ? house.fedBooker : house.fedRoster[static_cast<std::size_t>(1 + game.random.Below(house.fedSize))];
+    game.negChar = game.random.OneIn(3) || house.fedSize < 2 ? house.fedBooker : house.fedRoster[1 + game.random.Below(house.fedSize)];
     if (game.negChar == game.gamChar || game.negChar == 0) game.negChar = game.feds[house.id == 2 ? 3 : 2].fedBooker;
     game.screen = screen;
     const int topics = screen == Screen::Negotiations ? 10 : game.random.OneIn(10) ? 1002 : 300;

@@ -95,7 +95,7 @@ void Reorder(Draft& draft, const Words& wish) {
     const std::vector<int>& front = wish[0] == "over" ? chosen : rest;
     order.insert(order.end(), front.begin(), front.end());
     if (order.size() != 13) draft.Fail("a limb is named twice, or some are missing");
-    for (int rank = 1; rank <= 13; ++rank) draft.sketch.rank[order[static_cast<std::size_t>(rank - 1)]] = rank;
+    for (int rank = 1; rank <= 13; ++rank) draft.sketch.rank[order[rank - 1]] = rank;
 }
 
 void TakePlain(Draft& draft, const Words& wish) {

@@ -115,7 +115,7 @@ int AdoptFrames(const std::filesystem::path& savedTable, const std::filesystem::
         changed = false;
         const Poser poser(ReadPoseFolder(folder));
         for (int frame = 0; frame < static_cast<int>(saved.size()); ++frame) {
-            const Pose& pose = saved[static_cast<std::size_t>(frame)];
+            const Pose& pose = saved[frame];
             if (Values(pose, " ") == Values(PoseOfFrame(poser, frame), " ") || !adopted.insert(frame).second) continue;
             WriteBack(folder, frame, pose);
             changed = true;

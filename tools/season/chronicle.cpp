@@ -16,7 +16,7 @@ std::string NameOf(const GameState& game, int character) { return character > 0 
 
 std::string AgesOf(const GameState& game, const FederationRecord& house) {
     std::vector<int> ages;
-    for (int place = 1; place <= house.fedSize; ++place) ages.push_back(CareerAge(game, house.fedRoster[static_cast<std::size_t>(place)]));
+    for (int place = 1; place <= house.fedSize; ++place) ages.push_back(CareerAge(game, house.fedRoster[place]));
     if (ages.empty()) return "nobody";
     std::ranges::sort(ages);
     return std::to_string(ages.front()) + "-" + std::to_string(ages.back()) + " years, half below " + std::to_string(ages[ages.size() / 2]);

@@ -39,7 +39,7 @@ void TellWeek(const GameState& game) {
     const CharacterRecord& player = game.characters[game.gamChar];
     const FederationRecord& house = game.feds[std::max(player.charFed, 0)];
     const auto& champions = house.fedChamp;
-    std::printf("\n== %s: %s of %s (%d, %d people) == $%d; %s, health %.0f\n", DescribeDate(game, game.gamDate, 0).c_str(), textEvent[static_cast<std::size_t>(game.gamSchedule[game.gamDate])],
+    std::printf("\n== %s: %s of %s (%d, %d people) == $%d; %s, health %.0f\n", DescribeDate(game, game.gamDate, 0).c_str(), textEvent[game.gamSchedule[game.gamDate]],
                 house.fedName.c_str(), house.fedPop, house.fedSize, game.gamBank, Introduce(game, player.id).c_str(), player.charHealth);
     std::printf("   champions: %s; %s; %s & %s\n", NameOf(game, champions[1]).c_str(), NameOf(game, champions[2]).c_str(), NameOf(game, champions[3]).c_str(), NameOf(game, champions[4]).c_str());
 }

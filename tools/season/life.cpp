@@ -105,7 +105,7 @@ void Life::Drag(double fromX, double toX) {
 /// Nobody else chooses what a booker's people say.
 void Life::ChooseSpeech() {
     game->promoCategory = Rnd(*game, 0, static_cast<int>(promoCategories.size()) - 1);
-    game->promoScript = Rnd(*game, 0, static_cast<int>(promoCategories[static_cast<std::size_t>(game->promoCategory)].promoLib.size()) - 1);
+    game->promoScript = Rnd(*game, 0, static_cast<int>(promoCategories[game->promoCategory].promoLib.size()) - 1);
     game->promoUpdated = 0;
 }
 
@@ -236,7 +236,7 @@ std::string FindFault(const GameState& game) {
         const FederationRecord& house = game.feds[id];
         members += house.fedSize;
         for (int place = 1; place <= house.fedSize; ++place)
-            if (const CharacterRecord& member = game.characters[house.fedRoster[static_cast<std::size_t>(place)]]; member.charFed != id) return Name(member) + " is on the list of " + house.fedName + ", and works elsewhere";
+            if (const CharacterRecord& member = game.characters[house.fedRoster[place]]; member.charFed != id) return Name(member) + " is on the list of " + house.fedName + ", and works elsewhere";
         const bool mayWait = game.gamMode == Career::Booker && game.characters[game.gamChar].charFed != id;  // for the next magazine, when the player has left it
         if (id > Fed::Legends && ((house.fedBooker <= 0 && !mayWait) || house.fedOwner <= 0)) return house.fedName + " is run by nobody";
         for (int title = Title::World; title <= Title::TagTwo; ++title)

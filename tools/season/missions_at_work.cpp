@@ -19,7 +19,7 @@ int FindElsewhere(GameState& game, int gender) {
 
 void LetSomebodyGo(GameState& game) {
     const FederationRecord& house = game.feds[game.fed];
-    const int member = house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))];
+    const int member = house.fedRoster[Rnd(game, 1, house.fedSize)];
     if (member != game.gamChar) MoveChar(game, member, Fed::School);
 }
 

@@ -49,7 +49,7 @@ private:
     struct Sight { double x = 0, y = 0; int anim = 0, still = 0; };
 
     void Look(const GameState& game, const PlayerRecord& body, Result& result) {
-        Sight& last = seen[static_cast<std::size_t>(body.id)];
+        Sight& last = seen[body.id];
         const bool moved = std::abs(body.pX - last.x) + std::abs(body.pY - last.y) > 5;
         if (body.pAnim != last.anim) Note(game, body, result);
         const bool fights = game.matchState > 0 && game.matchPromo == 0 && LegalMan(game, body) && body.pAnim != Anim::Seated;  // who has sat down likes it there

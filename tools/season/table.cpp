@@ -19,7 +19,7 @@ struct Row {
         byTime += result.byTime;
         drawn += result.ended && result.winner == 0;
         troubled += !result.trouble.empty();
-        if (result.ended && !result.byTime) ++styles[static_cast<std::size_t>(result.winStyle) % styles.size()];
+        if (result.ended && !result.byTime) ++styles[result.winStyle % styles.size()];
         seconds += result.seconds;
         size += result.size;
         pins += result.pins;

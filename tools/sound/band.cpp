@@ -149,8 +149,8 @@ private:
             const auto drum = drums.find(name);
             if (drum == drums.end()) continue;
             for (int step = 0; step < static_cast<int>(line.size()); ++step)
-                if (line[static_cast<std::size_t>(step)] != '.' && (step < fillFrom || name == "kick") && IsPlayed(name, step))
-                    Hit(from + step * kStep, name, drum->second, line[static_cast<std::size_t>(step)], step);
+                if (line[step] != '.' && (step < fillFrom || name == "kick") && IsPlayed(name, step))
+                    Hit(from + step * kStep, name, drum->second, line[step], step);
         }
         const bool everySecond = from / tune.TicksPerBar() % 2 == 1 && tune.stepsPerBar == 16 && !IsOrchestral();
         if (everySecond && fillFrom == 16 && part->feel == "full" && Line("kick").size() == 16 && Line("kick")[14] == '.' && dice.Unit() < 0.6)
@@ -180,7 +180,7 @@ private:
     void PlayFill(int at, const std::string& ending) {
         static const std::vector<int> toms{38, 38, 50, 50, 47, 47, 43, 43};
         for (int i = 0; i < 8 && i < tune.stepsPerBar / 2; ++i) {
-            const int pitch = ending == "toms"      ? toms[static_cast<std::size_t>(i)]
+            const int pitch = ending == "toms"      ? toms[i]
                               : ending == "timpani" ? Kettledrum(at)
                               : ending == "claps"   ? 39
                                                     : 38;
@@ -291,7 +291,7 @@ private:
         std::vector<int> voices = Voiced(ChordAt(at));
         if (sign >= '1' && sign <= '9') {
             const int voice = sign - '1', count = static_cast<int>(voices.size());
-            voices = {voices[static_cast<std::size_t>(voice % count)] + 12 * (voice / count)};
+            voices = {voices[voice % count] + 12 * (voice / count)};
         }
         const int held = sign == 'x' ? std::min(length, length * 60 / 100 + 20) : sign == 'd' ? kStep / 2 : length * 95 / 100;
         const int strength = (at % kQuarter == 0 ? 102 : 90) - (sign == 'd' ? 18 : 0);

@@ -23,7 +23,7 @@ struct Theme {
 std::string RhythmOf(const Passage& hook, int ticksPerBar) {
     std::string rhythm(static_cast<std::size_t>(hook.bars * ticksPerBar / kStep), '.');
     const std::vector<Note>& notes = hook.lead.empty() ? hook.riff : hook.lead;
-    for (const Note& note : notes) rhythm[static_cast<std::size_t>(note.at / kStep)] = 'o';
+    for (const Note& note : notes) rhythm[note.at / kStep] = 'o';
     return rhythm;
 }
 

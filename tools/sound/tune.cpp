@@ -12,7 +12,7 @@ namespace {
 
 int Natural(char letter) {
     constexpr std::array<int, 7> pitches{9, 11, 0, 2, 4, 5, 7};  // A to G
-    return pitches[static_cast<std::size_t>(std::toupper(letter) - 'A')];
+    return pitches[std::toupper(letter) - 'A'];
 }
 
 /// Sharps of a key, flats below 0.
@@ -20,7 +20,7 @@ int Sharps(int tonic, const std::string& mode) {
     constexpr std::array<int, 12> major{0, -5, 2, -3, 4, -1, 6, 1, -4, 3, -2, 5};
     const std::map<std::string, int> turns{{"", 0}, {"maj", 0}, {"m", 9}, {"min", 9}, {"dor", 2}, {"phr", 4}, {"lyd", 5}, {"mix", 7}};
     const int steps = turns.at(mode);
-    return major[static_cast<std::size_t>((tonic - steps + 24) % 12)];
+    return major[(tonic - steps + 24) % 12];
 }
 
 class Reader {
@@ -123,7 +123,7 @@ private:
         const std::string order = "FCGDAEB";
         signature.fill(0);
         for (int i = 0; i < std::abs(sharps); ++i)
-            signature[static_cast<std::size_t>(order[static_cast<std::size_t>(sharps > 0 ? i : 6 - i)] - 'A')] = sharps > 0 ? 1 : -1;
+            signature[order[sharps > 0 ? i : 6 - i] - 'A'] = sharps > 0 ? 1 : -1;
         accidentals = signature;
     }
 
@@ -215,7 +215,7 @@ private:
         }
         const char letter = line[next++];
         if (!std::isalpha(static_cast<unsigned char>(letter)) || std::toupper(letter) > 'G') Stop(std::string("unknown sign ") + letter);
-        int& held = accidentals[static_cast<std::size_t>(std::toupper(letter) - 'A')];
+        int& held = accidentals[std::toupper(letter) - 'A'];
         if (given) held = shift;
         int pitch = Natural(letter) + held + (std::islower(static_cast<unsigned char>(letter)) ? 72 : 60);
         for (; next < line.size() && (line[next] == ',' || line[next] == '\''); ++next) pitch += line[next] == ',' ? -12 : 12;

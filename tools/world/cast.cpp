@@ -36,7 +36,7 @@ void ReadWho(CharacterRecord& person, const std::string& who, const SourceLine& 
 void ReadStats(CharacterRecord& person, const SourceLine& line) {
     const std::vector<std::string> values = Words(line.Rest());
     if (values.size() != 8) throw Mistake(line, "there are eight stats");
-    for (int stat = 1; stat <= 8; ++stat) person.charStat[stat] = Number(line, values[static_cast<std::size_t>(stat - 1)]);
+    for (int stat = 1; stat <= 8; ++stat) person.charStat[stat] = Number(line, values[stat - 1]);
 }
 
 int FindProp(const SourceLine& line) {
@@ -181,7 +181,7 @@ void Cast::Enter(GameState& game) const {
         fed.fedBank = Number(federation.line, fact("bank"));
         fed.fedBooker = find(fact("booker"), federation.line);
         const std::vector<std::string> belts = Split(fact("belts"), ',');
-        for (int belt : {1, 2}) fed.fedBeltName[belt] = belts.size() == 2 ? belts[static_cast<std::size_t>(belt - 1)] : "";
+        for (int belt : {1, 2}) fed.fedBeltName[belt] = belts.size() == 2 ? belts[belt - 1] : "";
         int title = Title::World;
         for (const std::string& champion : Split(fact("champions"), ','))  // a dash is a vacant title
             if (title <= Title::Cup) fed.fedChamp[title++] = champion.empty() || champion == "-" ? 0 : find(champion, federation.line);

@@ -59,7 +59,7 @@ std::vector<std::string> Wishes(const std::string& key, const Tastes& own, const
     std::vector<std::string> wishes, common;
     if (const auto found = own.find(key); found != own.end()) wishes = found->second;
     if (const auto found = style.find(key); found != style.end()) common = found->second;
-    for (std::size_t left = common.size(); left > 1; --left) std::swap(common[left - 1], common[static_cast<std::size_t>(chance.Below(static_cast<int>(left)))]);
+    for (std::size_t left = common.size(); left > 1; --left) std::swap(common[left - 1], common[chance.Below(static_cast<int>(left))]);
     for (std::string& wish : common)
         if (std::ranges::find(wishes, wish) == wishes.end()) wishes.push_back(std::move(wish));
     return wishes;
@@ -123,7 +123,7 @@ void FightingStyles::Teach(CharacterRecord& person, const std::string& name, con
     person.charStance = Number(line, wishes("stance")[0]);
     person.charWalk = Number(line, wishes("walk")[0]);
     const std::vector<std::string> poses = wishes("taunts");
-    for (int taunt = 1; taunt <= 4; ++taunt) person.charTaunt[taunt] = FindNumbered(taunts, poses[static_cast<std::size_t>(taunt - 1) % poses.size()], line);
+    for (int taunt = 1; taunt <= 4; ++taunt) person.charTaunt[taunt] = FindNumbered(taunts, poses[taunt - 1 % poses.size()], line);
     person.charTheme = FindNumbered(themes, wishes("music")[0], line);
     person.charLight = FindPlace(lights, wishes("light")[0], line);
 }
@@ -135,7 +135,7 @@ void FightingStyles::Rate(CharacterRecord& person, const std::string& name, int 
     const auto rate = [&](int stat, int value) { person.charStat[stat] = std::clamp(value, 50, 99); };
     rate(Stat::Popularity, popularity);
     for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat)
-        rate(stat, ability + Number(style.line, offsets->second[static_cast<std::size_t>(stat - Stat::Strength)]) + chance.Rnd(-4, 4));
+        rate(stat, ability + Number(style.line, offsets->second[stat - Stat::Strength]) + chance.Rnd(-4, 4));
     rate(Stat::Attitude, (person.charHeel == Alignment::Heel ? 70 : 78) + chance.Rnd(-15, 15));
     rate(Stat::Happiness, 74 + chance.Rnd(-14, 14));
 }

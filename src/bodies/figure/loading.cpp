@@ -166,7 +166,7 @@ void ResetScene(const GameState& game, PlayerRecord& body) {
     body.pOldX = body.pTX = body.pX;
     body.pOldY = body.pY;
     body.pTY = body.pY - game.optOffsetY;
-    body.pAcknowledge.assign(static_cast<std::size_t>(game.no_plays) + 1, 0);
+    body.pAcknowledge.assign(game.no_plays + 1, 0);
 }
 
 void TakeStats(const GameState& game, PlayerRecord& body) {

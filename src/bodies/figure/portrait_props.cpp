@@ -22,7 +22,7 @@ void LayOutKinds(GameState& game) {
 }
 
 double DepthOf(const GameState& game, const PlayerRecord& body, int limb) {
-    return game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].displayZ + 0.1;
+    return game.unsortedEntities[body.pLimbID[limb]].displayZ + 0.1;
 }
 
 // ---- What he holds ----
@@ -65,7 +65,7 @@ int ChooseKind(const GameState& game, const PlayerRecord& body) {
 void ShowKind(GameState& game, PortraitPropRecord& prop, int kind) {
     prop.propShown = kind;
     prop.propSprite = Clip(game, weaponKinds[kind].weapFile, IsBelt(kind) ? worn : inHand);
-    game.unsortedEntities[static_cast<std::size_t>(prop.propLogID)].sprite = &*prop.propSprite;
+    game.unsortedEntities[prop.propLogID].sprite = &*prop.propSprite;
     if (prop.propSprite->HasPart("Pattern")) prop.propSprite->Child("Pattern").frame = inHand;
     if (prop.propSprite->HasPart("Flame")) prop.propSprite->Child("Flame").visible = false;
 }
@@ -107,5 +107,5 @@ void HoldPortraitProp(GameState& game, int cyc) {
     sprite.MoveTo(limb.x, limb.y);
     sprite.turn = limb.turn;
     SizeWithFigure(sprite, body);
-    game.unsortedEntities[static_cast<std::size_t>(prop.propLogID)].displayZ = Whole(DepthOf(game, body, FindBagginess(game, body) == 2 ? Slot::Body : Slot::Hips));
+    game.unsortedEntities[prop.propLogID].displayZ = Whole(DepthOf(game, body, FindBagginess(game, body) == 2 ? Slot::Body : Slot::Hips));
 }

@@ -87,7 +87,7 @@ const Pose& NeutralPose() {
 
 const Pose& PoseOf(const FrameTable& table, int frame) {
     if (frame < 0 || frame >= static_cast<int>(table.frames.size())) return NeutralPose();
-    return table.frames[static_cast<std::size_t>(frame)];
+    return table.frames[frame];
 }
 
 bool FramesLoaded(FrameTable& table, std::string_view text, std::string& reason) {
@@ -99,9 +99,9 @@ bool FramesLoaded(FrameTable& table, std::string_view text, std::string& reason)
     }
     const int last = static_cast<int>(count);
     table.no_frames = std::max(table.no_frames, last);
-    table.frames.assign(static_cast<std::size_t>(table.no_frames) + 1, NeutralPose());
+    table.frames.assign(table.no_frames + 1, NeutralPose());
     for (int frame = 0; frame <= last && !fields.Done(); ++frame)
-        for (int limb = 1; limb <= limbs; ++limb) table.frames[static_cast<std::size_t>(frame)][limb] = ReadLimb(fields, NeutralPose()[limb]);
+        for (int limb = 1; limb <= limbs; ++limb) table.frames[frame][limb] = ReadLimb(fields, NeutralPose()[limb]);
     table.loadedFrames = 1;
     return true;
 }
@@ -126,7 +126,7 @@ int GetFrame(const PlayerRecord& body, int limb) {
 void CopyFrame(FrameTable& table, int sourceFrame, int targetFrame, int bodyPart) {
     const Pose source = PoseOf(table, sourceFrame);
     if (targetFrame < 0 || targetFrame > table.no_frames) return;
-    Pose& target = table.frames[static_cast<std::size_t>(targetFrame)];
+    Pose& target = table.frames[targetFrame];
     for (int limb = 1; limb <= limbs; ++limb) {
         const bool taken = bodyPart == BodyPart::Whole || (bodyPart == BodyPart::Upper && !IsLowerLimb(limb)) || (bodyPart == BodyPart::Lower && IsLowerLimb(limb));
         if (!taken) continue;
@@ -138,7 +138,7 @@ void CopyFrame(FrameTable& table, int sourceFrame, int targetFrame, int bodyPart
 
 void ChangeLimbZ(FrameTable& table, int frame, int limb, int dir) {
     if (frame < 0 || frame > table.no_frames) return;
-    Pose& pose = table.frames[static_cast<std::size_t>(frame)];
+    Pose& pose = table.frames[frame];
     if (dir > 0 && pose[limb].Z < limbs) SwapRanks(pose, limb, 1);
     if (dir < 0 && pose[limb].Z > 1) SwapRanks(pose, limb, -1);
 }

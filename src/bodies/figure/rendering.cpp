@@ -189,7 +189,7 @@ void RenderLimb(GameState& game, PlayerRecord& body, int limb, Figure& figure) {
     Show(game, body, limb, Drawing(game, body, limb, pose[limb].F));
     const double rank = figure.imitateZ > 0 ? PoseOf(game, figure.imitateZ)[limb].Z : pose[limb].Z;
     const int shift = body.pLimbZ[limb] + DepthShift(game, body, limb, pose, figure);
-    game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[limb])].displayZ = Whole(body.pFilterZ * 1000 + shift + rank);
+    game.unsortedEntities[body.pLimbID[limb]].displayZ = Whole(body.pFilterZ * 1000 + shift + rank);
     body.pLimbZ[limb] = 0;
 }
 

@@ -111,7 +111,7 @@ void LetFly(GameState& game, PlayerRecord& body) {
     weapon.weapFlight = (15 + game.random.Below(10)) * body.pDir;
     weapon.weapTargetAngle = 0;
     ArmWeapon(game, weapon, 1);
-    body.pWeapSting[static_cast<std::size_t>(weapon.id)] = 0;
+    body.pWeapSting[weapon.id] = 0;
 }
 
 void Throw(GameState& game, PlayerRecord& body) {

@@ -34,7 +34,7 @@ int ReportFound(GameState& game, int tries, const char* whom, int character) {
 
 int DrawMember(GameState& game, int fed) {
     const FederationRecord& house = game.feds[fed];
-    return house.fedSize > 0 ? house.fedRoster[static_cast<std::size_t>(Rnd(game, 1, house.fedSize))] : 0;
+    return house.fedSize > 0 ? house.fedRoster[Rnd(game, 1, house.fedSize)] : 0;
 }
 
 bool IsOpenToAll(const GameState& game, int date) {

@@ -5,12 +5,10 @@
 
 namespace {
 
-int& Place(GameState& game, int slot) { return game.matchCast[static_cast<std::size_t>(slot)]; }
-
 void ClearCast(GameState& game) {
     constexpr int usualRoom = 20;
     ResetCast(game);
-    game.matchCast.assign(static_cast<std::size_t>(std::max(game.no_plays, usualRoom)) + 1, 0);
+    game.matchCast.assign(std::max(game.no_plays, usualRoom) + 1, 0);
     game.players.SetCount(std::max(game.no_plays, game.players.Count()));
 }
 
@@ -29,32 +27,32 @@ int DrawSlot(GameState& game) {
 
 void PlaceStar(GameState& game, int star) {
     game.matchPlayer = game.gamTutorial > 0 && game.matchTeams <= 0 ? 1 : DrawSlot(game);
-    Place(game, game.matchPlayer) = star;
+    game.matchCast[game.matchPlayer] = star;
 }
 
 /// A match that has no room for him does without.
 void PlaceOpponent(GameState& game, int opponent) {
     for (int tries = 0; tries < mostTries; ++tries) {
         const int slot = DrawSlot(game);
-        if (Place(game, slot) != 0 || slot == game.matchPlayer || IsBesideStar(game, slot)) continue;
-        Place(game, slot) = opponent;
+        if (game.matchCast[slot] != 0 || slot == game.matchPlayer || IsBesideStar(game, slot)) continue;
+        game.matchCast[slot] = opponent;
         return;
     }
 }
 
 void FillSlots(GameState& game, int star, int opponent) {
     for (int slot = 1; slot <= game.no_wrestlers; ++slot) {
-        if (Place(game, slot) != 0 || slot == game.matchPlayer) continue;
-        if (game.matchTeams <= 0) Place(game, slot) = AssignOpponent(game, star, game.gamDate, BookingTask::FurtherOpponent);
-        else Place(game, slot) = AssignPartner(game, IsBesideStar(game, slot) ? star : opponent, BookingTask::Teammate);
+        if (game.matchCast[slot] != 0 || slot == game.matchPlayer) continue;
+        if (game.matchTeams <= 0) game.matchCast[slot] = AssignOpponent(game, star, game.gamDate, BookingTask::FurtherOpponent);
+        else game.matchCast[slot] = AssignPartner(game, IsBesideStar(game, slot) ? star : opponent, BookingTask::Teammate);
     }
 }
 
 /// Where nobody is left to rule, there are fewer referees.
 void PlaceReferees(GameState& game) {
     for (int slot = game.no_wrestlers + 1; slot <= game.no_plays; ++slot) {
-        Place(game, slot) = AssignReferee(game);
-        if (Place(game, slot) > 0) continue;
+        game.matchCast[slot] = AssignReferee(game);
+        if (game.matchCast[slot] > 0) continue;
         game.no_plays = slot - 1;
         game.no_refs = game.no_plays - game.no_wrestlers;
     }
@@ -70,5 +68,5 @@ void CastMatch(GameState& game, int star, int opponent) {
     PlaceOpponent(game, opponent);
     FillSlots(game, star, opponent);
     PlaceReferees(game);
-    for (int slot = 1; slot <= game.no_plays; ++slot) game.players[slot].pChar = Place(game, slot);
+    for (int slot = 1; slot <= game.no_plays; ++slot) game.players[slot].pChar = game.matchCast[slot];
 }

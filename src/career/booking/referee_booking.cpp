@@ -22,7 +22,7 @@ bool AgreesToRule(GameState& game, int candidate) {
 int FindTrainedReferee(const GameState& game) {
     const FederationRecord& house = game.feds[game.fed];
     for (int place = house.fedSize; place >= 1; --place) {
-        const int member = house.fedRoster[static_cast<std::size_t>(place)];
+        const int member = house.fedRoster[place];
         if (IsReferee(game, member) || game.feds[Fed::School].fedBooker == member) return member;
     }
     return 0;

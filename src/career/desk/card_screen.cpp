@@ -115,7 +115,7 @@ void Stamp(Picture& stars, int frame) {
 void StampNewest(const GameState& game, CardView& view) {
     constexpr int seen = 8;
     if (game.gamSegments > 0 && game.gamSegments <= game.no_segments)
-        Stamp(view.rows[static_cast<std::size_t>(game.gamSegments - 1)]->Child("Stars"), game.gotim - seen);
+        Stamp(view.rows[game.gamSegments - 1]->Child("Stars"), game.gotim - seen);
 }
 
 // ---- The end of the show ----

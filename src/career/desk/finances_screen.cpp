@@ -137,7 +137,7 @@ void SetUpFinances(GameState& game) {
     for (const char* words : {"Headline", "Captions"}) view.sheet->Child(words).scaleX = game.resY / game.resX;  // letters are never stretched
     view.sheet->Child("Promotion").frame = game.fed;
     view.sheet->SetText("Dateline", DescribeDate(game, game.gamDate, 0));
-    view.sheet->SetText("EventName", textEvent[static_cast<std::size_t>(game.gamSchedule[game.gamDate])]);
+    view.sheet->SetText("EventName", textEvent[game.gamSchedule[game.gamDate]]);
     UpdateFinances(game, *view.sheet);
     AskForPress(game, view.sheet->Child("GoesOnMark"), 140, 137, game.foc > Account::Balance);  // once all is counted
     LoadTextFields(game, 0);

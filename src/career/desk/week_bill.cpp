@@ -41,9 +41,9 @@ struct Lines {
 std::string EventName(const GameState& game, int date) {
     const int type = game.gamSchedule[date];
     const FederationRecord& legends = game.feds[Fed::Legends];
-    if (type == Show::Memorial && legends.fedSize > 0) return game.characters[legends.fedRoster[static_cast<std::size_t>(legends.fedSize)]].charName + " Memorial";
+    if (type == Show::Memorial && legends.fedSize > 0) return game.characters[legends.fedRoster[legends.fedSize]].charName + " Memorial";
     if (type == Show::Taping && House(game).id == Fed::School) return "Training Session";
-    return textEvent[static_cast<std::size_t>(type)];
+    return textEvent[type];
 }
 
 /// A match that nobody made special may be about a title all the same.

@@ -81,8 +81,8 @@ void PutInHand(GameState& game, Gym& gym, const PlayerRecord& body, int which) {
     sprite.turn = limb.turn;
     sprite.scaleX = body.pScale / 100 * body.pDir * pose.D;
     sprite.scaleY = body.pScale / 100;
-    const int depth = game.unsortedEntities[static_cast<std::size_t>(body.pLimbID[hand])].displayZ;
-    game.unsortedEntities[static_cast<std::size_t>(gym.dumbbellID[which])].displayZ = depth - FindInArray(fromBehind, limb.frame);
+    const int depth = game.unsortedEntities[body.pLimbID[hand]].displayZ;
+    game.unsortedEntities[gym.dumbbellID[which]].displayZ = depth - FindInArray(fromBehind, limb.frame);
 }
 
 }  // namespace

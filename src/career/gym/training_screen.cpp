@@ -108,7 +108,7 @@ void AskForSparring(GameState& game, Gym& gym) {
 
 void ChooseFromMenu(GameState& game, Gym& gym) {
     game.optTraining = Whole(BrowseOption(game, method, game.optTraining, {1, 5, 0, 1}));
-    game.menuBoxes[method].menuVariable = game.textTraining[static_cast<std::size_t>(game.optTraining)];
+    game.menuBoxes[method].menuVariable = game.textTraining[game.optTraining];
     const int box = game.keytim <= 0 ? PressedBox(game) : 0;
     if (box == 0 || box == method) return;
     if (box < sparring) return ChooseDrill(game, box + 1);

@@ -45,11 +45,11 @@ void TakeTap(GameState& game, const MenuBoxRecord& box) {
 void ExchangePlaces(GameState& game, int place) {
     Trace(game, "Switching slot " + std::to_string(game.moveFoc) + " with " + std::to_string(place));
     auto& roster = game.feds[game.fed].fedRoster;
-    std::swap(roster[static_cast<std::size_t>(place)], roster[static_cast<std::size_t>(game.moveFoc)]);
+    std::swap(roster[place], roster[game.moveFoc]);
     RosterView& view = game.Own<RosterView>();
     for (int changed : {place, game.moveFoc}) {
         ShowHeadAt(game, changed);
-        if (!view.hop.empty()) view.hop[static_cast<std::size_t>(changed)] = 3;
+        if (!view.hop.empty()) view.hop[changed] = 3;
     }
     ProduceSound(game, sSwing, 0.5);
     KeepRosters(game);

@@ -84,12 +84,11 @@ void SlideAtEdges(GameState& game) {
 
 void PlaceHead(GameState& game, RosterView& view, const MenuBoxRecord& box) {
     if (view.menuPortrait.empty()) return;
-    const auto place = static_cast<std::size_t>(box.id);
     constexpr int jump[] = {0, 2, 4, 2};
-    Picture& head = *view.menuPortrait[place];
-    head.MoveTo(box.menuBox->x - headAside * game.resX, box.menuBox->y + (headBelow - jump[view.hop[place]]) * game.resY);
+    Picture& head = *view.menuPortrait[box.id];
+    head.MoveTo(box.menuBox->x - headAside * game.resX, box.menuBox->y + (headBelow - jump[view.hop[box.id]]) * game.resY);
     head.depth = LayerOf(game, box.id, RosterLayer::head);
-    CountDown(view.hop[place]);
+    CountDown(view.hop[box.id]);
 }
 
 void PlaceBox(GameState& game, RosterView& view, MenuBoxRecord& box) {
@@ -173,7 +172,7 @@ void LoadSurroundings(GameState& game) {
 
 int MemberAt(const GameState& game, int place) {
     const FederationRecord& house = game.feds[game.fed];
-    return place >= 1 && place <= house.fedSize ? house.fedRoster[static_cast<std::size_t>(place)] : 0;
+    return place >= 1 && place <= house.fedSize ? house.fedRoster[place] : 0;
 }
 
 int PlaceOf(const GameState& game, int character) {
@@ -207,7 +206,7 @@ void ShowHeadAt(GameState& game, int place) {
     RosterView& view = game.Own<RosterView>();
     if (view.menuPortrait.empty()) return;
     const int character = MemberAt(game, place);
-    Clip& head = view.menuPortrait[static_cast<std::size_t>(place)];
+    Clip& head = view.menuPortrait[place];
     head = MakePortrait(game, character, game.characters[character].charRole, 0, 0, 1);
     head->glides = true;
 }

@@ -78,7 +78,7 @@ void ShowPlate(GameState& game, Search& view) {
 }
 
 void WriteRow(GameState& game, const Search& view, int row) {
-    const CharacterRecord& person = game.characters[game.searchResult[static_cast<std::size_t>(row)]];
+    const CharacterRecord& person = game.characters[game.searchResult[row]];
     const std::string text = "- " + person.charName + " (" + game.feds[person.House()].fedName + ")";
     const Spot spot = SpotOf(game, view, row);
     const double room = (HasOneColumn(game, view) ? roomOfOne : roomOfMany) * game.resX;

@@ -101,7 +101,7 @@ void ListNewLetter(GameState& game, Search& view) {
 }
 
 void OpenFound(GameState& game) {
-    const int found = game.searchResult[static_cast<std::size_t>(game.foc)];
+    const int found = game.searchResult[game.foc];
     game.screen = Screen::CharacterSelect;
     game.fed = game.characters[found].charFed;
     if (game.screenAgenda != Request::Tie) game.searchChar = found;

@@ -138,7 +138,7 @@ void Draw(GameState& game, PlayerRecord& body) {
     RenderFrame(game, body);
     FacialExpressions(game, body);
     HoldPortraitProp(game, body.id);
-    Clip& shade = game.Own<PreviewView>().feet[static_cast<std::size_t>(body.id)];
+    Clip& shade = game.Own<PreviewView>().feet[body.id];
     shade->MoveTo(game.camX + body.pX, body.pY);
     ShowActor(game, body);
 }
@@ -176,14 +176,14 @@ void Pick(GameState& game, PlayerRecord& body) {
 
 void LoadPreviewCast(GameState& game) {
     if (game.players.Count() < game.no_plays) game.players.SetCount(game.no_plays);
-    for (int slot = 1; slot <= game.no_plays; ++slot) game.players[slot].pChar = game.matchCast[static_cast<std::size_t>(slot)];
+    for (int slot = 1; slot <= game.no_plays; ++slot) game.players[slot].pChar = game.matchCast[slot];
     auto& feet = game.Own<PreviewView>().feet;
     feet.clear();
-    feet.resize(static_cast<std::size_t>(game.no_plays) + 1);
+    feet.resize(game.no_plays + 1);
     for (int slot = 1; slot <= game.no_plays; ++slot) {
         LoadPlayer(game, slot);
         LoadPortraitProp(game, slot);
-        Clip& shade = feet[static_cast<std::size_t>(slot)] = PlacePicture(game, "FeetShade", 0, 0);
+        Clip& shade = feet[slot] = PlacePicture(game, "FeetShade", 0, 0);
         shade->depth = panelDepth;
         shade->glides = game.players[slot].pLimb[Slot::Hips]->glides = true;  // all else hangs on the hips
     }

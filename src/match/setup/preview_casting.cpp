@@ -6,8 +6,6 @@
 
 namespace {
 
-int& Booked(GameState& game, int slot) { return game.matchCast[static_cast<std::size_t>(slot)]; }
-
 bool HasLeft(const GameState& game, int character) {
     const CharacterRecord& person = game.characters[character];
     return game.gamMode == Career::Booker && (person.charFed != game.fed || person.charVacant > 0);
@@ -43,7 +41,7 @@ int DrawNewcomer(GameState& game, int slot) {
 void FillCast(GameState& game) {
     game.matchCast.resize(std::max(game.matchCast.size(), static_cast<std::size_t>(game.no_plays) + 1));
     for (int slot = 1; slot <= game.no_plays; ++slot)
-        if (HasLeft(game, Booked(game, slot)) || FindInCast(game, Booked(game, slot)) != slot) Booked(game, slot) = 0;
+        if (HasLeft(game, game.matchCast[slot]) || FindInCast(game, game.matchCast[slot]) != slot) game.matchCast[slot] = 0;
     for (int slot = 1; slot <= game.no_plays; ++slot)
-        if (Booked(game, slot) == 0) Booked(game, slot) = DrawNewcomer(game, slot);
+        if (game.matchCast[slot] == 0) game.matchCast[slot] = DrawNewcomer(game, slot);
 }

@@ -14,7 +14,7 @@ namespace {
 constexpr int play = 1, category = 2, script = 3;  // boxes, and the focus on them
 constexpr int tileX = 540, tileY = 50, parts = 4;
 
-const PromoCategory& ChosenCategory(const GameState& game) { return promoCategories[static_cast<std::size_t>(game.promoCategory)]; }
+const PromoCategory& ChosenCategory(const GameState& game) { return promoCategories[game.promoCategory]; }
 
 int ChosenPromo(const GameState& game) {
     const std::vector<int>& promos = ChosenCategory(game).promoLib;

@@ -32,9 +32,9 @@ void LimitReferees(GameState& game) { game.no_refs = std::min(game.no_refs, Cast
 
 // ---- The rows ----
 
-std::string Format(const GameState&, int format) { return format < 0 ? "Intervals" : textFormat[static_cast<std::size_t>(format)]; }
+std::string Format(const GameState&, int format) { return format < 0 ? "Intervals" : textFormat[format]; }
 std::string Minutes(const GameState&, int minutes) { return minutes > 0 ? std::to_string(minutes) + " mins" : "None"; }
-std::string Stake(const GameState&, int stake) { return stake < 0 ? "Non-Title" : textReward[static_cast<std::size_t>(stake)]; }
+std::string Stake(const GameState&, int stake) { return stake < 0 ? "Non-Title" : textReward[stake]; }
 
 constexpr double left = 158, right = 442;
 constexpr AtEnds wrap = AtEnds::Wrap, stop = AtEnds::Stop;
@@ -57,20 +57,19 @@ constexpr SettingRow rows[] = {
 
 // ---- The booked cast ----
 
-int PersonIn(const std::vector<int>& cast, int slot) { return slot < static_cast<int>(cast.size()) ? cast[static_cast<std::size_t>(slot)] : 0; }
+int PersonIn(const std::vector<int>& cast, int slot) { return slot < static_cast<int>(cast.size()) ? cast[slot] : 0; }
 
 /// Referees stay behind the wrestlers, however many those are. The preview fills what is empty.
 std::vector<int> MoveReferees(const GameState& game, const RulesView& view) {
     const int referees = view.oldRefCount, from = view.oldWrestlerCount, to = game.no_wrestlers;
     std::vector<int> cast = view.oldCast;
-    cast.resize(static_cast<std::size_t>(std::max({static_cast<int>(cast.size()), from + referees + 1, to + std::max(referees, game.no_refs) + 2})));
-    const auto slot = [&](int number) -> int& { return cast[static_cast<std::size_t>(number)]; };
+    cast.resize(std::max({static_cast<int>(cast.size()), from + referees + 1, to + std::max(referees, game.no_refs) + 2}));
     if (from != to) {
-        for (int referee = 1; referee <= referees; ++referee) slot(from + referee) = 0;
-        for (int referee = 1; referee <= referees; ++referee) slot(to + referee) = PersonIn(view.oldCast, from + referee);
+        for (int referee = 1; referee <= referees; ++referee) cast[from + referee] = 0;
+        for (int referee = 1; referee <= referees; ++referee) cast[to + referee] = PersonIn(view.oldCast, from + referee);
     }
-    for (int fresh = referees + 1; fresh <= game.no_refs; ++fresh) slot(to + fresh) = 0;  // no wrestler of a larger cast slips in
-    if (game.no_refs == 0 && referees > 0) slot(to + 1) = 0;
+    for (int fresh = referees + 1; fresh <= game.no_refs; ++fresh) cast[to + fresh] = 0;  // no wrestler of a larger cast slips in
+    if (game.no_refs == 0 && referees > 0) cast[to + 1] = 0;
     return cast;
 }
 

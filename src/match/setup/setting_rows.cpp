@@ -34,7 +34,7 @@ void RunSettings(GameState& game, std::span<const SettingRow> rows) {
 }
 
 std::string Number(const GameState&, int value) { return std::to_string(value); }
-std::string OnOff(const GameState& game, int value) { return game.textOnOff[static_cast<std::size_t>(value)]; }
+std::string OnOff(const GameState& game, int value) { return game.textOnOff[value]; }
 
 void ShowWayOn(GameState& game, const char* icon) {
     auto& way = game.Own<WayOn>();

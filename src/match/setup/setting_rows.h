@@ -22,7 +22,7 @@ void RunSettings(GameState&, std::span<const SettingRow>);
 std::string Number(const GameState&, int value);
 std::string OnOff(const GameState&, int value);
 template <const auto& words>
-std::string Word(const GameState&, int value) { return words[static_cast<std::size_t>(value)]; }
+std::string Word(const GameState&, int value) { return words[value]; }
 
 void ShowWayOn(GameState&, const char* icon);  ///< at the top right
 bool GoesOnward(GameState&);                   ///< the player asks for the next screen; the sound is made

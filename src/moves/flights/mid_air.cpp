@@ -181,7 +181,7 @@ void FindFlyingImpacts(GameState& game, PlayerRecord& flyer, int range, int pain
         if (contact == Contact::Lying) HitLying(game, flight, victim);
         else if (IsCaught(game, flyer, victim)) CatchHim(game, flyer, victim);
         else HitStanding(game, flight, victim);
-        flyer.pSting = flyer.pMultiSting[static_cast<std::size_t>(victim.id)] = 0;
+        flyer.pSting = flyer.pMultiSting[victim.id] = 0;
         Tell(game, {Event::DiveLands, flyer.id, victim.id});
     }
 }

@@ -118,7 +118,7 @@ void StandingMove::Greet() {
         one->Bend(Body, body.pScale - other.pScale);
         body.pEyes = friendly;
         body.pSpeaking = 1;
-        body.pAcknowledge[static_cast<std::size_t>(other.id)] = known;
+        body.pAcknowledge[other.id] = known;
     }
 
     if (t >= acquainted && Rnd(game, 0, 100) <= 2) {  // they have said it all

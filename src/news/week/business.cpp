@@ -44,7 +44,7 @@ void CancelNextWeek(const News& news) {
     news.game.gamSchedule[next] = Show::None;
 }
 
-std::string NextShow(const News& news) { return textEvent[static_cast<std::size_t>(news.game.gamSchedule[news.game.gamDate + 1])]; }
+std::string NextShow(const News& news) { return textEvent[news.game.gamSchedule[news.game.gamDate + 1]]; }
 std::string InFourWeeks(const News& news) { return DescribeDate(news.game, news.game.gamDate + month, -1); }
 
 int FindChallenger(const News& news) {

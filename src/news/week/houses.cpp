@@ -140,7 +140,7 @@ void AdoptPolicy(const News& news) {
     for (int clause = Clause::CreativeControl; clause <= Clause::HealthCover; ++clause)
         if (const int decided = PolicyOnClause(game, game.fed, clause); decided != 0)
             for (int place = 1; place <= news.House().fedSize; ++place)
-                game.characters[news.House().fedRoster[static_cast<std::size_t>(place)]].charClause[clause] = decided > 0;
+                game.characters[news.House().fedRoster[place]].charClause[clause] = decided > 0;
 }
 
 void DropPolicy(const News& news) { news.House().fedPolicy = Policy::None; }

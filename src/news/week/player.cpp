@@ -100,7 +100,7 @@ bool HeldShows(const News& news) { return news.game.gamResult[WeekOfBestShow(new
 std::string BestShow(const News& news) {
     const GameState& game = news.game;
     const int date = WeekOfBestShow(game);
-    return textEvent[static_cast<std::size_t>(game.gamSchedule[date])] + std::string(" before ") + DisplayFigure(game.gamDraw[date]) + " fans in " + news.House().fedCity[game.gamCity[date]];
+    return textEvent[game.gamSchedule[date]] + std::string(" before ") + DisplayFigure(game.gamDraw[date]) + " fans in " + news.House().fedCity[game.gamCity[date]];
 }
 std::string BestShowDate(const News& news) { return DescribeDate(news.game, WeekOfBestShow(news.game), -1); }
 

@@ -220,7 +220,7 @@ void ShowTrail(GameState& game, WayMarks& marks, const PlayerRecord& student, co
     PointTo(trail, x, y);
     const double ahead = std::clamp(way / 2, beyondFeet, farthest) + nextArrow * trail.scaleX * (tick % runs / double(runs) - 0.5);
     trail.MoveTo(game.camX + student.pX + x / way * ahead, game.camY + student.pGround + y / way * ahead);
-    game.unsortedEntities[static_cast<std::size_t>(marks.trailID)].displayZ = InsideRing(game, student) ? onCanvas : onFloor;
+    game.unsortedEntities[marks.trailID].displayZ = InsideRing(game, student) ? onCanvas : onFloor;
 }
 
 /// From above; who stands at the back has the sign over his head and is pointed at from the side.

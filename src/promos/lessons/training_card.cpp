@@ -93,7 +93,7 @@ void CastSegment(GameState& game) {
     for (int slot = 1; slot <= game.no_plays; ++slot) {
         int& character = game.players[slot].pChar;
         if (character <= 0) character = DrawEmployed(game);
-        game.matchCast[static_cast<std::size_t>(slot)] = character;
+        game.matchCast[slot] = character;
     }
 }
 

@@ -71,7 +71,7 @@ void BringFellowChampion(GameState& game, int referee) {
     game.matchGimmick = Gimmick::MultipleReferee;
     game.players.SetCount(std::max(slot, game.players.Count()));
     game.matchCast.resize(std::max(game.matchCast.size(), static_cast<std::size_t>(slot) + 1));
-    game.players[slot].pChar = game.matchCast[static_cast<std::size_t>(slot)] = fellow;
+    game.players[slot].pChar = game.matchCast[slot] = fellow;
 }
 
 /// Whoever beats the player's opponent before a champion's eyes may meet him next.

@@ -59,7 +59,7 @@ void MeetWomen(GameState& game, Opening& opening) {
 /// The booker rules himself where a referee has been bought.
 void SendBooker(GameState& game) {
     const int booker = FindBooker(game, game.fed), slot = game.no_wrestlers + 1;
-    if (booker > 0 && game.characters[booker].charVacant == 0 && FindInCast(game, booker) == 0) game.players[slot].pChar = game.matchCast[static_cast<std::size_t>(slot)] = booker;
+    if (booker > 0 && game.characters[booker].charVacant == 0 && FindInCast(game, booker) == 0) game.players[slot].pChar = game.matchCast[slot] = booker;
 }
 
 void OfferMoney(GameState& game, Opening& opening) {

@@ -99,7 +99,7 @@ bool Wanted(const GameState& game) {
 }
 
 Clip PictureOf(GameState& game, const Layout& layout, int n) {
-    const Prompt& prompt = layout.prompts[static_cast<std::size_t>(n) - 1];
+    const Prompt& prompt = layout.prompts[n - 1];
     const bool small = &layout == &controllerLayout && n > 1 && prompt.word[0] != 0;
     Clip picture(game, layout.art, n);
     picture->scaleX = game.resX * (small ? 0.9 : 1);

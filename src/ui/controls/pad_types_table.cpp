@@ -69,5 +69,5 @@ std::array<PadLayout, types> NamedLayouts() {
 const PadLayout& BuiltInLayout(int padType) {
     static const std::array<PadLayout, types> layouts = NamedLayouts();
     if (padType < 0 || padType >= types) StopOnWrongId("The list of controller types", padType, types - 1);
-    return layouts[static_cast<std::size_t>(padType)];
+    return layouts[padType];
 }
