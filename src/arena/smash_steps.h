@@ -17,6 +17,5 @@ void SmashPeople(GameState&, PlayerRecord&, const Contact&);
 
 // What several of them ask
 bool IsArmed(const Contact&, const std::vector<int>& stings, int id);  ///< whoever lies is hurt each time
-void Disarm(std::vector<int>& stings, int id);
 void Hurt(GameState&, PlayerRecord&, double pain);  ///< from his health, and when he stands also from his time on the floor
 void Bleed(GameState&, PlayerRecord&, double x, double y, double ground, double size);  ///< fire, broken glass and tacks cut

@@ -8,6 +8,7 @@
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "arena/smash_steps.h"
+#include "arena/stings.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/falling.h"
@@ -162,7 +163,7 @@ void Suffer(GameState& game, PlayerRecord& body, const Contact& contact, ItemRec
     body.pHP = 0;
     RiskInjury(game, body.id, 0, 1);
     RiskHeadDamage(game, body.id, 0);
-    Disarm(body.pItemSting, item.id);
+    SetSting(body.pItemSting, item.id, 0);
     UpsetRide(game, body);
 }
 
@@ -174,12 +175,7 @@ int HeightOf(const GameState& game, const PlayerRecord& body, int limb) {
 
 // ---- What the steps ask ----
 
-bool IsArmed(const Contact& contact, const std::vector<int>& stings, int id) {
-    return contact.landing == Landing::Light || (static_cast<std::size_t>(id) < stings.size() && stings[id] > 0);
-}
-void Disarm(std::vector<int>& stings, int id) {
-    if (static_cast<std::size_t>(id) < stings.size()) stings[id] = 0;
-}
+bool IsArmed(const Contact& contact, const std::vector<int>& stings, int id) { return contact.landing == Landing::Light || CanSting(stings, id); }
 
 void Hurt(GameState& game, PlayerRecord& body, double pain) {
     body.pHealth -= pain;
@@ -230,5 +226,5 @@ void ShakePlatform(GameState& game, PlayerRecord& body, int risk) {
     KnockOutOfHands(game, item);
     body.pHealth -= pain;
     if (AttackViable(game, body) <= Reach::Low) body.pDT += AddDT(game, 2 * damage);
-    Disarm(body.pItemSting, item.id);
+    SetSting(body.pItemSting, item.id, 0);
 }

@@ -3,6 +3,7 @@
 #include "arena/items.h"
 #include "arena/ring_geometry.h"
 #include "arena/smash_steps.h"
+#include "arena/stings.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/viability.h"
@@ -78,6 +79,6 @@ void SmashPeople(GameState& game, PlayerRecord& body, const Contact& contact) {
     for (PlayerRecord& other : game.players) {
         if (!Meets(game, body, contact, other)) continue;
         if (game.random.OneIn(2)) KnockOver(game, body, other);
-        Disarm(body.pMultiSting, other.id);
+        SetSting(body.pMultiSting, other.id, 0);
     }
 }

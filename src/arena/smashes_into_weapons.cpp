@@ -5,6 +5,7 @@
 #include "arena/ring_geometry.h"
 #include "arena/smash_steps.h"
 #include "arena/smashes.h"
+#include "arena/stings.h"
 #include "arena/weapons.h"
 #include "bodies/injuries.h"
 #include "core/game_state.h"
@@ -59,7 +60,7 @@ void Suffer(GameState& game, PlayerRecord& body, const Contact& contact, WeaponR
     body.pHP = 0;
     RiskInjury(game, body.id, 0, 1);
     RiskHeadDamage(game, body.id, 0);
-    Disarm(body.pWeapSting, weapon.id);
+    SetSting(body.pWeapSting, weapon.id, 0);
 }
 
 }  // namespace

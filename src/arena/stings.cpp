@@ -14,3 +14,9 @@ void ResetStings(const GameState& game, PlayerRecord& body) {
     ResetItemStings(game, body);
     body.pMultiSting.assign(game.players.Count() + 1, 1);
 }
+
+bool CanSting(const std::vector<int>& stings, int id) { return id < static_cast<int>(stings.size()) && stings[id] > 0; }
+
+void SetSting(std::vector<int>& stings, int id, int sting) {
+    if (id < static_cast<int>(stings.size())) stings[id] = sting;
+}

@@ -1,6 +1,7 @@
 #include <cmath>
 
 #include "arena/prop_kinds.h"
+#include "arena/stings.h"
 #include "arena/weapon_steps.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -18,11 +19,6 @@ namespace {
 namespace Contact { enum : int { None, Head, Body }; }
 
 bool FliesFast(const WeaponRecord& weapon) { return std::abs(weapon.weapFlight) > 5 && weapon.weapY < weapon.weapGround - 5; }
-
-bool IsArmed(const PlayerRecord& body, const WeaponRecord& weapon) {
-    const std::size_t id = static_cast<std::size_t>(weapon.id);
-    return id < body.pWeapSting.size() && body.pWeapSting[id] > 0;
-}
 
 int FindContact(const GameState& game, const PlayerRecord& body, const WeaponPlace& weapon, int reach) {
     const double headY = body.pLimb[Slot::Head]->y - game.camY, trunkY = body.pLimb[Slot::Body]->y - game.camY;
@@ -81,7 +77,7 @@ void HitPerson(GameState& game, PlayerRecord& body, WeaponRecord& weapon, int re
 void HitPeopleInFlight(GameState& game, WeaponRecord& weapon, const WeaponPlace& place) {
     if (!FliesFast(weapon)) return;
     for (PlayerRecord& body : game.players) {
-        if (!IsArmed(body, weapon) || !Reached(place.x, body.pX, 30) || !Reached(place.ground, body.pGround, 10)) continue;
+        if (!CanSting(body.pWeapSting, weapon.id) || !Reached(place.x, body.pX, 30) || !Reached(place.ground, body.pGround, 10)) continue;
         const int reach = AttackViable(game, body), contact = FindContact(game, body, place, reach);
         if (contact != Contact::None) HitPerson(game, body, weapon, reach, contact);
     }

@@ -4,6 +4,7 @@
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
+#include "arena/stings.h"
 #include "arena/weapon_steps.h"
 #include "arena/weapons.h"
 #include "core/game_state.h"
@@ -224,8 +225,7 @@ void IgniteWeapon(GameState& game, WeaponRecord& weapon) {
 }
 
 void ArmWeapon(GameState& game, const WeaponRecord& weapon, int armed) {
-    for (PlayerRecord& body : game.players)
-        if (static_cast<std::size_t>(weapon.id) < body.pWeapSting.size()) body.pWeapSting[weapon.id] = armed;
+    for (PlayerRecord& body : game.players) SetSting(body.pWeapSting, weapon.id, armed);
 }
 
 bool IsGone(const WeaponRecord& weapon) { return weapon.weapGround == parkedAt; }

@@ -6,6 +6,7 @@
 #include "arena/ring_geometry.h"
 #include "arena/ring_shake.h"
 #include "arena/smashes.h"
+#include "arena/stings.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -105,8 +106,7 @@ void HitFurniture(GameState& game, PlayerRecord& grappler, PlayerRecord& victim)
     const int type = game.items[item].iType, damage = type > 0 ? itemKinds[type].iDamage : 0;
     victim.pHealth -= damage;
     victim.pDT += damage;
-    for (PlayerRecord* body : {&grappler, &victim})
-        if (static_cast<std::size_t>(item) < body->pItemSting.size()) body->pItemSting[item] = 0;
+    for (PlayerRecord* body : {&grappler, &victim}) SetSting(body->pItemSting, item, 0);
 }
 
 }  // namespace

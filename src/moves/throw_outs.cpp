@@ -4,6 +4,7 @@
 
 #include "arena/ring_geometry.h"
 #include "arena/ring_shake.h"
+#include "arena/stings.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
@@ -95,8 +96,7 @@ void OffItem(GameState& game, const PlayerRecord& grappler, PlayerRecord& victim
     victim.pLandY = victim.pGround + Scatter(game);
     if (victim.pLandY < BackRopes(game)) victim.pLandY = BackRopes(game) + game.random.Below(50);
     KeepOnSide(game, victim);
-    const auto item = static_cast<std::size_t>(grappler.pPlatform - Platform::Items);
-    if (item < victim.pItemSting.size()) victim.pItemSting[item] = -1;
+    SetSting(victim.pItemSting, grappler.pPlatform - Platform::Items, -1);
 }
 
 void Fly(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, int fall) {

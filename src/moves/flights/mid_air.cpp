@@ -1,6 +1,7 @@
 #include <cmath>
 
 #include "arena/smashes.h"
+#include "arena/stings.h"
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -165,10 +166,7 @@ void HitLying(GameState& game, const Flight& flight, PlayerRecord& victim) {
 }
 
 /// A dive meets everybody once.
-bool MayMeet(const PlayerRecord& flyer, const PlayerRecord& other) {
-    const auto slot = static_cast<std::size_t>(other.id);
-    return other.id != flyer.id && other.pActive > 0 && slot < flyer.pMultiSting.size() && flyer.pMultiSting[slot] > 0;
-}
+bool MayMeet(const PlayerRecord& flyer, const PlayerRecord& other) { return other.id != flyer.id && other.pActive > 0 && CanSting(flyer.pMultiSting, other.id); }
 
 }  // namespace
 
