@@ -11,6 +11,8 @@ namespace Active { enum : int { Gone = -1, Waits = 0, TakesPart = 100 }; }
 
 /// What a body that the computer drives is about; pAgenda.
 namespace Agenda { enum : int { Wander, Pursue, Tag, FetchItem, FetchWeapon, Climb }; }
+/// What pAttack asks for, by the place among his attacks; at somebody who is down the same lie ten higher.
+namespace WantedBlow { enum : int { Upper = 1, Lower, Big, Running, NearSide = 6, LowerDown = 11, Stomp, Crush, RunningCrush }; }
 /// What pPickUp asks for: an item by its number, a weapon by its own beyond the last possible item, or to let go.
 namespace PickUp { enum : int { ThrowIt = -2, LetGo = -1, Nothing = 0, Weapons = 1000 }; }
 

@@ -13,9 +13,6 @@
 
 namespace {
 
-/// What the controls ask for. At a man who is down the same commands lie ten higher.
-namespace Blow { enum : int { Upper = 1, Lower, Big, Running, NearSide = 6, LowerDown = 11, Stomp, Crush, RunningCrush }; }
-
 bool IsReady(const PlayerRecord& body) { return Anim::OnOneKnee.Has(body.pAnim) && body.pDT <= 0; }
 
 // ---- Which blow is meant ----
@@ -30,16 +27,16 @@ int SuitTarget(const GameState& game, const PlayerRecord& body, int blow) {
     const PlayerRecord& target = game.players[body.pFoc];
     const int height = AttackViable(game, target);
     if (body.pControl == Control::Touch && FingersTogether(game)) {
-        if (blow == Blow::Upper || blow == Blow::Lower || blow == Blow::NearSide) blow = Blow::Big;
-        if (blow == Blow::LowerDown || blow == Blow::Stomp) blow = Blow::Crush;
+        if (blow == WantedBlow::Upper || blow == WantedBlow::Lower || blow == WantedBlow::NearSide) blow = WantedBlow::Big;
+        if (blow == WantedBlow::LowerDown || blow == WantedBlow::Stomp) blow = WantedBlow::Crush;
     }
-    if ((blow == Blow::Upper || blow == Blow::NearSide) && height == Reach::Low) blow = Blow::Lower;
-    if (blow == Blow::Lower && body.pFoc > 0 && target.pY < body.pY - 50) blow = Blow::Upper;
+    if ((blow == WantedBlow::Upper || blow == WantedBlow::NearSide) && height == Reach::Low) blow = WantedBlow::Lower;
+    if (blow == WantedBlow::Lower && body.pFoc > 0 && target.pY < body.pY - 50) blow = WantedBlow::Upper;
     if (height >= Reach::HandsAndKnees) {
-        if (blow <= Blow::Running) blow += 10;
-        if (blow == Blow::NearSide || blow == Blow::LowerDown) blow = Blow::Stomp;
+        if (blow <= WantedBlow::Running) blow += 10;
+        if (blow == WantedBlow::NearSide || blow == WantedBlow::LowerDown) blow = WantedBlow::Stomp;
     }
-    if (body.pRunUp > 0) blow = blow >= Blow::LowerDown ? Blow::RunningCrush : Blow::Running;
+    if (body.pRunUp > 0) blow = blow >= WantedBlow::LowerDown ? WantedBlow::RunningCrush : WantedBlow::Running;
     return blow;
 }
 
@@ -77,31 +74,31 @@ bool Dive(const GameState& game, PlayerRecord& body) {
 
 int OwnBlow(GameState& game, const PlayerRecord& body, int blow) {
     const CharacterRecord& person = game.characters[body.pChar];
-    if (blow >= Blow::Stomp) return person.charCrush[blow - 10];
-    if (blow == Blow::NearSide) return person.charAttack[0];
-    if (blow == Blow::Upper && body.pControl != Control::Touch) return person.charAttack[game.random.Below(2)];
+    if (blow >= WantedBlow::Stomp) return person.charCrush[blow - 10];
+    if (blow == WantedBlow::NearSide) return person.charAttack[0];
+    if (blow == WantedBlow::Upper && body.pControl != Control::Touch) return person.charAttack[game.random.Below(2)];
     return person.charAttack[blow];
 }
 
-bool IsUpperOrLower(int blow) { return blow == Blow::Upper || blow == Blow::Lower || blow == Blow::NearSide; }
+bool IsUpperOrLower(int blow) { return blow == WantedBlow::Upper || blow == WantedBlow::Lower || blow == WantedBlow::NearSide; }
 
 int WithTwoHands(int blow, int move) {
-    if (blow == Blow::Stomp) return Attack::ChairOnLying;
-    if (blow == Blow::Lower) return Attack::ThrustChair;
-    return blow == Blow::Upper || blow == Blow::Running || blow == Blow::NearSide ? Attack::SwingChair : move;
+    if (blow == WantedBlow::Stomp) return Attack::ChairOnLying;
+    if (blow == WantedBlow::Lower) return Attack::ThrustChair;
+    return blow == WantedBlow::Upper || blow == WantedBlow::Running || blow == WantedBlow::NearSide ? Attack::SwingChair : move;
 }
 
 /// What he holds changes the blow; a spear with the shoulder stays one.
 int WithWeapon(const GameState& game, const WeaponRecord& weapon, int blow, int move) {
     const int type = weapon.weapType, hold = weaponKinds[type].weapHold;
-    if (blow >= Blow::Crush) return move;
+    if (blow >= WantedBlow::Crush) return move;
     if (IsUpperOrLower(blow)) move = type == WeaponType::Money ? Attack::Slap : hold == Hold::Fist ? Attack::HeavyPunch : Attack::DoubleAxeHandle;
-    if ((blow == Blow::Big || blow == Blow::Running) && move != Attack::Spear) move = Attack::DoubleAxeHandle;
+    if ((blow == WantedBlow::Big || blow == WantedBlow::Running) && move != Attack::Spear) move = Attack::DoubleAxeHandle;
     const bool drink = type == WeaponType::WaterBottle || type == WeaponType::BeerBottle;
-    if (blow == Blow::Big && drink && game.no_spurts > 0) move = Attack::Spit;
-    if (blow == Blow::Stomp) move = Crush::DoubleAxeHandle;
+    if (blow == WantedBlow::Big && drink && game.no_spurts > 0) move = Attack::Spit;
+    if (blow == WantedBlow::Stomp) move = Crush::DoubleAxeHandle;
     if (move == Attack::Spear) return move;
-    if (hold == Hold::OneHanded) return blow == Blow::Stomp ? Attack::LongOnLying : Attack::SwingLong;
+    if (hold == Hold::OneHanded) return blow == WantedBlow::Stomp ? Attack::LongOnLying : Attack::SwingLong;
     return hold == Hold::TwoHanded ? WithTwoHands(blow, move) : move;
 }
 
@@ -125,7 +122,7 @@ int Groggily(GameState& game, const PlayerRecord& body, int blow) {
         return twoHanded ? (game.random.OneIn(2) ? Attack::SwingChair : Attack::ThrustChair) : Attack::Punch;
     }
     const auto& attacks = game.characters[body.pChar].charAttack;
-    if (body.pControl == Control::Touch) return attacks[blow == Blow::NearSide ? 0 : 1];
+    if (body.pControl == Control::Touch) return attacks[blow == WantedBlow::NearSide ? 0 : 1];
     return attacks[game.random.Below(2)];
 }
 

@@ -140,8 +140,9 @@ double ReachOf(const GameState& game, const PlayerRecord& body, const PlayerReco
     return body.pHolding > 0 && HoldsLongWeapon(game, body) ? 100 * 4 / 3.0 : 100;
 }
 
-namespace Order { enum : int { Strike = 1, LowerStrike, BigAttack, Grab }; }
+constexpr int grab = WantedBlow::Big + 1;
 
+/// One of the first attacks, or a grab.
 int ChooseOrder(int roll, bool quick) {
     constexpr int quickMix[] = {1, 1, 1, 1, 2, 2, 3, 4, 4, 4, 4};
     constexpr int fullMix[] = {1, 1, 2, 3, 3, 3, 4, 4, 4, 4, 4};
@@ -162,8 +163,8 @@ void Attack(GameState& game, PlayerRecord& body, const PlayerRecord& focus, int 
     if (std::abs(body.pX - focus.pX) > reach || !(above || InLine(game, body, focus, 20)) || !AttackSensible(game, body, focus)) return;
     const bool quick = reach != fromAfar && height == Reach::Standing && focus.pPlatform < Platform::BackRightPost && body.pRunUp <= 0;
     const int order = ChooseOrder(roll, quick);
-    if (order < Order::BigAttack || (order == Order::BigAttack && body.pRole != Role::Referee)) body.pAttack = order;
-    if (order == Order::Grab && MayGrab(game, body, focus)) body.pGrapple = focus.id;
+    if (order < WantedBlow::Big || (order == WantedBlow::Big && body.pRole != Role::Referee)) body.pAttack = order;
+    if (order == grab && MayGrab(game, body, focus)) body.pGrapple = focus.id;
 }
 
 /// The longer he will stay down and the more he is spent, the surer. The later in a match, the less he waits, except over a player.

@@ -9,8 +9,6 @@
 
 namespace {
 
-constexpr int bigAttack = 3, bigAttackOnLying = 13, bigSlot = 3;  // the command, the same at a lying man, and its place among his attacks
-
 bool BrokeOut(const PlayerRecord& body) { return body.pOldAnim == Anim::Held; }
 bool StrikesBackward(const PlayerRecord& body) { return body.pAnim == Attack::RearElbow || body.pAnim == Attack::MuleKick; }
 
@@ -36,11 +34,11 @@ void GoOver(PlayerRecord& body, int attack) {
 
 void WishForMore(const GameState& game, PlayerRecord& body) {
     const CharacterRecord& person = game.characters[body.pChar];
-    if (body.pAttack == bigAttack) {
-        if (body.pAnim != Attack::Spit) GoOver(body, person.charAttack[bigSlot]);
+    if (body.pAttack == WantedBlow::Big) {
+        if (body.pAnim != Attack::Spit) GoOver(body, person.charAttack[WantedBlow::Big]);
         if (HoldsBottle(game, body)) GoOver(body, Attack::Spit);
     }
-    if (body.pAttack == bigAttackOnLying) GoOver(body, person.charCrush[bigSlot]);
+    if (body.pAttack == WantedBlow::Crush) GoOver(body, person.charCrush[WantedBlow::Big]);
 }
 
 }  // namespace

@@ -15,8 +15,6 @@
 
 namespace {
 
-namespace Attack { enum : int { Directed = 1, Low = 2, Big = 3 }; }
-
 void ReadDirections(GameState& game, PadRecord& pad) {
     if (pad.id == 0) MapKeysToGamepad(game, pad);
     else ReconcileDirectionInput(pad);
@@ -46,8 +44,8 @@ void Move(const GameState& game, const PadRecord& pad, PlayerRecord& body) {
 }
 
 int AttackWanted(const GameState& game, const PlayerRecord& body) {
-    if (body.pRun == 1) return Attack::Big;
-    return DirPressed(game, body) ? Attack::Directed : Attack::Low;
+    if (body.pRun == 1) return WantedBlow::Big;
+    return DirPressed(game, body) ? WantedBlow::Upper : WantedBlow::Lower;
 }
 
 int ThingAtHand(const GameState& game, const PlayerRecord& body) {

@@ -20,8 +20,6 @@
 
 namespace {
 
-namespace Attack { enum : int { FarSide = 1, Legs = 2, NearSide = 6, Lying = 12 }; }
-
 bool PinchEnds(const GameState& game) { return game.cPinch == 2; }
 bool SpreadEnds(const GameState& game) { return game.cPinch == -2; }
 
@@ -65,15 +63,15 @@ double StandingReach(const GameState& game, const PlayerRecord& body) {
 }
 
 int StandingAttack(const PlayerRecord& body, const PlayerRecord& other, Touched touched, double touchX) {
-    if (touched == Touched::Legs) return Attack::Legs;
+    if (touched == Touched::Legs) return WantedBlow::Lower;
     const bool sameSide = (body.pX < other.pX && touchX < other.pX) || (body.pX > other.pX && touchX > other.pX);
-    return sameSide ? Attack::NearSide : Attack::FarSide;
+    return sameSide ? WantedBlow::NearSide : WantedBlow::Upper;
 }
 
 void Strike(const GameState& game, PlayerRecord& body, const PlayerRecord& other, Touched touched, double touchX) {
     if (touched == Touched::Lying) {
         const double middle = other.pX + (AttackViable(game, other) == Reach::HandsAndKnees ? 30 * other.pDir : 0);
-        if (std::abs(body.pX - middle) <= WithSpeed(body, other, 0.75 * body.pScale)) body.pAttack = Attack::Lying;
+        if (std::abs(body.pX - middle) <= WithSpeed(body, other, 0.75 * body.pScale)) body.pAttack = WantedBlow::Stomp;
     } else if (std::abs(body.pX - other.pX) <= WithSpeed(body, other, StandingReach(game, body))) {
         body.pAttack = StandingAttack(body, other, touched, touchX);
     }
