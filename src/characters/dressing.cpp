@@ -132,13 +132,13 @@ void ToggleAccessory(GameState& game, int slot, int coz, PlayerRecord& body) {
     int& worn = game.characters[0].charLimb[coz][slot];
     if (game.limbFoc != slot) {
         game.limbFoc = slot;
-        ProduceSound(game, "Proceed");
+        ProduceSound(game, sProceed);
         game.keytim = 10;
         if (worn == 0) worn = 1;
         body.pLimbAlpha[slot] = 0;
     }
     if (game.keytim > 0) return;
-    ProduceSound(game, "Click");
+    ProduceSound(game, sClick);
     game.keytim = 10;
     worn = worn > 0 ? 0 : 1;
 }
