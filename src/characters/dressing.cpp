@@ -2,6 +2,7 @@
 
 #include <span>
 
+#include "bodies/anim.h"
 #include "bodies/figure/pose_table.h"
 #include "characters/appearance.h"
 #include "core/game_state.h"
@@ -13,18 +14,18 @@ namespace {
 /// A picture inside a limb's picture and the costume slot that it shows.
 struct Place { int limb; const char* child; int slot; };
 constexpr Place places[] = {
-    {1, "Pattern", Slot::HipsPattern}, {2, "Shirt", Slot::Shirt},
-    {3, "Hair", Slot::Hair}, {3, "Hat", Slot::Hat}, {3, "Beard", Slot::Beard},
-    {4, "KneePad", Slot::RightKneePad}, {4, "Shorts", Slot::RightPattern},
-    {5, "KneePad", Slot::RightKneePad}, {5, "Shoe", Slot::RightShoe},
-    {6, "KneePad", Slot::LeftKneePad}, {6, "Shorts", Slot::LeftPattern},
-    {7, "KneePad", Slot::LeftKneePad}, {7, "Shoe", Slot::LeftShoe},
-    {8, "Sleeve", Slot::Sleeves}, {8, "ElbowPad", Slot::RightElbowPad},
-    {9, "ElbowPad", Slot::RightElbowPad}, {9, "WristBand", Slot::RightWristband},
-    {10, "Glove", Slot::RightGlove},
-    {11, "Sleeve", Slot::Sleeves}, {11, "ElbowPad", Slot::LeftElbowPad},
-    {12, "ElbowPad", Slot::LeftElbowPad}, {12, "WristBand", Slot::LeftWristband},
-    {13, "Glove", Slot::LeftGlove},
+    {Slot::Hips, "Pattern", Slot::HipsPattern}, {Slot::Body, "Shirt", Slot::Shirt},
+    {Slot::Head, "Hair", Slot::Hair}, {Slot::Head, "Hat", Slot::Hat}, {Slot::Head, "Beard", Slot::Beard},
+    {Slot::RightThigh, "KneePad", Slot::RightKneePad}, {Slot::RightThigh, "Shorts", Slot::RightPattern},
+    {Slot::RightFoot, "KneePad", Slot::RightKneePad}, {Slot::RightFoot, "Shoe", Slot::RightShoe},
+    {Slot::LeftThigh, "KneePad", Slot::LeftKneePad}, {Slot::LeftThigh, "Shorts", Slot::LeftPattern},
+    {Slot::LeftFoot, "KneePad", Slot::LeftKneePad}, {Slot::LeftFoot, "Shoe", Slot::LeftShoe},
+    {Slot::RightBicep, "Sleeve", Slot::Sleeves}, {Slot::RightBicep, "ElbowPad", Slot::RightElbowPad},
+    {Slot::RightForearm, "ElbowPad", Slot::RightElbowPad}, {Slot::RightForearm, "WristBand", Slot::RightWristband},
+    {Slot::RightHand, "Glove", Slot::RightGlove},
+    {Slot::LeftBicep, "Sleeve", Slot::Sleeves}, {Slot::LeftBicep, "ElbowPad", Slot::LeftElbowPad},
+    {Slot::LeftForearm, "ElbowPad", Slot::LeftElbowPad}, {Slot::LeftForearm, "WristBand", Slot::LeftWristband},
+    {Slot::LeftHand, "Glove", Slot::LeftGlove},
 };
 
 /// In the editor he stands as large as the screen. Giants fit under its edge and under captions, two beside the boxes.
@@ -95,7 +96,6 @@ void RenderAccessory(GameState& game, Picture* accessory, int slot, int characte
 }  // namespace
 
 void ApplyCostume(GameState& game, PlayerRecord& body, int limb, int character, int coz) {
-    constexpr int choosingOwnCharacter = 3;
     const CharacterRecord& person = game.characters[character];
     Picture& picture = *body.pLimb[limb];
 
@@ -107,7 +107,7 @@ void ApplyCostume(GameState& game, PlayerRecord& body, int limb, int character, 
     body.pLimbWidth[limb] = picture.scaleX;
 
     picture.Tint(person.charR[coz][limb], person.charG[coz][limb], person.charB[coz][limb]);
-    if (IsAway(game, character) && game.screenAgenda != choosingOwnCharacter) picture.Tint(0, 0, 0);
+    if (IsAway(game, character) && game.screenAgenda != Request::NewCareer) picture.Tint(0, 0, 0);
     for (const Place& place : places)
         if (place.limb == limb && (limb == Slot::Head || picture.HasPart(place.child)))
             RenderAccessory(game, &picture.Child(place.child), place.slot, character, coz, limb, body.pAnimFrame, &body);
@@ -144,10 +144,9 @@ void ToggleAccessory(GameState& game, int slot, int coz, PlayerRecord& body) {
 }
 
 int FindBagginess(const GameState& game, const PlayerRecord& body) {
-    constexpr int seated = 4;
     const auto& worn = game.characters[body.pChar].charLimb[body.pCostume];
     const int top = worn[Slot::Body], hips = worn[Slot::Hips];
-    if (body.pAnim == seated && (hips == 35 || hips == 36)) return 1;
+    if (body.pAnim == Anim::Seated && (hips == 35 || hips == 36)) return 1;
     const bool hangs = top == 26 || top == 27 || (top >= 36 && top <= 47) || (top >= 84 && top <= 88);
     return hangs ? 2 : 0;
 }
