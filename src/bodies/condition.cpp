@@ -14,7 +14,7 @@
 namespace {
 
 constexpr double fullHeat = 1000, heatAfterSpecial = 250, calmHeat = 500;
-constexpr int extremelyHard = 5, hurtByFire = 28;  // level, pose
+constexpr int hurtByFire = 28;  // pose
 
 double FullHealth(const GameState& game) { return 5000.0 * game.optLength; }
 bool IsBruised(const PlayerRecord& body) { return body.pInjured > 0 || body.pHealth <= 0; }
@@ -117,7 +117,7 @@ void RunSpecial(const GameState& game, PlayerRecord& body) {
 
 double Form(const GameState& game, const PlayerRecord& body, bool special) {
     double form = special ? 1.25 : 0.75 + body.pHealth / FullHealth(game) / 4;
-    if (game.optLevel >= extremelyHard && body.pRole == Role::Wrestler) {
+    if (game.optLevel >= Level::ExtremelyHard && body.pRole == Role::Wrestler) {
         const bool withPlayer = game.matchPlayer > 0 && body.pTeam == game.players[game.matchPlayer].pTeam;
         form += body.pControl > 0 || withPlayer ? -0.05 : 0.05;
     }

@@ -66,7 +66,7 @@ bool BrawlsInsteadOfTagging(const GameState& game) {
 /// Beginners are forgiven more while they fight themselves.
 bool IsForgiven(const GameState& game) {
     const bool fights = game.optControl > 0 && game.matchPlayer > 0 && LegalMan(game, game.players[game.matchPlayer]);
-    return (game.matchActive <= 2 || IsTag(game)) && game.optLevel <= 1 && fights;
+    return (game.matchActive <= 2 || IsTag(game)) && game.optLevel <= Level::Easy && fights;
 }
 
 int Boredom(const GameState& game) {

@@ -22,6 +22,7 @@ struct ScreenMemory {
 namespace Device { enum : int { Desktop, SecondDesktop, Android, IOS, AmazonAndroid, Television }; }
 namespace Edition { enum : int { Wrestler = 1, Booker = 2 }; }
 namespace Scheme { enum : int { Computer, Buttons, Touch }; }         // optControl
+namespace Level { enum : int { VeryEasy, Easy, Average, Hard, VeryHard, ExtremelyHard }; }  // optLevel
 namespace Humans { enum : int { One, Versus, CoOp }; }                // optMultiplayer
 namespace Language { enum : int { English, Chinese, Japanese }; }     // optLanguage
 namespace FullScreen { enum : int { Windowed, LowRes, HighRes }; }    // optFullscreen
@@ -96,7 +97,7 @@ struct ControlOptions {
 };
 
 struct MatchOptions {
-    int optLevel = 2, optLength = 2, optOldLength = 2, optFrameRate = 18;
+    int optLevel = Level::Average, optLength = 2, optOldLength = 2, optFrameRate = 18;
     int optReferees = 1, optManagers = 1, optIntruders = 1, optEntrances = 1;
     int optCastLimit = 20, optTraining = 1, optPromos = 1;
 };

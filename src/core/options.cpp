@@ -16,7 +16,7 @@ struct StoredOption {
 };
 constexpr StoredOption storedOptions[] = {
     {"optControl", &GameState::optControl, Scheme::Computer, Scheme::Touch},
-    {"optLevel", &GameState::optLevel, 0, 5},
+    {"optLevel", &GameState::optLevel, Level::VeryEasy, Level::ExtremelyHard},
     {"optLength", &GameState::optLength, 1, 3},
     {"optFrameRate", &GameState::optFrameRate, 15, 60},
     {"optReferees", &GameState::optReferees},
@@ -89,7 +89,7 @@ void InitOptions(GameState& game) {
     Reset<MatchOptions>(game);
     Reset<TuningConstants>(game);
     Reset<OptionWords>(game);
-    if (game.gamMasterMode == Edition::Booker) game.optLevel = 4;
+    if (game.gamMasterMode == Edition::Booker) game.optLevel = Level::VeryHard;
     if (OnDesktop(game)) game.optCastLimit = 10;
     game.optKeyPrompts = OnDesktop(game) ? 1 : 0;
     game.optButtonSize = OnSquareTablet(game) ? 0.75 : 1;

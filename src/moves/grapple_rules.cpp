@@ -21,8 +21,6 @@
 
 namespace {
 
-constexpr int hardest = 5;  // optLevel
-
 PlayerRecord& VictimOf(GameState& game, const PlayerRecord& grappler) { return game.players[grappler.pGrappling]; }
 
 /// With help on either side nobody turns a move.
@@ -52,7 +50,7 @@ int WithSize(const GameState& game, int chances, const PlayerRecord& grappler, c
     return grappler.pRunUp != 0 ? Whole(chances * 0.75) : chances;
 }
 int WithLevel(const GameState& game, int chances, const PlayerRecord& grappler) {
-    return game.optLevel >= hardest && grappler.pControl > 0 ? Whole(chances * 0.75) : chances;
+    return game.optLevel >= Level::ExtremelyHard && grappler.pControl > 0 ? Whole(chances * 0.75) : chances;
 }
 
 void Honour(GameState& game, PlayerRecord& grappler, PlayerRecord& victim, double heat) {

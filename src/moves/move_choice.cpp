@@ -120,7 +120,7 @@ int RiskFirstBlow(GameState& game, const PlayerRecord& body, const PlayerRecord&
     const bool shines = body.pSpecial > 0, other = victim.pSpecial > 0;
     if ((shines && !other) || game.gamTutorial != 0 || game.screen == Screen::Editor) return choice;
     int chances = Whole(body.pStat[Stat::Strength]) + 150 - Whole(victim.pStat[Stat::Strength]);
-    if (game.optLevel >= 5 && body.pControl > 0) chances = Whole(chances * 0.75);
+    if (game.optLevel >= Level::ExtremelyHard && body.pControl > 0) chances = Whole(chances * 0.75);
     if (choice > 0 || body.pAnimTim == 2 || (other && !shines)) chances /= 3;
     const int roll = game.random.Rounded(chances);
     if (roll <= 1) return Choice::HitHigh;

@@ -28,10 +28,9 @@ bool CanParry(const GameState& game, const PlayerRecord& attacker, const PlayerR
 
 /// A giant is hard to catch; who has his great moment catches nearly everything.
 int ChancesOf(const GameState& game, const PlayerRecord& attacker, const PlayerRecord& victim) {
-    constexpr int hard = 5;
     int chances = Whole(150 - victim.pStat[Stat::Skill]);
     chances = Whole(chances * (attacker.pScale - 50) / (victim.pScale - 50));
-    if (game.optLevel >= hard && attacker.pControl > 0) chances = Whole(chances * 0.75);
+    if (game.optLevel >= Level::ExtremelyHard && attacker.pControl > 0) chances = Whole(chances * 0.75);
     if (victim.pSpecial > 0 && attacker.pAnim != Anim::ReachStanding) chances /= 10;
     return SwingsWeapon(game, attacker) ? chances / 2 : chances;
 }

@@ -28,10 +28,10 @@ void Reel(PlayerRecord& body) {
 }
 
 bool ShakesItOff(GameState& game, const PlayerRecord& body) {
-    constexpr int extremelyHard = 5, atTheLatest = 6;
+    constexpr int atTheLatest = 6;
     if (body.pAnimTim >= atTheLatest || body.pSpecial > 0) return true;
     int chances = Whole(120 - body.pStat[Stat::Toughness]);
-    if (game.optLevel == extremelyHard) {
+    if (game.optLevel == Level::ExtremelyHard) {
         if (body.pControl > 0) chances = Whole(chances * 1.25);
         else if (body.pFoc > 0 && game.players[body.pFoc].pControl > 0) chances = Whole(chances * 0.75);
     }

@@ -41,9 +41,9 @@ int ChooseByTouch(GameState& game, const PlayerRecord& actor, int bodyPart) {
 }
 
 int ChooseByChance(GameState& game, const PlayerRecord& actor, const PlayerRecord& victim, int bodyPart) {
-    constexpr int hard = 3, slots = 4;
+    constexpr int slots = 4;
     const bool official = actor.pRole == Role::Referee, partners = actor.pTeam == victim.pTeam;
-    const int roll = game.random.Rounded(official || partners ? 150 : game.optLevel >= hard ? 50 : 100);
+    const int roll = game.random.Rounded(official || partners ? 150 : game.optLevel >= Level::Hard ? 50 : 100);
     if (roll == 0) return Choice::LetGo;
     if (roll > slots) return Choice::Nothing;
     const bool wantsHimUp = game.matchState > 0 && game.matchCountOuts == CountOuts::Elimination && game.arenaCage == 0;
@@ -68,11 +68,11 @@ void RiskCounters(GameState& game, PlayerRecord& actor, int bodyPart) {
 
 /// The stronger he is the sooner he breaks free, most of all when the other commits himself.
 int Struggle(GameState& game, PlayerRecord& actor, const PlayerRecord& victim, int bodyPart, int choice) {
-    constexpr int firstTick = 4, hardest = 5;
+    constexpr int firstTick = 4;
     const bool shines = actor.pSpecial > 0, other = victim.pSpecial > 0;
     if ((shines && !other) || game.gamTutorial != 0 || game.screen == Screen::Editor) return choice;
     int chances = Whole(actor.pStat[Stat::Strength] + 150 - victim.pStat[Stat::Strength]);
-    if (game.optLevel >= hardest && actor.pControl > 0) chances /= 2;
+    if (game.optLevel >= Level::ExtremelyHard && actor.pControl > 0) chances /= 2;
     if (choice > 0 || (other && !shines)) chances /= 6;
     const int roll = game.random.Rounded(chances);
     if (roll <= 1) choice = Choice::BreaksFree;
