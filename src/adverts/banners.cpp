@@ -18,8 +18,8 @@ Align PlaceAcross(const GameState& game, int startX) {
 BannerSize SizeOfNetwork(GameState& game) {
     BannerSize size = BannerSize::Standard;
     if (FindInArray(std::array{202, 212, 232}, game.adAlternate)) return size;
-    if (game.screenSize >= tablet && Rnd(game, 0, 1) == 0) size = BannerSize::Wide;
-    if (game.screenSize >= largeTablet && Rnd(game, 0, 1) == 0) size = BannerSize::Leaderboard;
+    if (game.screenSize >= tablet && game.random.OneIn(2)) size = BannerSize::Wide;
+    if (game.screenSize >= largeTablet && game.random.OneIn(2)) size = BannerSize::Leaderboard;
     return size;
 }
 

@@ -13,7 +13,7 @@ void ChooseSeller(GameState& game) {
     for (int tries = 1; tries <= enoughTries; ++tries) {
         game.adInters = Seller::Network;
         for (const int seller : {Seller::Mediation, Seller::System})
-            if (Support(game, seller) >= fillsScreen && Rnd(game, 0, 1) == 0) game.adInters = seller;
+            if (Support(game, seller) >= fillsScreen && game.random.OneIn(2)) game.adInters = seller;
         if (Support(game, game.adInters) >= fillsScreen) return;
     }
     game.adInters = Seller::None;
@@ -63,7 +63,7 @@ int VideoReady(const GameState& game) {
 
 void DisplayVideoAd(GameState& game) {
     int source = VideoReady(game);
-    if (source == VideoSource::Either) source = Rnd(game, 0, 1) == 0 ? VideoSource::First : VideoSource::Second;
+    if (source == VideoSource::Either) source = game.random.OneIn(2) ? VideoSource::First : VideoSource::Second;
     constexpr int sellers[] = {Seller::None, Seller::FirstVideo, Seller::SecondVideo, Seller::None, Seller::Mediation, Seller::None, Seller::Service};
     if (source > 0) game.agency->Show(sellers[source]);
 }

@@ -40,7 +40,7 @@ std::string Joined(const std::vector<std::string>& fields) {
 
 void ChooseProduct(GameState& game) {
     const bool isAndroid = game.optDevice == Device::Android;
-    if ((isAndroid || game.optDevice == Device::IOS) && Rnd(game, 0, 1) == 0) game.adCrossover = NoticeField(game, isAndroid ? 2 : 4, lastProduct);
+    if ((isAndroid || game.optDevice == Device::IOS) && game.random.OneIn(2)) game.adCrossover = NoticeField(game, isAndroid ? 2 : 4, lastProduct);
     if (game.adCrossover <= anyProduct) game.adCrossover = Rnd(game, 1, lastProduct);
 }
 

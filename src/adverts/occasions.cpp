@@ -17,7 +17,6 @@ constexpr int atFoot = 1, atTop = 2;
 
 bool AreOff(const GameState& game) { return game.optAds == 0; }
 bool IsTalk(int screen) { return screen == Screen::Meeting || screen == Screen::Negotiations; }
-bool OneInTwo(GameState& game) { return Rnd(game, 0, 1) == 0; }
 
 /// The smaller the stage, the less of it a banner may take.
 int BannerHeight(const GameState& game) {
@@ -47,7 +46,7 @@ void AdvertiseInNews(GameState& game) {
     if (AreOff(game)) return;
     if (game.adShowing == 0) ShowAd(game, 0, game.screenHeight - game.adHeight, game.adWidth, game.adHeight);
     const bool showGoesOn = Books(game) && game.gamMeetings > 0 && game.matchRated > 0 && game.gamSegments < game.no_segments;
-    if (game.adShowing == 0 && showGoesOn && OneInTwo(game)) DisplayVideoAd(game);
+    if (game.adShowing == 0 && showGoesOn && game.random.OneIn(2)) DisplayVideoAd(game);
 }
 
 void AdvertiseInTalk(GameState& game) {
@@ -117,13 +116,13 @@ void PrepareAccountsAdvert(GameState& game) {
 
 void AdvertiseAfterCount(GameState& game) {
     if (AreOff(game) || game.adInters != Seller::Mediation || !IsShowWeek(game)) return;
-    if (Books(game) && !OneInTwo(game)) return;
+    if (Books(game) && !game.random.OneIn(2)) return;
     DisplayInterstitial(game, 1);
     game.adShown = 1;
 }
 
 void AdvertiseAfterAccounts(GameState& game) {
     if (AreOff(game) || !Books(game) || !IsShowWeek(game)) return;
-    if (OneInTwo(game)) game.adShown = 1;
+    if (game.random.OneIn(2)) game.adShown = 1;
     if (game.adShown == 0 && VideoReady(game) > 0) DisplayVideoAd(game);
 }

@@ -41,7 +41,7 @@ void DrawOfThree(GameState& game) {
 void GoByCalendar(GameState& game, bool networkHasItsHour) {
     game.adType = WebView;
     for (const int seller : {Mediation, System})
-        if (Supports(game, seller) && Rnd(game, 0, 1) == 0) game.adType = seller;
+        if (Supports(game, seller) && game.random.OneIn(2)) game.adType = seller;
     if (networkHasItsHour && Supports(game, Network)) game.adType = Network;
 }
 

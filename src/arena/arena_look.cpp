@@ -8,8 +8,6 @@ namespace {
 constexpr int gym = 2;  // the school's own backdrop
 constexpr int summerHall = 6;
 
-bool Coin(GameState& game) { return game.random.OneIn(2); }
-
 int ShowOfWeek(const GameState& game) { return game.gamMode > Career::None ? game.gamSchedule[game.gamDate] : 0; }
 
 void DrawBaseLook(GameState& game) {
@@ -17,8 +15,8 @@ void DrawBaseLook(GameState& game) {
     game.arenaCrowd = Rnd(game, 1, 3);
     game.arenaEntrance = game.arenaRing = 1;
     game.arenaFilter = ArenaFilter::Normal;
-    game.arenaRopes = Coin(game) ? 1 : Rnd(game, 1, 11);
-    game.arenaCanvas = Coin(game) ? 1 : Rnd(game, 0, 6);
+    game.arenaRopes = game.random.OneIn(2) ? 1 : Rnd(game, 1, 11);
+    game.arenaCanvas = game.random.OneIn(2) ? 1 : Rnd(game, 0, 6);
     game.arenaApron = Rnd(game, 1, 4);
     game.arenaMatting = Rnd(game, 1, 2);
     const int floor = Rnd(game, 0, 4);
@@ -75,7 +73,7 @@ void StyleLiberty(GameState& game) {
     if (game.arenaRopes > 1) game.arenaRopes = Rnd(game, 2, 5);
     if (game.arenaCanvas != 1) game.arenaCanvas = 0;
     game.arenaApron = Rnd(game, 1, 3);
-    if (Coin(game)) game.arenaApron = 14;
+    if (game.random.OneIn(2)) game.arenaApron = 14;
     LayMatting(game, Rnd(game, 1, 2));
 }
 
@@ -85,24 +83,24 @@ void StyleCrown(GameState& game) {
     game.arenaRopes = Rnd(game, 1, 6);
     if (ShowOfWeek(game) == Show::PayPerView) game.arenaApron = 5, game.arenaRopes = 7;
     else game.arenaApron = Rnd(game, 1, 4);
-    if (Coin(game)) game.arenaApron = 12;
-    LayMatting(game, Coin(game) ? Rnd(game, 4, 5) : Rnd(game, 1, 2));
+    if (game.random.OneIn(2)) game.arenaApron = 12;
+    LayMatting(game, game.random.OneIn(2) ? Rnd(game, 4, 5) : Rnd(game, 1, 2));
 }
 
 void StyleCrane(GameState& game) {
     game.arenaCrowd = 3;
     game.arenaRopes = Rnd(game, 2, 3);
-    game.arenaApron = Coin(game) ? 7 : 2;
+    game.arenaApron = game.random.OneIn(2) ? 7 : 2;
     LayMatting(game, Rnd(game, 1, 2));
 }
 
 void StyleLakes(GameState& game) {
     if (game.arenaBackground == 4) game.arenaBackground = summerHall;
     game.arenaCrowd = Rnd(game, 1, 2);
-    game.arenaRopes = Coin(game) ? 4 : Rnd(game, 2, 3);
-    game.arenaApron = Coin(game) ? 4 : 2;
-    if (Coin(game)) game.arenaApron = 13;
-    game.arenaCanvas = Coin(game) ? 0 : 6;
+    game.arenaRopes = game.random.OneIn(2) ? 4 : Rnd(game, 2, 3);
+    game.arenaApron = game.random.OneIn(2) ? 4 : 2;
+    if (game.random.OneIn(2)) game.arenaApron = 13;
+    game.arenaCanvas = game.random.OneIn(2) ? 0 : 6;
     LayMatting(game, Rnd(game, 0, 2) == 0 ? 3 : 2);
 }
 
@@ -111,7 +109,7 @@ void StyleDorada(GameState& game) {
     game.arenaRopes = Rnd(game, 1, 11);
     game.arenaCanvas = Rnd(game, 0, 2) == 0 ? 0 : Rnd(game, 4, 6);
     game.arenaApron = Rnd(game, 1, 4);
-    if (Coin(game)) game.arenaApron = 15;
+    if (game.random.OneIn(2)) game.arenaApron = 15;
     LayMatting(game, Rnd(game, 0, 2) == 0 ? 5 : 2);
 }
 
@@ -120,7 +118,7 @@ void StyleSchool(GameState& game) {
     if (exhibition || ShowOfWeek(game) == Show::Taping) game.arenaBackground = gym;
     game.arenaCrowd = Rnd(game, 1, 2);
     game.arenaRopes = Rnd(game, 2, 3);
-    game.arenaCanvas = Coin(game) ? 0 : 4;
+    game.arenaCanvas = game.random.OneIn(2) ? 0 : 4;
     game.arenaApron = exhibition || ShowOfWeek(game) == Show::PayPerView ? 8 : Rnd(game, 1, 2);
     LayMatting(game, Rnd(game, 0, 2) == 0 ? 5 : 2);
 }
@@ -129,7 +127,7 @@ void StyleIronWill(GameState& game) {
     game.arenaCrowd = Rnd(game, 1, 3);
     game.arenaRopes = Rnd(game, 2, 4);
     game.arenaCanvas = Rnd(game, 0, 4);
-    game.arenaApron = Coin(game) ? 16 : 1;
+    game.arenaApron = game.random.OneIn(2) ? 16 : 1;
     LayMatting(game, 1);
 }
 

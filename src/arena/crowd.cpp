@@ -21,7 +21,7 @@ int LetterColour(const Picture& board) {
 
 void TintBoard(GameState& game, Picture& board) {
     const auto channel = [&](double from, double span) { return from + game.random.Real() * span; };
-    const int draw = game.random.Rounded(3);
+    const int draw = Rnd(game, 0, 3);
     if (draw > 1) return;
     const double from = draw == 0 ? 0.75 : 0.25, span = draw == 0 ? 0.5 : 1;
     const double red = channel(from, span), green = channel(from, span), blue = channel(from, span);

@@ -66,7 +66,7 @@ void AimLight(GameState& game) {
 
 bool PowerFails(GameState& game) {
     const bool mayFail = game.matchState > 0 && game.gamTutorial == 0 && game.arenaLighting == Lighting::Normal && game.lightSetting == Lighting::Normal;
-    return mayFail && game.random.Rounded(1000000) == 0;
+    return mayFail && Rnd(game, 0, 1000000) == 0;
 }
 
 void BlameSomebody(GameState& game) {

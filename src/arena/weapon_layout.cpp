@@ -27,8 +27,8 @@ int ChooseKind(GameState& game, int slot) {
     if (game.weapSelection > 0) kind = game.weapSelection;
     if (IsChristmas(game) && Rnd(game, 0, game.no_weaps) <= 1) kind = WeaponType::Gift;
     if (game.weapSelection != 0 || game.arenaRing == 0) return kind;
-    if (slot == timekeepersSlot && Rnd(game, 0, 1) == 0) kind = WeaponType::Bell;
-    if (slot == commentatorsSlot && HasDesk(game) && Rnd(game, 0, 1) == 0) kind = Rnd(game, WeaponType::Camera, WeaponType::Monitor);
+    if (slot == timekeepersSlot && game.random.OneIn(2)) kind = WeaponType::Bell;
+    if (slot == commentatorsSlot && HasDesk(game) && game.random.OneIn(2)) kind = Rnd(game, WeaponType::Camera, WeaponType::Monitor);
     return kind;
 }
 
@@ -110,7 +110,7 @@ void LoadWeapon(GameState& game, int cyc, int specify) {
     WeaponRecord& weapon = game.weapons.Renew(cyc);
     weapon.weapType = specify > 0 ? specify : ChooseKind(game, cyc);
     Draw(game, weapon);
-    weapon.weapDir = Rnd(game, 0, 1) == 0 ? 1 : -1;
+    weapon.weapDir = game.random.OneIn(2) ? 1 : -1;
     LieAnywhere(game, weapon, specify == 0);
     if (specify == 0) RiskLyingOnItem(game, weapon);
     if (cyc == commentatorsSlot && IsOnTable(weapon) && HasDesk(game)) StandByDesk(game, weapon);

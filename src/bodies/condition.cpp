@@ -93,7 +93,7 @@ void RiskSecondWind(GameState& game, PlayerRecord& body, bool special) {
     const bool longMatch = Aim::SeveralFalls.Has(game.matchType);
     if (longMatch || game.matchActive > 2) chances = Whole(chances * 1.25);
     if (special) chances /= 10;
-    const int roll = game.random.Rounded(chances);
+    const int roll = Rnd(game, 0, chances);
     if (roll <= 5) body.pDT = Whole(body.pDT * 0.9);
     if (roll == 6) body.pDT = Whole(body.pDT * 0.75);
     if (roll == 7) body.pDT /= 2;

@@ -34,7 +34,7 @@ int LyingRoll(GameState& game, const PlayerRecord& body, int poses, int guarante
         case Injury::Ribs: return 2;
         case Injury::Arm: return OneOf(game, 9, 10);
         case Injury::Leg: return OneOf(game, 5, 6);
-        default: return game.random.Rounded(poses * guarantee);
+        default: return Rnd(game, 0, poses * guarantee);
     }
 }
 
@@ -43,7 +43,7 @@ int RisingRoll(GameState& game, const PlayerRecord& body, int guarantee) {
         case Injury::Head: return 7;
         case Injury::Ribs: return 1;
         case Injury::Arm: return OneOf(game, 5, 6);
-        default: return game.random.Rounded(7 * guarantee);
+        default: return Rnd(game, 0, 7 * guarantee);
     }
 }
 
@@ -108,7 +108,7 @@ void GetSellSet(GameState& game, PlayerRecord& body) {
     if (body.pSell > 0) return;
     body.pRightSell = GetSellAnim(game, body, hardlyEver);
     body.pLeftSell = GetSellAnim(game, body, hardlyEver);
-    if (game.random.Rounded(10) == 0 || body.pInjured == Injury::Head) body.pLeftSell = clutchHead;
+    if (Rnd(game, 0, 10) == 0 || body.pInjured == Injury::Head) body.pLeftSell = clutchHead;
     const auto needsBothArms = [](int pose) { return pose == 93 || pose == 94; };
     if (needsBothArms(body.pLeftSell)) body.pLeftSell = 0;
     if (needsBothArms(body.pRightSell) || body.pRightSell == 153 || body.pRightSell == clutchHead) body.pRightSell = 0;

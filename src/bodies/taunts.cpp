@@ -54,7 +54,7 @@ void UseProp(GameState& game, PlayerRecord& body) {
     const bool guitarInHand = prop.weapType == WeaponType::Guitar && prop.weapWear == 0;
     if (kind.weapTaunt != 0 && !guitarInHand) body.pTauntFrame = kind.weapTaunt;
     if (body.pTauntFrame == liftSign) body.pTaunt += 10;
-    if (kind.weapHold == Hold::Belt && game.random.Rounded(2) <= 1) body.pTauntFrame = ShowOffBelt(game, prop);
+    if (kind.weapHold == Hold::Belt && Rnd(game, 0, 2) <= 1) body.pTauntFrame = ShowOffBelt(game, prop);
 }
 
 // ---- Whether he taunts ----

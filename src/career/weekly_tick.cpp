@@ -20,7 +20,6 @@
 
 namespace {
 
-bool Coin(GameState& game) { return Rnd(game, 0, 1) == 0; }
 int Drift(GameState& game) { return Rnd(game, -1, 1); }
 bool IsPlayer(const GameState& game, const CharacterRecord& person) { return person.id == game.gamChar; }
 
@@ -36,8 +35,8 @@ void TurnDate(GameState& game) {
 
 void DriftHouse(GameState& game, FederationRecord& house) {
     if (house.id == Fed::School || house.id == Fed::Hollywood) return;
-    if (Coin(game)) house.fedPop += Drift(game);
-    if (Coin(game)) house.fedRep += Drift(game);
+    if (game.random.OneIn(2)) house.fedPop += Drift(game);
+    if (game.random.OneIn(2)) house.fedRep += Drift(game);
     house.fedPop = std::max(house.fedPop, 65);
 }
 
@@ -122,7 +121,7 @@ void TireElsewhere(GameState& game, CharacterRecord& person) {
 void ChangeElsewhere(GameState& game, CharacterRecord& person) {
     for (int stat = Stat::Popularity; stat <= Stat::Happiness; ++stat) {
         int& value = person.charStat[stat];
-        if (Coin(game)) value += Drift(game);
+        if (game.random.OneIn(2)) value += Drift(game);
         const bool isPhysical = stat >= Stat::Strength && stat <= Stat::Toughness;
         if (person.charPeaked > 0 && isPhysical) value = std::min(value, person.charOldStat[stat]);
     }
@@ -168,12 +167,12 @@ void PassWeek(GameState& game, CharacterRecord& person) {
     if (Books(game) && IsPlayer(game, person)) WorkFreely(person);
     KeepTies(game, person, house);
     FollowHouse(person, house);
-    if (LivesElsewhere(game, person) && Coin(game)) {
+    if (LivesElsewhere(game, person) && game.random.OneIn(2)) {
         TireElsewhere(game, person);
         ChangeElsewhere(game, person);
     }
     Train(game, person);
-    if (Wrestles(game) && IsPlayer(game, person) && Coin(game)) ShiftWeight(game, person);
+    if (Wrestles(game) && IsPlayer(game, person) && game.random.OneIn(2)) ShiftWeight(game, person);
     EndPersonsWeek(game, person);
 }
 

@@ -62,9 +62,9 @@ void DrawHead(GameState& game, CharacterRecord& person) {
 }
 
 void DrawSkin(GameState& game, CharacterRecord& person) {
-    const int redStyle = game.random.Rounded(3);
+    const int redStyle = Rnd(game, 0, 3);
     const double red = redStyle == 0 ? RandomDecimal(game, 0.6, 1.25) : redStyle == 1 ? RandomDecimal(game, 0.95, 1.05) : 1;
-    const int greenStyle = game.random.Rounded(2);
+    const int greenStyle = Rnd(game, 0, 2);
     const double green = greenStyle == 0 ? red + RandomDecimal(game, -0.1, 0.1) : greenStyle == 1 ? red - RandomDecimal(game, 0, 0.1) : red;
     double blue = green;
     if (green > red) blue += RandomDecimal(game, 0, 0.1);
@@ -236,7 +236,7 @@ void GenerateGimmick(GameState& game, int character, int idol) {
     for (int taunt = 1; taunt <= 4; ++taunt) person.charTaunt[taunt] = Rnd(game, 1, libTaunt.last);
     person.charTheme = Rnd(game, 1, no_themes);
     person.charLight = Rnd(game, 0, Lighting::White);
-    person.charProp = game.random.Rounded(10) == 0 ? Rnd(game, WeaponType::TagTitle + 1, weaponKinds.last) : 0;
+    person.charProp = Rnd(game, 0, 10) == 0 ? Rnd(game, WeaponType::TagTitle + 1, weaponKinds.last) : 0;
 }
 
 void GenerateAttacks(GameState& game, int character, int idol) {

@@ -58,7 +58,7 @@ const CharacterRecord& DrawStar(GameState& game) {
 std::string WithAffix(GameState& game, const std::string& text, const std::string& name) {
     constexpr const char* after[] = {" sucks", " rules", " stinks", " FTW", " loses", " wins"};
     constexpr const char* before[] = {"Fear ", "Marry me ", "Screw ", "Go "};
-    const int affix = game.random.Rounded(14);
+    const int affix = Rnd(game, 0, 14);
     if (affix <= 5) return text + after[affix];
     if (affix <= 9) return before[affix - 6] + text;
     if (affix == 10) return FirstWord(name) + " tripped " + FirstWord(name);
@@ -75,14 +75,14 @@ std::string NameSign(GameState& game, int size, int style) {
         if (style == 2) text = LastWord(star.charName);
     }
     if ((style > 0 && size > 1) || (style == 0 && size > 2)) text = WithAffix(game, text, star.charName);
-    const int move = game.random.Rounded(10);
+    const int move = Rnd(game, 0, 10);
     if (move <= 1) return MoveName(star.charMove[MoveSlot::Special]);
     if (move == 2) return MoveName(star.charMove[Rnd(game, 1, 12)]);
     return text;
 }
 
 std::string WithMark(GameState& game, const std::string& text) {
-    const int mark = game.random.Rounded(8);
+    const int mark = Rnd(game, 0, 8);
     if (mark <= 2) return text + "!";
     if (mark == 3) return text + "?";
     if (mark == 4) return "#" + text;
@@ -119,7 +119,7 @@ std::string GenerateSign(GameState& game, int size) {
     else if (size == 2) text = Draw(game, textSign2);
     else if (size == 3) text = Draw(game, textSign3);
     if (game.screen != Screen::Match) return text;
-    const int style = game.random.Rounded(8);
+    const int style = Rnd(game, 0, 8);
     const bool namesSomebody = style == 1 || style == 2 || (style == 0 && size > 1);
     return namesSomebody ? WithMark(game, NameSign(game, size, style)) : text;
 }

@@ -6,6 +6,7 @@
 
 #include "characters/character_record.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
 
 namespace {
 
@@ -29,11 +30,11 @@ constexpr Loss losses[][5] = {
 };
 
 int DrawLoss(GameState& game, const Loss& loss, int degree) {
-    return loss.slight ? game.random.Rnd(0, degree) : game.random.Rnd(loss.min, loss.max) * degree;
+    return loss.slight ? Rnd(game, 0, degree) : Rnd(game, loss.min, loss.max) * degree;
 }
 
 void Cripple(GameState& game, CharacterRecord& person) {
-    person.charInjuryTime = game.random.Rnd(8, 16);
+    person.charInjuryTime = Rnd(game, 8, 16);
     person.charNewStat[Stat::Popularity] += PursueStat(game, person.charStat[Stat::Popularity], highest, 0);
     for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) person.charNewStat[stat] = lowest;
     person.charNewStat[Stat::Happiness] = lowest;
@@ -96,10 +97,10 @@ int PursueStat(GameState& game, int current, int target, int limit) {
     const int gap = std::abs(target - current);
     int step = gap == 0    ? 0
                : gap <= 10 ? 1
-               : gap <= 20 ? game.random.Rnd(2, 4)
-               : gap <= 30 ? game.random.Rnd(3, 6)
-               : gap <= 40 ? game.random.Rnd(4, 8)
-                           : game.random.Rnd(5, 10);
+               : gap <= 20 ? Rnd(game, 2, 4)
+               : gap <= 30 ? Rnd(game, 3, 6)
+               : gap <= 40 ? Rnd(game, 4, 8)
+                           : Rnd(game, 5, 10);
     if (limit > 0) step = std::min(step, limit);
     return target < current ? -step : step;
 }
@@ -107,9 +108,9 @@ int PursueStat(GameState& game, int current, int target, int limit) {
 void ApplyInjury(GameState& game, CharacterRecord& person, int site, int degree) {
     const int oldSite = person.charInjured, oldWeeks = person.charInjuryTime;
     person.charInjured = site;
-    person.charInjuryTime = degree == InjuryDegree::Serious ? game.random.Rnd(4, 10) : game.random.Rnd(1, 5);
-    person.charNewStat[Stat::Attitude] += game.random.Rnd(-1, 1);
-    person.charNewStat[Stat::Happiness] -= game.random.Rnd(1, 5) * degree;
+    person.charInjuryTime = degree == InjuryDegree::Serious ? Rnd(game, 4, 10) : Rnd(game, 1, 5);
+    person.charNewStat[Stat::Attitude] += Rnd(game, -1, 1);
+    person.charNewStat[Stat::Happiness] -= Rnd(game, 1, 5) * degree;
     if (site >= Injury::Head && site <= Injury::Leg)
         for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat)
             person.charNewStat[stat] -= DrawLoss(game, losses[site - 1][stat - Stat::Strength], degree);

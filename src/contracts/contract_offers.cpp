@@ -50,7 +50,7 @@ int BookerOfBeaten(GameState& game) {
     if (beaten <= 0) return 0;
     const int house = game.characters[beaten].House(), home = PlayersHouse(game);
     if (house == home || house == Fed::School) return 0;
-    const bool impresses = Rnd(game, 0, 4) == 0 || (home == Fed::School && Rnd(game, 0, 1) == 0);
+    const bool impresses = Rnd(game, 0, 4) == 0 || (home == Fed::School && game.random.OneIn(2));
     return impresses ? FindBooker(game, house) : 0;
 }
 
@@ -108,7 +108,7 @@ void QueueOutsider(GameState& game) {
     if (somebody > game.no_chars || !MayChangeHouse(game, somebody)) return;
     const CharacterRecord& outsider = game.characters[somebody];
     if (TieOf(game, somebody, Relation::RealEnemy) == game.gamChar || TieOf(game, game.gamChar, Relation::RealEnemy) == somebody) return;
-    if (outsider.charFed == Fed::School || outsider.charContract <= 1 || Rnd(game, 0, 1) == 0) Queue(game, somebody, ContractTopic::Approach);
+    if (outsider.charFed == Fed::School || outsider.charContract <= 1 || game.random.OneIn(2)) Queue(game, somebody, ContractTopic::Approach);
 }
 
 void QueueFriend(GameState& game) {

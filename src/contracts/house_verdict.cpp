@@ -113,7 +113,7 @@ int BreaksPolicy(const GameState& game) {
 int JudgeAsHouse(GameState& game) {
     int reason = ComplainOfPrice(game);
     if (game.negPayOff > game.negMax / 2.0 && RaisedFee(game) && PolicyOfHouse(game) != Policy::PaidUpFront) reason = Refusal::TooMuchAtOnce;
-    if (game.negPayment > 2 * game.negMax && Rnd(game, 0, 1) == 0) reason = Refusal::Outrageous;
+    if (game.negPayment > 2 * game.negMax && game.random.OneIn(2)) reason = Refusal::Outrageous;
     if (IsTooShort(game)) reason = Refusal::TooShort;
     if (const int policy = BreaksPolicy(game)) reason = policy;
     if (game.fed == Fed::Hollywood && ChangedLength(game)) reason = Refusal::LastsAsLongAsThePart;

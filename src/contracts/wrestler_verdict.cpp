@@ -68,7 +68,7 @@ int MissingClause(const GameState& game, int reason) {
 
 bool InsistsOnClause(GameState& game, int reason) {
     if (reason > Refusal::WantsClause && reason <= Refusal::DeservesClause) return Rnd(game, 0, 2) == 0;
-    return reason > Refusal::DeservesClause && reason <= Refusal::NoBenefits && Rnd(game, 0, 1) == 0;
+    return reason > Refusal::DeservesClause && reason <= Refusal::NoBenefits && game.random.OneIn(2);
 }
 
 // ---- Money ----
@@ -92,7 +92,7 @@ int ComplainOfPay(GameState& game) {
     int reason = 0;
     for (int draw = 1; draw <= 100 && reason == 0; ++draw) reason = BlameMoney(game, Rnd(game, 0, 7), draw >= thinksLong);
     if (game.negPayment >= Him(game).charWorth * game.negContract) reason = Refusal::OnceWorkedForThat;
-    if (Rnd(game, 0, 1) == 0 && !IsElsewhere(game) && TitleHolder(game, game.negChar) != Belt::None) reason = Refusal::TitleCountsForNothing;
+    if (game.random.OneIn(2) && !IsElsewhere(game) && TitleHolder(game, game.negChar) != Belt::None) reason = Refusal::TitleCountsForNothing;
     if (Extra(game) > 0 && game.negPayOffPrefer < 0) reason = Refusal::PutItIntoTheWage;
     return reason;
 }
@@ -114,9 +114,9 @@ int Consider(GameState& game) {
     const bool insists = InsistsOnClause(game, reason);
     if (!IsFabulous(game) && game.negPayOffPrefer > 0 && Extra(game) < game.negMax * game.negPayOffPrefer) reason = Refusal::WantsShareAtOnce;
     if (!insists && game.negPayment < game.negMax) reason = ComplainOfPay(game);
-    if (EarnsMore(game) && (reason == 0 || Rnd(game, 0, 1) == 0)) reason = Refusal::EarnsMoreAlready;
+    if (EarnsMore(game) && (reason == 0 || game.random.OneIn(2))) reason = Refusal::EarnsMoreAlready;
     if (const int length = IsFabulous(game) ? 0 : ComplainOfLength(game)) reason = length;
-    if (game.negPayment < game.negMax / 2.0 && Rnd(game, 0, 1) == 0) reason = Refusal::Pathetic;
+    if (game.negPayment < game.negMax / 2.0 && game.random.OneIn(2)) reason = Refusal::Pathetic;
     return game.negPayment == 0 ? int(Refusal::NotForFree) : reason;
 }
 

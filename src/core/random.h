@@ -17,8 +17,6 @@ public:
     int Rnd(int min, int max);
     /// A real in [min, max).
     double Decimal(double min, double max) { return min + Real() * (max - min); }
-    /// A whole number 0..top, rounded from a real: both ends are half as likely.
-    int Rounded(double top);
     bool OneIn(int n) { return Below(n) == 0; }
 
 private:

@@ -142,7 +142,7 @@ bool WalksWithCrutch(const GameState& game, const PlayerRecord& body) {
 
 void PainSound(GameState& game, const PlayerRecord& body, double volume) {
     const bool female = game.characters[body.pChar].charGender == Gender::Female;
-    const int cry = 1 + game.random.Rounded(4);
+    const int cry = 1 + Rnd(game, 0, 4);
     ProduceSound(game, body, female ? sFemPain[cry] : sPain[cry], volume);
 }
 
@@ -150,7 +150,7 @@ void StepSound(GameState& game, const PlayerRecord& body, double volume) {
     if (body.pPlatform > Platform::Items) return ProduceSound(game, body, sItem, volume);
     const int step = FirstStep(game, body) + game.random.Below(2);
     ProduceSound(game, body, sStep[step], std::max(volume, 0.1));
-    if (WalksWithCrutch(game, body) && Rnd(game, 0, 1) == 0) ProduceSound(game, body, "GunImpact", game.random.Real() / 6);
+    if (WalksWithCrutch(game, body) && game.random.OneIn(2)) ProduceSound(game, body, "GunImpact", game.random.Real() / 6);
 }
 
 void RopeSound(GameState& game, const PlayerRecord& body, double volume) {

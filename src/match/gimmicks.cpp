@@ -184,7 +184,7 @@ void ClearStage(GameState& game) {
 /// A wrestler who has a partner often brings him.
 void BringPartner(GameState& game) {
     const int partner = game.characters[game.gamChar].charRelationship[Relation::Partner];
-    if (game.gamMode == Career::None || game.matchTeams < 0 || partner == 0 || game.gamOpponent[game.gamDate] == partner || Rnd(game, 0, 1) != 0) return;
+    if (game.gamMode == Career::None || game.matchTeams < 0 || partner == 0 || game.gamOpponent[game.gamDate] == partner || !game.random.OneIn(2)) return;
     if (game.matchPreset != Preset::Handicap) AtLeast(game.no_wrestlers, 4);
     if (game.matchTeams < Teams::Sides) game.matchTeams = game.matchRules > 0 ? Teams::Tag : Teams::Sides;
 }

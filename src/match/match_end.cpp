@@ -21,7 +21,7 @@ void RingBell(GameState& game) {
 namespace {
 
 void Cheer(GameState& game, int winner) {
-    const bool disappointed = winner == 0 || game.random.Rounded(10) <= 1;
+    const bool disappointed = winner == 0 || Rnd(game, 0, 10) <= 1;
     Pop(game, winner, Crowd::Mixed, disappointed ? 0 : 1);
     Pop(game, 0, disappointed ? int(Crowd::RubbishChant) : int(Crowd::Mixed), 1);
     game.crowdVol = game.crowdTarget = 1;
@@ -92,7 +92,7 @@ void React(GameState& game, PlayerRecord& body, int winner) {
         body.pReaction = LibTaunt(game.characters[body.pChar].charTaunt[TauntSlot::Celebration]);
     } else if (winner > 0) {
         body.pFoc = winner;
-        body.pReaction = libDisappoint[game.random.Rounded(static_cast<int>(libDisappoint.size()) - 1)];
+        body.pReaction = RndArray(game, libDisappoint, 0);
     }
     body.pAnger = 0;
     std::fill(body.pAcknowledge.begin(), body.pAcknowledge.end(), 0);

@@ -65,9 +65,9 @@ bool IsTitleAtStake(const GameState& game) { return game.matchReward >= Reward::
 int DrawWinner(GameState& game, int leader) {
     for (int tries = 0; tries < mostTries; ++tries) {
         const int slot = Rnd(game, 1, game.no_wrestlers);
-        if (slot != leader && Rnd(game, 0, 1) == 1) continue;
+        if (slot != leader && !game.random.OneIn(2)) continue;
         const bool defends = IsTitleAtStake(game) && TitleHolder(game, game.players[slot].pChar) == game.matchReward;
-        if (IsTitleAtStake(game) && !defends && Rnd(game, 0, 1) == 1) continue;
+        if (IsTitleAtStake(game) && !defends && !game.random.OneIn(2)) continue;
         if (MayWin(game, slot)) return slot;
     }
     return 0;

@@ -83,7 +83,7 @@ void ShaveLosers(GameState& game, const PlayerRecord& winner) {
     Pop(game, 0, Crowd::Laugh, 1);
     for (int slot = 1; slot <= game.no_wrestlers; ++slot)
         if (game.players[slot].pTeam != winner.pTeam) Shave(game, game.players[slot]);
-    if (Rnd(game, 0, 1) != 0 || game.matchLoser == 0 || game.players[game.matchLoser].pTeam == winner.pTeam) return;
+    if (!game.random.OneIn(2) || game.matchLoser == 0 || game.players[game.matchLoser].pTeam == winner.pTeam) return;
     PlayScene(game, AngleId::HairIsGone, game.matchLoser, winner.id);
     game.promoTim = -50;
 }

@@ -88,7 +88,7 @@ Text OfBlood(GameState&, const Talk& talk) { return talk.he.pBlood > 0 ? Says::b
 
 Text OfHatred(GameState& game, const Talk& talk) {
     const auto hates = [&](const PlayerRecord& one, const PlayerRecord& other) { return PersonOf(game, one).charRelationship[Relation::RealEnemy] == other.pChar; };
-    if (Rnd(game, 0, 1) == 0) return hates(talk.he, talk.focus) ? Says::insult : "";
+    if (game.random.OneIn(2)) return hates(talk.he, talk.focus) ? Says::insult : "";
     return hates(talk.focus, talk.he) ? Says::hate : "";
 }
 
@@ -230,7 +230,7 @@ int Rarity(const GameState& game, const PlayerRecord& focus) {
 void Whisper(GameState& game, PlayerRecord& body) {
     if (!MaySpeak(game, body)) return;
     const PlayerRecord& focus = game.players[body.pFoc];
-    const int roll = game.random.Rounded(Rarity(game, focus));
+    const int roll = Rnd(game, 0, Rarity(game, focus));
     if (roll > 100) return;
     for (const auto& [rolls, line] : subjects) {
         if (!rolls.Has(roll)) continue;

@@ -213,7 +213,7 @@ int DrawCandidate(GameState& game) {
 }
 
 bool SuitsRole(GameState& game, const CharacterRecord& candidate) {
-    if (game.negTopic == BookersTopic::NewManager) return candidate.charRole == Role::Manager || Rnd(game, 0, 1) != 0;
+    if (game.negTopic == BookersTopic::NewManager) return candidate.charRole == Role::Manager || !game.random.OneIn(2);
     const int taken = candidate.charRelationship[game.negTopic == BookersTopic::NewPartner ? Relation::Partner : Relation::Manager];
     return candidate.charRole == Role::Wrestler && taken == 0;
 }
@@ -221,7 +221,7 @@ bool SuitsRole(GameState& game, const CharacterRecord& candidate) {
 bool SuitsVisitor(GameState& game, int character) {
     const CharacterRecord& candidate = game.characters[character];
     if (character == game.gamChar || character == game.negChar || !IsHere(game, character)) return false;
-    if (candidate.charHeel != Visitor(game).charHeel && Rnd(game, 0, 1) == 0) return false;
+    if (candidate.charHeel != Visitor(game).charHeel && game.random.OneIn(2)) return false;
     return SuitsRole(game, candidate) && !FindRivalry(game, character, game.negChar, 0) && !FindRivalry(game, character, game.negChar, 1);
 }
 

@@ -22,7 +22,7 @@ void ExpectColleague(GameState& game) {
     ExpectNobody(game);
     game.negSetting = Rnd(game, MeetingPlace::Street, MeetingPlace::Gym);
     game.negView = Rnd(game, -1, 1);
-    if (Books(game) && Rnd(game, 0, 1) == 0) game.negSetting = MeetingPlace::Office;
+    if (Books(game) && game.random.OneIn(2)) game.negSetting = MeetingPlace::Office;
 }
 
 bool SomebodyComes(const GameState& game) { return game.negTopic != 0 && game.negChar > 0 && game.negChar != game.gamChar; }
@@ -69,6 +69,6 @@ void FindMatchMeetings(GameState& game) {
     game.gamMeetings = std::max<int>(game.gamMeetings, AllHeld);
     ExpectColleague(game);
     ThinkOfMatch(game);
-    if (!SomebodyComes(game) && Rnd(game, 0, 1) == 0) FindWrestlerMeetings(game);
+    if (!SomebodyComes(game) && game.random.OneIn(2)) FindWrestlerMeetings(game);
     if (!SomebodyComes(game)) game.negChar = game.negTopic = 0;
 }

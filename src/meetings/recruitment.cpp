@@ -125,7 +125,7 @@ void BookTagMatch(GameState& game) {
     const int date = NextFreeDate(game, game.gamDate);
     if (date == 0) return;
     game.gamMatch[date] = Preset::TagTeam;
-    if (Rnd(game, 0, 1) == 0) BookSpeech(game, date, SpeechId::TeamFormation);
+    if (game.random.OneIn(2)) BookSpeech(game, date, SpeechId::TeamFormation);
 }
 
 void BookStable(GameState& game) {
@@ -133,7 +133,7 @@ void BookStable(GameState& game) {
     const int date = isStable ? NextFreeDate(game, game.gamDate) : 0;
     if (date == 0) return;
     DrawStableMatch(game, date);
-    if (Rnd(game, 0, 1) == 0) BookSpeech(game, date, SpeechId::StableFormation);
+    if (game.random.OneIn(2)) BookSpeech(game, date, SpeechId::StableFormation);
 }
 
 void BookSoloSpeech(GameState& game) {

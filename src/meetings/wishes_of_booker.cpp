@@ -23,7 +23,7 @@ bool HoldsTitle(const GameState& game) { return ::HoldsTitle(game, game.gamChar)
 
 /// Only men are asked for the moustache of November.
 void ThinkOfMoustache(GameState& game) {
-    if (game.gamDate == GetDate(Month::November, 1) && Rnd(game, 0, 1) == 0 && Player(game).charGender == Gender::Male) Wish(game, Moustache);
+    if (game.gamDate == GetDate(Month::November, 1) && game.random.OneIn(2) && Player(game).charGender == Gender::Male) Wish(game, Moustache);
 }
 
 void AskAboutOthers(GameState& game) {
@@ -45,7 +45,7 @@ void PlanShow(GameState& game) {
     const int whim = Rnd(game, 0, 50);
     if (whim == 0 && game.optLighting > 0) Wish(game, PowerCut);
     if (whim == 1) WishOneOf(game, AgainstBullying, DontTryThis);
-    if (whim == 2 && Rnd(game, 0, 1) == 0) Wish(game, ComingOut);
+    if (whim == 2 && game.random.OneIn(2)) Wish(game, ComingOut);
 }
 
 /// Who has not won last week is soon too dear.
@@ -83,7 +83,7 @@ void SeeHimHurt(GameState& game) {
 }
 
 void HearRumours(GameState& game) {
-    if (game.gamPromo[game.gamDate - 1] == SpeechId::DrugScandal && Rnd(game, 0, 1) == 0) Wish(game, DrugFine);
+    if (game.gamPromo[game.gamDate - 1] == SpeechId::DrugScandal && game.random.OneIn(2)) Wish(game, DrugFine);
 }
 
 // ---- Missions ----

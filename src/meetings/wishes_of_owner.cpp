@@ -24,7 +24,7 @@ void PlanShows(GameState& game) {
     if (whim == 0 && IsUsualWeek(game, 4)) Wish(game, CharityNextMonth);
     if (whim == 1 && IsUsualWeek(game, 3) && IsUsualWeek(game, 4) && IsUsualWeek(game, 5)) Wish(game, TourNextMonth);
     if (whim == 2 && game.gamSchedule[game.gamDate] > Show::None) WishOneOf(game, NoAudience, NoRopes);
-    if (whim == 3 && IsShowWeek(game) && Rnd(game, 0, 1) == 0) Wish(game, PowerCut);
+    if (whim == 3 && IsShowWeek(game) && game.random.OneIn(2)) Wish(game, PowerCut);
 }
 
 void Mourn(GameState& game) {

@@ -34,14 +34,14 @@ bool HooksLegs(GameState& game, const Landing& attack) {
     const bool spins = attack.pose == 672 || attack.pose == 673;
     if (!attack.faceToFace) return false;
     if (spins && OneInTen(game)) return true;
-    return attack.anim == Aerial::LegDrop && (OneInTen(game) || Rnd(game, 0, 1) == 0);
+    return attack.anim == Aerial::LegDrop && (OneInTen(game) || game.random.OneIn(2));
 }
 
 /// He comes down on the other's shoulders.
 bool LandsOnShoulders(GameState& game, const Landing& attack) {
     constexpr int kipsUp = 1020;  // pose
     if (!attack.faceToFace) return false;
-    if (attack.anim == Aerial::SwantonBomb && attack.tick >= 8 && Rnd(game, 0, 1) == 0) return true;
+    if (attack.anim == Aerial::SwantonBomb && attack.tick >= 8 && game.random.OneIn(2)) return true;
     return attack.pose == kipsUp && OneInTen(game);
 }
 

@@ -140,7 +140,7 @@ void RunOver(GameState& game, PlayerRecord& rider, PlayerRecord& victim) {
     ProduceSound(game, victim, KindOf(vehicle).iSound, game.random.Real() / 2);
     vehicle.iAnim = 1;
     vehicle.iAnimTim = 0;
-    if (Rnd(game, 0, 1) == 0) ChangeAnim(rider, Anim::Seated);
+    if (game.random.OneIn(2)) ChangeAnim(rider, Anim::Seated);
     victim.pHP = 0;
 }
 

@@ -29,7 +29,7 @@ void RiskRearCounters(GameState& game, PlayerRecord& grappler) {
 }
 
 void RiskBackMoves(GameState& game, PlayerRecord& grappler) {
-    if (Rnd(game, 0, 1) == 0)
+    if (game.random.OneIn(2))
         RiskCounters(game, grappler, {{0, SleeperHold, 0}, {0, AbdominalStretch, 0}, {0, FullNelson, 0}, {0, CobraClutch, 0}, {0, ArmBar, 0}, {1, HammerLock, 0},
                                       {1, SchoolboyRollUp, 0}, {0, DragonSleeper, 0}, {1, SeatedRollUp, 0}});
     else

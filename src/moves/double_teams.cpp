@@ -39,7 +39,7 @@ bool StandsBeside(const GameState& game, const PlayerRecord& grappler, const Pla
 bool TakesTwo(GameState& game, const PlayerRecord& grappler, const PlayerRecord& victim) {
     int chances = Whole(10 * (victim.pScale / grappler.pScale) * (70 - (grappler.pStat[Stat::Strength] - 40)) / 35);
     if (game.matchTeams <= 1 && game.no_wrestlers > 4) chances = Whole(chances * game.no_wrestlers / 2.0);
-    return game.random.Rounded(chances) <= (grappler.pSpecial > 0 ? 3 : 1);
+    return Rnd(game, 0, chances) <= (grappler.pSpecial > 0 ? 3 : 1);
 }
 
 void Join(GameState& game, PlayerRecord& helper, const PlayerRecord& against, const PlayerRecord& cheered) {

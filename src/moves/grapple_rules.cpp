@@ -81,7 +81,7 @@ void DropHelper(GameState& game, PlayerRecord& body) {
 }
 
 void Mock(GameState& game) {
-    const int chant = game.random.Rounded(10);
+    const int chant = Rnd(game, 0, 10);
     if (chant <= 3) Pop(game, 0, Crowd::WowChant + chant, 0);
 }
 

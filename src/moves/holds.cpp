@@ -87,8 +87,8 @@ void CryOut(GameState& game, const PlayerRecord& holder, const PlayerRecord& hel
 }
 
 void Wrench(GameState& game, PlayerRecord& holder, PlayerRecord& held, int power) {
-    held.pHealth -= power + game.random.Rounded(power);
-    game.entScore += 1 + game.random.Rounded(power) + (OnlySubmissionsCount(game, held) ? 1 : 0);
+    held.pHealth -= power + Rnd(game, 0, power);
+    game.entScore += 1 + Rnd(game, 0, power) + (OnlySubmissionsCount(game, held) ? 1 : 0);
     CryOut(game, holder, held, power);
     holder.pHeat += 1;
     held.pHeat -= 1;
@@ -237,7 +237,7 @@ void SeamlessHold(GameState& game, PlayerRecord& grappler, int hold, int tick, i
     if (grappler.pGrappling == 0 || game.screen != Screen::Match) return;
     PlayerRecord& victim = game.players[grappler.pGrappling];
     if (grappler.pGrappleAssist > 0 || victim.pGrappleAssist > 0) return;
-    const bool wants = grappler.pControl == Control::Computer ? Rnd(game, 0, 2) == 0 : ActionPressed(game, grappler) && Rnd(game, 0, 1) == 0;
+    const bool wants = grappler.pControl == Control::Computer ? Rnd(game, 0, 2) == 0 : ActionPressed(game, grappler) && game.random.OneIn(2);
     if (!wants || !(Rnd(game, 0, chance) == 0 || MoveInArsenal(game, grappler.pChar, hold))) return;
     ExecuteMove(game, grappler, victim, hold, tick);
 }

@@ -25,7 +25,7 @@ namespace Choice { enum : int { Shoved = -4, HitLow, HitHigh, Part, Nothing }; }
 constexpr int thinks = 5;  // tick from which he may choose
 
 int OwnMove(const GameState& game, const PlayerRecord& body, int slot) { return slot > 0 ? game.characters[body.pChar].charMove[slot] : int(Choice::Nothing); }
-int AnySlot(GameState& game) { return game.random.Rounded(12); }
+int AnySlot(GameState& game) { return Rnd(game, 0, 12); }
 
 /// Before the ring, where a man can be rolled in under the ropes.
 bool IsAtRollIn(const GameState& game, const PlayerRecord& body) {
@@ -95,7 +95,7 @@ int ChooseByTouch(GameState& game, const PlayerRecord& body) {
 int ChooseByChance(GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
     const bool official = body.pRole == Role::Referee || victim.pRole == Role::Referee, partners = body.pTeam == victim.pTeam;
     const bool patient = body.pRole == Role::Referee || partners;
-    const int roll = game.random.Rounded(patient ? 250 : std::max(250 - 50 * game.optLevel, 50));
+    const int roll = Rnd(game, 0, patient ? 250 : std::max(250 - 50 * game.optLevel, 50));
     const bool dangerousRopes = game.matchCountOuts == CountOuts::Elimination || game.arenaCage > 0 || game.arenaRopes < 0;
     int choice = Choice::Nothing;
     if (roll == 0) choice = Choice::Part;
@@ -122,15 +122,15 @@ int RiskFirstBlow(GameState& game, const PlayerRecord& body, const PlayerRecord&
     int chances = Whole(body.pStat[Stat::Strength]) + 150 - Whole(victim.pStat[Stat::Strength]);
     if (game.optLevel >= Level::ExtremelyHard && body.pControl > 0) chances = Whole(chances * 0.75);
     if (choice > 0 || body.pAnimTim == 2 || (other && !shines)) chances /= 3;
-    const int roll = game.random.Rounded(chances);
+    const int roll = Rnd(game, 0, chances);
     if (roll <= 1) return Choice::HitHigh;
     if (roll == 2) return Choice::HitLow;
-    return roll == 3 && Rnd(game, 0, 1) == 0 ? int(Choice::Shoved) : choice;
+    return roll == 3 && game.random.OneIn(2) ? int(Choice::Shoved) : choice;
 }
 
 /// After a reversal he answers at once.
 int FollowUp(GameState& game, const PlayerRecord& body) {
-    const int move = OwnMove(game, body, AnySlot(game)), roll = game.random.Rounded(15);
+    const int move = OwnMove(game, body, AnySlot(game)), roll = Rnd(game, 0, 15);
     if (roll <= 1 && InsideRing(game, body)) return Anim::IrishWhip;
     return roll == 2 ? OwnMove(game, body, MoveSlot::Special) : move;
 }
@@ -139,7 +139,7 @@ bool NeedsTwoHands(int move) { return StandingHold(move) || move == Anim::GrabLe
 
 int WithPartner(GameState& game, const PlayerRecord& body) {
     const int move = OwnMove(game, body, AnySlot(game));
-    return game.random.Rounded(1) == 0 || NeedsTwoHands(move) ? Anim::Suplex + game.random.Rounded(2) : move;
+    return game.random.OneIn(2) || NeedsTwoHands(move) ? Anim::Suplex + Rnd(game, 0, 2) : move;
 }
 
 int OnTwoVictims(GameState& game, const PlayerRecord& body) {

@@ -125,7 +125,7 @@ void DirectMove(GameState& game, PlayerRecord& grappler, int dir) {
     if (!RulesApply(game, grappler) || grappler.pGrappleAssist > 0) return;
     PlayerRecord& victim = game.players[grappler.pGrappling];
     const bool elimination = game.matchCountOuts == CountOuts::Elimination;
-    const bool steers = game.random.Rounded(3) == 0 || grappler.pControl > 0 || elimination;
+    const bool steers = Rnd(game, 0, 3) == 0 || grappler.pControl > 0 || elimination;
     if (victim.pReverse > 0 || !steers) return;
     double target = grappler.pTX;
     if (grappler.pControl == Control::Computer && elimination && game.matchState > 0) target = grappler.pX + (grappler.pX < game.ringX ? -100 : 100);

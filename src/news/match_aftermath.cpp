@@ -152,13 +152,13 @@ void JudgeManager(GameState& game, const PlayerRecord& body) {
     if (game.matchLegit <= 0) return;
     const bool runsIn = body.id > game.no_wrestlers + game.no_refs + game.no_managers;
     if (runsIn) {
-        if (body.pClient != 0 || Rnd(game, 0, 1) != 0) return;
+        if (body.pClient != 0 || !game.random.OneIn(2)) return;
         WinEffects(game, person.id, 1);
         return Feel(person, {0, -Rnd(game, 0, 1), 0}, Tale::Interferes);
     }
     if (Books(game) || game.matchLoser == 0) return;
-    if (Rnd(game, 0, 1) == 0 && body.pClient == game.matchWinner) Feel(person, {0, 0, 1}, Tale::ClientWins);
-    if (Rnd(game, 0, 1) == 0 && body.pClient == game.matchLoser) Feel(person, {0, 0, -1}, Tale::ClientWins + Tale::asLoser);
+    if (game.random.OneIn(2) && body.pClient == game.matchWinner) Feel(person, {0, 0, 1}, Tale::ClientWins);
+    if (game.random.OneIn(2) && body.pClient == game.matchLoser) Feel(person, {0, 0, -1}, Tale::ClientWins + Tale::asLoser);
 }
 
 void ExamineBody(GameState& game, PlayerRecord& body) {

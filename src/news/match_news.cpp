@@ -108,7 +108,7 @@ void TakeHealth(GameState& game, const PlayerRecord& body, CharacterRecord& pers
 }
 
 void Recover(GameState& game, CharacterRecord& person) {
-    const double share = game.random.Decimal(0.25, 0.5) / (game.gamMode == Career::Booker ? 2 : 1);
+    const double share = RandomDecimal(game, 0.25, 0.5) / (game.gamMode == Career::Booker ? 2 : 1);
     const double most = person.charOldHealth - (game.matchLegit == 0 ? 25 : 0);
     person.charNewHealth = std::clamp(person.charNewHealth + Whole(person.charStat[Stat::Stamina] * share), 0.0, std::max(most, 0.0));
 }

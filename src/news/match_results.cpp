@@ -36,7 +36,7 @@ void Learn(const Wrestler& who) {
     if (game.matchMins <= game.optLength && !(spars && game.matchMins >= 1)) return;
     for (int stat = Stat::Strength; stat <= Stat::Attitude; ++stat) {
         int& value = person.charNewStat[stat];
-        if (spars || Rnd(game, 0, 1) == 0) value += Rnd(game, -1, 1);
+        if (spars || game.random.OneIn(2)) value += Rnd(game, -1, 1);
         if (person.charPeaked > 0 && stat <= Stat::Toughness) value = std::min(value, person.charOldStat[stat]);
         if (spars) value = std::max(value, person.charOldStat[stat]);
         if (person.charEvent == 0 && person.charOldStat[stat] < 99 && Gained(person, stat) > 0) person.charEvent = Tale::statRose - stat;

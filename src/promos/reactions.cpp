@@ -166,7 +166,7 @@ void TellStories(GameState& game, const Happening& happening) {
 /// A referee who runs in after the bell may have something to say, whoever is speaking.
 void HearReferee(GameState& game, const Happening& happening) {
     const bool comesLate = happening.what == Event::Arrives && game.matchState > 0 && game.players[happening.who].pRole == Role::Referee;
-    if (!comesLate || Rnd(game, 0, 1) != 0) return;
+    if (!comesLate || !game.random.OneIn(2)) return;
     PlayScene(game, AngleId::RefereeRunsIn, happening.who, 0);
 }
 

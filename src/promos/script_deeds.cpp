@@ -120,7 +120,7 @@ void Deeds::Book(const Talk& talk, const Deed& deed) {
 }
 
 void Deeds::PerhapsBook(const Talk& talk, const Deed& deed) {
-    if (Rnd(talk.game, 0, 1) == 0) Book(talk, deed);
+    if (talk.game.random.OneIn(2)) Book(talk, deed);
 }
 
 void Deeds::LockEditor(const Talk& talk, const Deed& deed) {

@@ -30,7 +30,7 @@ constexpr int silence = -10, pageEnds = 100, skipped = 50;
 
 void GetNewPromoGesture(GameState& game) {
     game.promoGesture = 0;
-    if (Rnd(game, 0, 1) == 0) game.promoGesture = RndArray(game, libGesture, 0);
+    if (game.random.OneIn(2)) game.promoGesture = RndArray(game, libGesture, 0);
 }
 
 void Gesture(PlayerRecord& body, int gesture) {

@@ -15,7 +15,7 @@ int Rival(const Talk& talk) { return talk.game.negVariable; }
 /// Towards his: up one time in two, down one time in four.
 void Drift(GameState& game, int& stat, int model) {
     if (stat < model) stat += Rnd(game, 0, 1);
-    else if (stat > model && Rnd(game, 0, 1) == 0) stat -= Rnd(game, 0, 1);
+    else if (stat > model && game.random.OneIn(2)) stat -= Rnd(game, 0, 1);
 }
 
 /// Everybody becomes a little more like him.

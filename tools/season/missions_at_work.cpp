@@ -26,7 +26,7 @@ void LetSomebodyGo(GameState& game) {
 }  // namespace
 
 void WorkOnMission(GameState& game) {
-    if (!Books(game) || game.gamMission <= 0 || Rnd(game, 0, 1) == 0) return;
+    if (!Books(game) || game.gamMission <= 0 || game.random.OneIn(2)) return;
     const int house = game.fed = PlayersHouse(game);
     switch (game.gamMission) {
         case BookersMission::Savings: case BookersMission::Ratings: return;

@@ -61,7 +61,7 @@ int Stop(GameState& game, PlayerRecord& body, const ItemRecord& item, const Foot
     if (foot.HasX(oldX)) Resist(body.pY, body.pOldY, body.pFrictionY);
     if (foot.HasY(oldY)) {
         Resist(body.pX, body.pOldX, body.pFrictionX);
-        obstacle = Rnd(game, 0, 1) == 0 ? item.id : int(Crash::Wall);
+        obstacle = game.random.OneIn(2) ? item.id : int(Crash::Wall);
     }
     return obstacle;
 }
@@ -75,12 +75,12 @@ void PickUpWhatStopsHim(PlayerRecord& body, const ItemRecord& item) {
 bool PicksItUp(GameState& game, const PlayerRecord& body, const ItemRecord& item) {
     if (body.pControl != Control::Computer || body.pAnim != Anim::Walk || body.pCarrying != 0 || PlaysAlong(game, body)) return false;
     const int chance = 2 * (game.matchState == 0 ? 2 : 1) * (item.iType == ItemType::Steps ? 10 : 1);
-    return game.random.Rounded(chance) == 0;
+    return Rnd(game, 0, chance) == 0;
 }
 
 bool TurnsAway(GameState& game, const PlayerRecord& body, const ItemRecord& item) {
     const bool follows = game.players[body.pFoc].pPlatform == Platform::Items + item.id;
-    return body.pControl == Control::Computer && body.pGrappling == 0 && !follows && ((PlaysAlong(game, body) && ItemInsideRing(game, item)) || game.random.Rounded(2) == 1);
+    return body.pControl == Control::Computer && body.pGrappling == 0 && !follows && ((PlaysAlong(game, body) && ItemInsideRing(game, item)) || Rnd(game, 0, 2) == 1);
 }
 
 void GetPast(GameState& game, PlayerRecord& body, const ItemRecord& item) {

@@ -126,7 +126,7 @@ void LightByItself(GameState& game, PlayerRecord& body) {
     if (body.pAnim == Anim::PickUpItem && body.pPickUp < PickUp::Weapons && body.pHolding > 0) {
         const ItemRecord& item = game.items[body.pPickUp];
         const bool canBurn = item.iFire <= 0 && KindOf(item).iFlammable > 0 && game.weapons[body.pHolding].weapFire >= 5;
-        if (canBurn && Rnd(game, 0, 1) == 0) ChangeAnim(body, Anim::SetFire);
+        if (canBurn && game.random.OneIn(2)) ChangeAnim(body, Anim::SetFire);
     }
     if (body.pAnim == Anim::PickUpWeapon && body.pPickUp > PickUp::Weapons) {
         const WeaponRecord& weapon = game.weapons[body.pPickUp - PickUp::Weapons];

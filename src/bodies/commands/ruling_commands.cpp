@@ -7,6 +7,7 @@
 #include "bodies/figure/rendering.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
 #include "core/trace.h"
 #include "match/officials/officials.h"
 #include "moves/hits.h"
@@ -33,7 +34,7 @@ bool CanPin(const PlayerRecord& body) {
 
 int ChoosePinPose(GameState& game, const PlayerRecord& body, const PlayerRecord& victim) {
     constexpr int poses[] = {acrossChest, hookedLeg, sittingOn};
-    int pose = poses[game.random.Rounded(2)];
+    int pose = poses[Rnd(game, 0, 2)];
     if (IsOnAllFours(body) && pose == hookedLeg && body.pDir == victim.pDir) pose = acrossChest;
     if (pose == sittingOn && (!Facing(body, victim.pX) || body.pOldAnim == Anim::StallingSuplex)) pose = game.random.OneIn(2) ? acrossChest : hookedLeg;
     return pose;

@@ -3,12 +3,13 @@
 #include "bodies/figure/pose_table.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
 
 namespace {
 
 constexpr int backOfHead = 1;
 
-void ShutEyes(GameState& game, PlayerRecord& body) { body.pBlinkTim = 2 + game.random.Rounded(13); }
+void ShutEyes(GameState& game, PlayerRecord& body) { body.pBlinkTim = 2 + Rnd(game, 0, 13); }
 
 bool LiesKnockedOut(const GameState& game, const PlayerRecord& body) {
     const bool isDown = body.pAnim >= 90 && body.pAnim <= 98 && body.pDT > game.optLieTim;
@@ -18,7 +19,7 @@ bool LiesKnockedOut(const GameState& game, const PlayerRecord& body) {
 void Blink(GameState& game, PlayerRecord& body) {
     body.pBlinkTim -= 1;
     if (game.screen != Screen::News) {
-        const int roll = game.random.Rounded(100);
+        const int roll = Rnd(game, 0, 100);
         const bool blindTwitch = body.pBlind > 0 && body.pBlinkTim == 0 && roll <= 10;
         if (roll == 0 || blindTwitch) ShutEyes(game, body);
     }
@@ -36,7 +37,7 @@ bool Strain(GameState& game, PlayerRecord& body) {
 
 void MoveMouth(GameState& game, PlayerRecord& body) {
     if (body.pSpeaking <= 0) body.pMouth = 0;
-    else if (game.random.Below(20) < 3) body.pMouth = std::max(game.random.Rounded(5) - 1, 0);
+    else if (game.random.Below(20) < 3) body.pMouth = std::max(Rnd(game, 0, 5) - 1, 0);
     body.pSpeaking = 0;
 }
 

@@ -70,7 +70,7 @@ void StandAt(PlayerRecord& body, double x, double y) { body.pX = x, body.pY = y;
 
 void WaitOutside(GameState& game, PlayerRecord& body) {
     body.pActive = Active::Waits;
-    const int side = game.random.Rounded(2);
+    const int side = Rnd(game, 0, 2);
     if (side == 0) return StandAt(body, Rnd(game, 0, game.arenaWidth), game.arenaHeight + 200);
     StandAt(body, side == 1 ? -100 : game.arenaWidth + 100, Rnd(game, game.enterY + 15, game.arenaHeight));
 }

@@ -116,7 +116,7 @@ void FallForward(GameState& game, PlayerRecord& body) {
     }
     if (tick == 9) {
         if (hurled) CrashOnFace(game, body);
-        const int roll = hurled ? Rnd(game, 2, 4) : game.random.Rounded(3);
+        const int roll = hurled ? Rnd(game, 2, 4) : Rnd(game, 0, 3);
         if (roll <= 1) return EndAt(body, Anim::FaceDown, 50);
         if (roll == 2) return EndAt(body, Anim::ForwardRoll, 50);
     }

@@ -124,7 +124,7 @@ void BePinned(GameState& game, PlayerRecord& pinned) {
 namespace {
 
 void RiskRoll(GameState& game, PlayerRecord& pinned) {
-    const int roll = game.random.Rounded(6);
+    const int roll = Rnd(game, 0, 6);
     if (roll > 2) return;
     pinned.pStagger = roll == 0 ? pinned.pX - pinned.pDir * 50 : pinned.pX;
     ChangeAnim(pinned, Anim::BackFall + roll);

@@ -28,7 +28,7 @@ bool CountsMenDown(const GameState& game) { return game.matchKOs == KnockOuts::T
 /// Friends of the pinner count fast, friends of the pinned man slowly.
 void DrawCountWait(GameState& game, PlayerRecord& referee) {
     const int pinned = referee.pRefVictim, pinner = referee.pRefAward;
-    double wait = 5 + game.random.Rounded(10);
+    double wait = 5 + Rnd(game, 0, 10);
     if (FindCorruption(game, referee, pinned, pinner)) wait /= 2;
     if (FindCorruption(game, referee, pinner, pinned)) wait *= 2;
     referee.pCountTim = Rounded(wait);
@@ -82,7 +82,7 @@ void KneelBeside(GameState& game, PlayerRecord& referee) {
         ProduceSound(game, referee, sFall, 0.15);
     }
     if (referee.pAnimTim < 4) return ShowPose(referee, dropsDown, 3);
-    if (game.random.Below(100) < 2) referee.pSell = low + game.random.Rounded(2);
+    if (game.random.Below(100) < 2) referee.pSell = low + Rnd(game, 0, 2);
     ShowPose(referee, referee.pSell, 3);
 }
 
@@ -241,7 +241,7 @@ void SnapArm(const GameState& game, PlayerRecord& referee, int pose) {
 
 void FinishCount(GameState& game, PlayerRecord& referee) {
     if (VictimOf(game, referee).pPinCount < 3) {
-        GoOnWatching(referee, low + game.random.Rounded(2));
+        GoOnWatching(referee, low + Rnd(game, 0, 2));
         return DrawCountWait(game, referee);
     }
     game.matchWinStyle = WinStyle::Pinfall;

@@ -45,7 +45,7 @@ bool IsChampionInvolved(const GameState& game, const Choice& choice) {
 /// Whoever has a partner often fights beside him.
 bool CallsPartner(GameState& game, const Choice& choice) {
     const int partner = game.characters[game.gamChar].charRelationship[Relation::Partner];
-    return choice.date > 0 && Wrestles(game) && partner > 0 && partner != choice.opponent && Rnd(game, 0, 1) == 0;
+    return choice.date > 0 && Wrestles(game) && partner > 0 && partner != choice.opponent && game.random.OneIn(2);
 }
 
 // ---- What kind of match ----
@@ -79,8 +79,8 @@ int FollowTradition(const GameState& game, const Choice& choice, int preset) {
 // ---- What is special about it ----
 
 int DrawCage(GameState& game) {
-    if (game.fed == Fed::Crown && Rnd(game, 0, 1) == 0) return Gimmick::BarbedWire;
-    if (game.fed == Fed::Crane && Rnd(game, 0, 1) == 0) return Rnd(game, Gimmick::BarbedWire, Gimmick::ExplodingWire);
+    if (game.fed == Fed::Crown && game.random.OneIn(2)) return Gimmick::BarbedWire;
+    if (game.fed == Fed::Crane && game.random.OneIn(2)) return Rnd(game, Gimmick::BarbedWire, Gimmick::ExplodingWire);
     return Gimmick::SteelCage;
 }
 
@@ -88,7 +88,7 @@ int DrawGimmick(GameState& game, const Choice& choice) {
     if (choice.roll <= 1) return Rnd(game, Gimmick::Hardcore, Gimmick::lastDrawn);
     if (choice.roll == 2) return Gimmick::Hardcore;
     if (choice.roll == 3) return DrawCage(game);
-    if (choice.roll == 4 && Rnd(game, 0, 1) == 0) return Rnd(game, Gimmick::FurnitureTheme, Gimmick::FullTheme);
+    if (choice.roll == 4 && game.random.OneIn(2)) return Rnd(game, Gimmick::FurnitureTheme, Gimmick::FullTheme);
     return choice.roll == 5 ? Rnd(game, Gimmick::TagTeam, Gimmick::Team) : int(Gimmick::None);
 }
 
@@ -121,7 +121,7 @@ int SuitCrowd(GameState& game, const Choice& choice, int preset, int gimmick) {
 }
 
 int SuitPreset(GameState& game, const Choice& choice, int preset, int gimmick) {
-    if (preset == Preset::FurnitureSmash && gimmick == Gimmick::None && Rnd(game, 0, 1) == 0) gimmick = Gimmick::FurnitureTheme;
+    if (preset == Preset::FurnitureSmash && gimmick == Gimmick::None && game.random.OneIn(2)) gimmick = Gimmick::FurnitureTheme;
     const bool lacksTeams = preset < Preset::Handicap || preset > Preset::War;
     if (lacksTeams && gimmick == Gimmick::None && CallsPartner(game, choice)) {
         gimmick = Rnd(game, Gimmick::TagTeam, Gimmick::Team);

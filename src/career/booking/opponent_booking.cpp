@@ -42,7 +42,7 @@ int DrawColleague(GameState& game, const Search& search) {
 int DrawCandidate(GameState& game, const Search& search) {
     const int colleague = DrawColleague(game, search);
     if (!IsOpenToAll(game, search.date)) return colleague;
-    if (!IsMain(search) && game.matchTeams <= 0 && Rnd(game, 0, 1) != 0) return colleague;
+    if (!IsMain(search) && game.matchTeams <= 0 && !game.random.OneIn(2)) return colleague;
     const int guests = GuestHouse(game, search.date);
     return guests > 0 ? DrawMember(game, guests) : Rnd(game, 1, game.no_chars);
 }
@@ -64,13 +64,13 @@ bool IsUnfit(GameState& game, const Search& search, int candidate) {
 
 bool DoesAnotherJob(GameState& game, int candidate) {
     const int role = game.characters[candidate].charRole;
-    return role == Role::Referee || (role == Role::Manager && Rnd(game, 0, 1) == 0);
+    return role == Role::Referee || (role == Role::Manager && game.random.OneIn(2));
 }
 
 /// A world champion looks down on those who are less known than he and his house.
 bool LooksDownOn(GameState& game, const Search& search, int champion) {
     const auto fame = [&](int character) { return game.characters[character].charStat[Stat::Popularity]; };
-    return Rnd(game, 0, 1) == 0 && TitleHolder(game, champion) == Belt::World && fame(search.character) < fame(champion) &&
+    return game.random.OneIn(2) && TitleHolder(game, champion) == Belt::World && fame(search.character) < fame(champion) &&
            fame(search.character) < game.feds[search.house].fedPop;
 }
 
@@ -80,7 +80,7 @@ bool IsShielded(GameState& game, const Search& search, int candidate) {
     if (!IsMain(search)) return true;
     const bool byPlayer = Wrestles(game) && search.character == game.gamChar, areEnemies = FindRivalry(game, search.character, candidate, 0);
     if (!areEnemies && LooksDownOn(game, search, candidate)) return true;
-    if (!areEnemies && byPlayer && Rnd(game, 0, 1) == 0 && LastResult(game) < 1) return true;
+    if (!areEnemies && byPlayer && game.random.OneIn(2) && LastResult(game) < 1) return true;
     return byPlayer && TitleHolder(game, search.character) != Belt::None;
 }
 
@@ -101,7 +101,7 @@ int FindGuestChampion(const GameState& game, const Search& search) {
 /// What nobody gets round.
 bool MayMeet(GameState& game, const Search& search, int candidate, int tries) {
     const CharacterRecord& person = game.characters[candidate];
-    if (!IsStandingBy(game, candidate, tries) || (Books(game) && person.charHealth < 50 && Rnd(game, 0, 1) == 0)) return false;
+    if (!IsStandingBy(game, candidate, tries) || (Books(game) && person.charHealth < 50 && game.random.OneIn(2))) return false;
     const bool isPartner = Wrestles(game) && search.character > 0 && game.characters[search.character].charRelationship[Relation::Partner] == candidate;
     const bool isPlayer = Wrestles(game) && candidate == game.gamChar;
     if (isPartner || isPlayer || candidate == search.character || person.charFed <= Fed::Legends) return false;

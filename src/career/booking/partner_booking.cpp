@@ -31,7 +31,7 @@ bool Declines(GameState& game, const Search& search, int candidate) {
     if (candidate <= 0) return true;
     const CharacterRecord& person = game.characters[candidate];
     if (person.charHeel != game.characters[search.character].charHeel && Rnd(game, 0, 4) <= 3) return true;
-    if (person.charRole == Role::Referee || (person.charRole == Role::Manager && Rnd(game, 0, 1) == 0)) return true;
+    if (person.charRole == Role::Referee || (person.charRole == Role::Manager && game.random.OneIn(2))) return true;
     return KeepsToHisOwn(game, search, candidate);
 }
 
@@ -52,7 +52,7 @@ int DrawCompanion(GameState& game, const Search& search, int tries) {
     const int manager = TieOf(game, search.character, Relation::Manager), companion = TieOf(game, search.character, Relation::Friend);
     const int found = manager > 0 && Rnd(game, 0, 2) == 0 ? manager : 0;
     const bool isColleague = companion > 0 && game.characters[companion].charFed == search.house;
-    return isColleague && Rnd(game, 0, 1) == 0 ? companion : found;
+    return isColleague && game.random.OneIn(2) ? companion : found;
 }
 
 /// What nobody gets round.

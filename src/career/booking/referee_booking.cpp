@@ -15,7 +15,7 @@ bool IsReferee(const GameState& game, int character) { return game.characters[ch
 /// Referees by trade, else the booker; seldom somebody else of the house.
 bool AgreesToRule(GameState& game, int candidate) {
     const FederationRecord& house = game.feds[game.fed];
-    return candidate > 0 && (IsReferee(game, candidate) || house.fedBooker == candidate || game.random.Rounded(house.fedSize) == 0);
+    return candidate > 0 && (IsReferee(game, candidate) || house.fedBooker == candidate || Rnd(game, 0, house.fedSize) == 0);
 }
 
 /// The last in the roster who has learnt it, 0 nobody.
@@ -34,7 +34,7 @@ int DrawCandidate(GameState& game) {
     const bool spars = Wrestles(game) && game.matchLegit == 0;
     const int candidate = DrawMember(game, spars ? int(Fed::School) : game.fed);
     const bool agrees = AgreesToRule(game, candidate);
-    const int trained = game.random.Rounded(1) == 0 ? FindTrainedReferee(game) : 0;
+    const int trained = game.random.OneIn(2) ? FindTrainedReferee(game) : 0;
     return trained > 0 ? trained : agrees ? candidate : 0;
 }
 

@@ -61,8 +61,8 @@ void TrainingSideEffects(GameState& game, int character, int stat) {
     CharacterRecord& person = game.characters[character];
     const SideEffect& effect = sideEffects[stat - Stat::Strength];
     for (int weaker : {effect.firstStat, effect.secondStat})
-        if (Rnd(game, 0, 1) == 0) person.charStat[weaker] -= Rnd(game, 0, 1);
-    if (game.gamMode != Career::Wrestler && Rnd(game, 0, 1) != 0) return;
+        if (game.random.OneIn(2)) person.charStat[weaker] -= Rnd(game, 0, 1);
+    if (game.gamMode != Career::Wrestler && !game.random.OneIn(2)) return;
     const int change = effect.weight * Rnd(game, 0, 1);
     ChangeWeight(game, character, change, effect.anyPart ? Rnd(game, 0, 2) : 0);
 }

@@ -43,7 +43,7 @@ int ChooseByTouch(GameState& game, const PlayerRecord& actor, int bodyPart) {
 int ChooseByChance(GameState& game, const PlayerRecord& actor, const PlayerRecord& victim, int bodyPart) {
     constexpr int slots = 4;
     const bool official = actor.pRole == Role::Referee, partners = actor.pTeam == victim.pTeam;
-    const int roll = game.random.Rounded(official || partners ? 150 : game.optLevel >= Level::Hard ? 50 : 100);
+    const int roll = Rnd(game, 0, official || partners ? 150 : game.optLevel >= Level::Hard ? 50 : 100);
     if (roll == 0) return Choice::LetGo;
     if (roll > slots) return Choice::Nothing;
     const bool wantsHimUp = game.matchState > 0 && game.matchCountOuts == CountOuts::Elimination && game.arenaCage == 0;
@@ -74,7 +74,7 @@ int Struggle(GameState& game, PlayerRecord& actor, const PlayerRecord& victim, i
     int chances = Whole(actor.pStat[Stat::Strength] + 150 - victim.pStat[Stat::Strength]);
     if (game.optLevel >= Level::ExtremelyHard && actor.pControl > 0) chances /= 2;
     if (choice > 0 || (other && !shines)) chances /= 6;
-    const int roll = game.random.Rounded(chances);
+    const int roll = Rnd(game, 0, chances);
     if (roll <= 1) choice = Choice::BreaksFree;
     if (Range(2, 10).Has(roll) || choice > 0 || actor.pAnimTim == firstTick) RiskCounters(game, actor, bodyPart);
     return choice;

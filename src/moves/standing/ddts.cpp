@@ -35,7 +35,7 @@ void StandingMove::DDT() {
     }
     if (At(14)) Chain(Anim::FrontFaceLock, 4, 1);
     if (At(15)) {
-        const int way = game.random.Rounded(3);
+        const int way = Rnd(game, 0, 3);
         g.Nearer(-1).SettleFlat();
         v.Nearer(1);
         if (way <= 1) v.Stagger(v->pDir * (drifts ? 75 : 50)).Becomes(Anim::ForwardRoll, 5);

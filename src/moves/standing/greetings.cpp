@@ -155,7 +155,7 @@ int OutOfArm(GameState& game) {
 
 int MoveOutOfCatch(GameState& game, const PlayerRecord& body) {
     int move = AnySlot(game, body);
-    if (Rnd(game, 0, 1) == 0) {
+    if (game.random.OneIn(2)) {
         move = body.pAnimFrame == holdsLeg ? OutOfLeg(game) : OutOfArm(game);
         for (int other : {Anim::RussianLegsweep, Anim::MonkeyFlip, Anim::IrishWhip})
             if (Rnd(game, 0, 2) == 0) move = other;
@@ -180,7 +180,7 @@ void StandingMove::CatchStrike() {
     v.Back(LeftForearm | LeftHand);
     if (!At(g->pAnimFrame == holdsLeg ? 6 : 4)) return;
     g.StepSound();
-    if (Rnd(game, 0, 1) == 0 && g->pSpecial <= 0) {
+    if (game.random.OneIn(2) && g->pSpecial <= 0) {
         Release();
         v.Becomes(Anim::Stagger).Stagger(0);
         v->pHurtTim = 3;

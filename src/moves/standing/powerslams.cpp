@@ -97,7 +97,7 @@ void StandingMove::SittingFacebuster() {
         g.Nearer(1);
         v.Nearer(-1);
         v->pSellA = -30;
-        if (Holding()) v.Becomes(game.random.Rounded(3) <= 1 ? Anim::CollapseOnHands : Anim::CollapseBack);
+        if (Holding()) v.Becomes(Rnd(game, 0, 3) <= 1 ? Anim::CollapseOnHands : Anim::CollapseBack);
         Release();
     }
     if (At(11)) g.Bounce(10);

@@ -144,7 +144,7 @@ void StandingMove::StrikeWithKnee() {
     if (At(25)) Impact(Blow::High, 10, 1);
     if (At(27)) {
         v->pSellA = -30;
-        v.Becomes(game.random.Rounded(3) <= 1 ? Anim::CollapseOnHands : Anim::CollapseBack);
+        v.Becomes(Rnd(game, 0, 3) <= 1 ? Anim::CollapseOnHands : Anim::CollapseBack);
     }
     if (During(29, 31)) g.Pose(1);
     if (At(32)) {

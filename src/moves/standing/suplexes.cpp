@@ -151,7 +151,7 @@ void StandingMove::GermanSuplex() {
     if (At(18)) Impact(Blow::OnBack, 8, 2);  // before the lift, which would keep him in the air
     if (During(17, 18)) v.Raise(0.3 * g->pScale);
     if (During(17, 19)) v.Bend(Thighs, -80).Bend(Feet, 80);
-    if (At(17)) ThrowOut(Backward, Anim::DropBackward + game.random.Rounded(1));
+    if (At(17)) ThrowOut(Backward, Anim::DropBackward + Rnd(game, 0, 1));
     if (During(17, 20)) Smash(Head, 1);
     if (At(20)) {
         g.Bounce(5);

@@ -39,7 +39,7 @@ void StandingMove::IrishWhip() {
         g.Pose(1).Becomes(Anim::Stance);
         if (Holding()) v.Becomes(Anim::Walk);
         if (Holding()) Tell(game, {Event::Whips, g->id, victim});
-        v->pRun = 20 + game.random.Rounded(100);
+        v->pRun = 20 + Rnd(game, 0, 100);
         v->pRunX = v->pX + v->pDir * 500;
         v->pRunY = v->pY - game.optOffsetY;
         if (v->pDizzy > 0 || v->pBlind > 0) v->pHP = 0;

@@ -16,7 +16,7 @@ bool StrikesBackward(const PlayerRecord& body) { return body.pAnim == Attack::Re
 bool LetsGo(GameState& game, const PlayerRecord& body) {
     if (body.pRunUp > 0 || game.screen == Screen::Editor) return true;
     switch (body.pControl) {
-        case Control::Computer: return Rnd(game, 0, 1) == 0;
+        case Control::Computer: return game.random.OneIn(2);
         case Control::Touch: return game.touches[1].cTouch == 0 && game.touches[2].cTouch == 0;
         default: return body.pAttack == 0;
     }

@@ -180,7 +180,7 @@ int FindNewOwner(const News& news) {
     GameState& game = news.game;
     const auto draw = [&] {
         const int anybody = Rnd(game, 1, game.no_chars);
-        return Rnd(game, 0, 1) == 0 ? DrawMember(game, Fed::Hollywood) : anybody;
+        return game.random.OneIn(2) ? DrawMember(game, Fed::Hollywood) : anybody;
     };
     const auto may = [&](int character) {
         const bool isFree = character != news.House().fedOwner && character != game.feds[Fed::Hollywood].fedBooker;

@@ -44,7 +44,7 @@ void RenewContract(const News& news) {
 void MayRenewQuietly(const News& news) {
     constexpr int fullMagazine = 10;
     GameState& game = news.game;
-    const bool isNoticed = Rnd(game, 0, 1) == 1 && news.Person().charFed == PlayersHouse(game) && game.no_events < fullMagazine;
+    const bool isNoticed = !game.random.OneIn(2) && news.Person().charFed == PlayersHouse(game) && game.no_events < fullMagazine;
     if (isNoticed) return;
     UnreportEvent(game, news.who);
     Trace(game, news.Person().charName + "'s contract renewal unreported");

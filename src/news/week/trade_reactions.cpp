@@ -21,7 +21,7 @@ void TradeReactions(GameState& game, int character) {
     const CharacterRecord& mover = game.characters[character];
     for (CharacterRecord& colleague : game.characters) {
         const bool isAsked = character > 0 && colleague.charFed > Fed::Legends && colleague.id != character && colleague.id != game.gamChar;
-        if (!isAsked || Rnd(game, 0, 1) != 0) continue;
+        if (!isAsked || !game.random.OneIn(2)) continue;
         if (colleague.charFed == mover.charFed) {
             React(game, colleague, mover, Relation::RealFriend, Week::WelcomesFriend);
             React(game, colleague, mover, Relation::RealEnemy, Week::MeetsEnemyAgain);

@@ -28,7 +28,7 @@ void Cripple(const News& news) {
 void Die(const News& news) { Mourn(news.game, news.who); }
 
 void MayGoUnnoticed(const News& news) {
-    const bool noticed = Rnd(news.game, 0, 1) == 1;
+    const bool noticed = !news.game.random.OneIn(2);
     if (!noticed || news.Person().charFed != PlayersHouse(news.game)) UnreportEvent(news.game, news.who);
 }
 

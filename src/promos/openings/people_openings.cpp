@@ -71,7 +71,7 @@ void OfferMoney(GameState& game, Opening& opening) {
     if (roll == 2 && hasMoney) opening.Tell(SpeechId::Wager, 0);
     if (roll != 3 || !hasMoney || game.no_refs == 0 || game.matchPins <= 0) return;
     opening.Tell(SpeechId::BribeReferee, 0);
-    if (Rnd(game, 0, 1) == 0) SendBooker(game);
+    if (game.random.OneIn(2)) SendBooker(game);
 }
 
 // ---- Friends of enemies ----
@@ -80,7 +80,7 @@ void FaceFriend(GameState& game, Opening& opening) {
     if (opening.enemies || !opening.friends) return;
     const int hisEnemy = TieOf(game, opening.player, Relation::Enemy), othersEnemy = TieOf(game, opening.opponent, Relation::Enemy);
     opening.Tell(SpeechId::FriendlyRivalry, Rnd(game, -1, 0));
-    const bool first = Rnd(game, 0, 1) == 0;
+    const bool first = game.random.OneIn(2);
     if (first && AreLinked(game, opening.player, othersEnemy)) TellAbout(game, opening, SpeechId::ThreesACrowd, 0, othersEnemy);
     if (!first && AreLinked(game, opening.opponent, hisEnemy)) TellAbout(game, opening, SpeechId::ThreesACrowd, -1, hisEnemy);
 }
@@ -102,7 +102,7 @@ void FaceStranger(GameState& game, Opening& opening) {
 void StealFriend(GameState& game, Opening& opening) {
     if (opening.enemies) return;
     for (int tie = Relation::Manager; tie <= Relation::Friend; ++tie) {
-        const bool his = Rnd(game, 0, 1) == 0;
+        const bool his = game.random.OneIn(2);
         const int owner = his ? opening.player : opening.opponent, thief = his ? opening.opponent : opening.player;
         const int companion = TieOf(game, owner, tie);
         if (AreLinked(game, thief, companion)) TellAbout(game, opening, SpeechId::FriendTheft, Rnd(game, -1, 1), companion);

@@ -135,7 +135,7 @@ void Grapple(GameState& game, PlayerRecord& body) {
         candidates.Take(other);
     }
     const int weapon = game.players[body.pGrapple].pHolding;
-    if (body.pGrapple == 0 || Rnd(game, 0, 1) != 0 || weapon == 0) return;
+    if (body.pGrapple == 0 || !game.random.OneIn(2) || weapon == 0) return;
     body.pGrapple = 0;  // he snatches the weapon instead
     body.pPickUp = PickUp::Weapons + weapon;
 }
