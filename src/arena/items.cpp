@@ -81,9 +81,8 @@ bool IsOnHisSideOfRopes(const GameState& game, const PlayerRecord& body, const I
 
 bool IsInReach(const PlayerRecord& body, const ItemRecord& item, double x, double y, int offset) {
     const ItemKind& kind = KindOf(item);
-    const int width = item.iType == ItemType::Ladder && item.iBroken > 0 ? 2 * kind.iWidth : kind.iWidth;
     const bool byTouch = body.pControl == Control::Touch && item.iBroken == 0;  // a finger points at any part of it
-    const double reachX = width + offset, reachY = (byTouch ? kind.iHeight : kind.iDepth) + offset / 2.0;
+    const double reachX = WidthOf(item) + offset, reachY = (byTouch ? kind.iHeight : kind.iDepth) + offset / 2.0;
     return item.iX - reachX < x && x < item.iX + reachX && item.iGround - reachY < y && y < item.iGround + offset;
 }
 

@@ -67,3 +67,4 @@ const ListFrom1<WeaponKind, 38> weaponKinds{{
 
 const ItemKind& KindOf(const ItemRecord& item) { return itemKinds[item.iType]; }
 const WeaponKind& KindOf(const WeaponRecord& weapon) { return weaponKinds[weapon.weapType]; }
+int WidthOf(const ItemRecord& item) { return item.iType == ItemType::Ladder && item.iBroken > 0 ? 2 * KindOf(item).iWidth : KindOf(item).iWidth; }

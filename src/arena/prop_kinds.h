@@ -43,4 +43,5 @@ extern const ListFrom1<WeaponKind, 38> weaponKinds;
 
 const ItemKind& KindOf(const ItemRecord&);
 const WeaponKind& KindOf(const WeaponRecord&);
+int WidthOf(const ItemRecord&);  ///< to each side; a ladder that has fallen takes twice as much
 constexpr bool IsBelt(int weaponType) { return weaponType >= WeaponType::WorldTitle && weaponType <= WeaponType::TagTitle; }

@@ -34,8 +34,7 @@ struct Extent { double x, y; };
 
 Extent ReachOf(const ItemRecord& item) {
     const ItemKind& kind = KindOf(item);
-    const bool fallenLadder = item.iType == ItemType::Ladder && item.iBroken > 0;
-    return {kind.iWidth * (fallenLadder ? 3 : 1.5), item.iBroken > 0 ? (kind.iDepth + 5) * 2.0 : kind.iHeight + 10.0};
+    return {1.5 * WidthOf(item), item.iBroken > 0 ? (kind.iDepth + 5) * 2.0 : kind.iHeight + 10.0};
 }
 
 bool Touches(const PlayerRecord& body, const Contact& contact, const ItemRecord& item) {

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "arena/effects.h"
+#include "arena/items.h"
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
 #include "arena/ring_shake.h"
@@ -138,8 +139,7 @@ void RunOver(GameState& game, PlayerRecord& rider, PlayerRecord& victim) {
     if (rider.pAnim != Anim::Ride || rider.pSeat == 0) return;
     ItemRecord& vehicle = game.items[rider.pSeat];
     ProduceSound(game, victim, KindOf(vehicle).iSound, game.random.Real() / 2);
-    vehicle.iAnim = 1;
-    vehicle.iAnimTim = 0;
+    WobbleItem(vehicle);
     if (game.random.OneIn(2)) ChangeAnim(rider, Anim::Seated);
     victim.pHP = 0;
 }
@@ -165,12 +165,11 @@ void Strike(GameState& game, const Blow& blow, double base) {
 }
 
 /// Both reached for each other: they try who is stronger.
-bool LockFingers(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
+void LockFingers(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
     const bool reaches = victim.pAnimFrame == 32 || victim.pAnimFrame == 33;
-    if (attacker.pGrappleAssist > 0 || victim.pGrappleAssist > 0 || !reaches || attacker.pDir == victim.pDir || attacker.pPlatform != victim.pPlatform) return false;
+    if (attacker.pGrappleAssist > 0 || victim.pGrappleAssist > 0 || !reaches || attacker.pDir == victim.pDir || attacker.pPlatform != victim.pPlatform) return;
     ExecuteMove(game, attacker, victim, Anim::TestOfStrength, 0);
     game.entScore += attacker.pPop;
-    return true;
 }
 
 /// Off the cage he comes down to the man who has him.

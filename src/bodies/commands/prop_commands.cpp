@@ -29,10 +29,7 @@ void PutOutOfHands(GameState& game, PlayerRecord& body) {
 // ---- Furniture ----
 
 bool ReachesItem(const PlayerRecord& body, const ItemRecord& item) {
-    constexpr int ladder = 3;
-    const ItemKind& kind = KindOf(item);
-    const int width = item.iType == ladder && item.iBroken > 0 ? kind.iWidth * 2 : kind.iWidth;
-    return std::abs(body.pX - item.iX) <= width + 10 && body.pGround >= item.iGround - kind.iDepth - 10 && body.pGround <= item.iGround + 20;
+    return std::abs(body.pX - item.iX) <= WidthOf(item) + 10 && body.pGround >= item.iGround - KindOf(item).iDepth - 10 && body.pGround <= item.iGround + 20;
 }
 
 void ReachDown(PlayerRecord& body) {
@@ -65,7 +62,7 @@ void SetDown(GameState& game, PlayerRecord& body, ItemRecord& item) {
     body.pCarrying = item.iCarrier = item.iAnim = item.iAnimTim = body.pPickUp = 0;
     ChangeAnim(body, wasBroken ? Anim::SetUpItem : Anim::PutDown);
     if (wasBroken) {
-        item.iAnim = 20;
+        item.iAnim = ItemAnim::SetUp;
         item.iBroken = 0;
         item.iGround = body.pGround + KindOf(item).iDepth + 1;
     }
