@@ -117,3 +117,8 @@ void ManageCamera(GameState& game) {
     BounceRing(game);
     PlaceArena(game);
 }
+
+void ShowOnCamera(GameState& game, const PlayerRecord& body, int frames) {
+    game.camTempFoc = body.id;
+    game.camTempTim = frames;
+}

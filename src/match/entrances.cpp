@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "arena/camera.h"
 #include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -128,11 +129,6 @@ void HeadForRing(GameState& game, PlayerRecord& body) {
     body.pAgenda = Agenda::Wander;
 }
 
-void ShowOnCamera(GameState& game, const PlayerRecord& body) {
-    game.camTempFoc = body.id;
-    game.camTempTim = body.pRole == Role::Wrestler && game.matchState > 0 ? 25 : 50;
-}
-
 void AnnounceIntruder(GameState& game, const PlayerRecord& body) {
     if (game.matchState <= 0 || body.pRole != Role::Manager) return;
     PostMessage(game, Person(game, body).charName);
@@ -151,7 +147,7 @@ void Arrive(GameState& game, PlayerRecord& body) {
     }
     Pose(game, body);
     StumbleUnderHat(game, body);
-    ShowOnCamera(game, body);
+    ShowOnCamera(game, body, body.pRole == Role::Wrestler && game.matchState > 0 ? 25 : 50);
     body.pActive = arrived;
     HeadForRing(game, body);
     AnnounceIntruder(game, body);

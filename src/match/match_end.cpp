@@ -1,5 +1,6 @@
 #include "match/match_end.h"
 
+#include "arena/camera.h"
 #include "arena/ring_geometry.h"
 #include "bodies/taunts.h"
 #include "bodies/taunts_table.h"
@@ -13,9 +14,9 @@
 #include "ui/banner.h"
 
 void RingBell(GameState& game) {
-    if (game.matchBellTim > 0) return;
-    ProduceSound(game, sBell);
-    game.matchBellTim = 10;
+    constexpr int rings = 10;
+    if (game.matchBellTim <= 0) ProduceSound(game, sBell);
+    game.matchBellTim = rings;
 }
 
 namespace {
@@ -29,8 +30,7 @@ void Cheer(GameState& game, int winner) {
 
 void FollowWinner(GameState& game, const PlayerRecord& winner) {
     PlayTheme(game, game.characters[winner.pChar].charTheme, 0, game.optMusicVol / 100.0);
-    game.camTempFoc = winner.id;
-    game.camTempTim = 45;
+    ShowOnCamera(game, winner, 45);
 }
 
 /// A decision in the ring is worth more than one on paper, above all a quick one.
@@ -159,8 +159,7 @@ int NewTimeLimit(const GameState& game) {
 
 void RestartMatch(GameState& game) {
     PlayTheme(game, 0, 0, 0);
-    ProduceSound(game, sBell);
-    game.matchBellTim = 10;
+    RingBell(game);
     game.matchRemaining = 2;
     game.matchActive = game.matchSurvivor = game.matchFinalist = game.matchLeader = game.matchHi = game.matchCounter = 0;
     game.matchWinner = game.matchScorer = game.matchLoser = game.matchWinStyle = 0;

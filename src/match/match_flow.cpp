@@ -15,6 +15,7 @@
 #include "match/computer/opponents.h"
 #include "match/end_conditions.h"
 #include "match/match_clock.h"
+#include "match/match_end.h"
 #include "match/officials/legal_men.h"
 #include "match/way_out.h"
 #include "promos/speech.h"
@@ -88,8 +89,7 @@ void TurnOnOpponent(GameState& game, PlayerRecord& body) {
 }
 
 void SoundBell(GameState& game) {
-    ProduceSound(game, sBell);
-    game.matchBellTim = 10;
+    RingBell(game);
     Pop(game, 0, Crowd::Mixed, 1);
     Pop(game, 0, Crowd::Mixed, 0);
     for (PlayerRecord& body : game.players) TurnOnOpponent(game, body);  // while there is no chaos yet: else they turn on the referee

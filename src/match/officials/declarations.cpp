@@ -1,5 +1,6 @@
 #include "match/officials/declarations.h"
 
+#include "arena/camera.h"
 #include "bodies/body_moves.h"
 #include "bodies/taunts.h"
 #include "bodies/taunts_table.h"
@@ -41,11 +42,6 @@ Outcome ChooseOutcome(const GameState& game, int scorer, const PlayerRecord& vic
 }
 
 // ---- Each outcome; all return who scored in the end ----
-
-void Follow(GameState& game, const PlayerRecord& body) {
-    game.camTempFoc = body.id;
-    game.camTempTim = 45;
-}
 
 void GiveFall(GameState& game, PlayerRecord& scorer, int falls) {
     scorer.pFalls += falls;
@@ -165,14 +161,13 @@ void React(GameState& game, PlayerRecord& body, int scorer, const PlayerRecord& 
 void DeclareFall(GameState& game, int scorer, PlayerRecord& victim) {
     if (game.matchState < 0) return;  // the winner stands already
     RingBell(game);
-    game.matchBellTim = 10;
     if (game.matchCountOuts < CountOuts::Elimination) CauseChaos(game, 100);
     game.matchDeclareTim = 5;
     game.crowdVol = game.crowdTarget = 1;
     if (!LegalMan(game, game.players[scorer])) scorer = 0;
     if (scorer > 0) game.matchScorer = scorer;
     scorer = CarryOut(game, scorer, victim);
-    Follow(game, victim);
+    ShowOnCamera(game, victim, 45);
     if (scorer > 0) EndHolds(game.players[scorer], victim);
     for (PlayerRecord& body : game.players) React(game, body, scorer, victim);
     if (victim.pPinner > 0) Tell(game, {Event::PinEnds, victim.pPinner, victim.id, double(victim.pPinCount)});
