@@ -130,7 +130,7 @@ void RunSliders(GameState& game, EditorView& view) {
     if (!shown) return;
     FlashFocus(game, view);
     for (int colour = red; colour <= blue; ++colour) {
-        const bool changed = game.gotim > 10 && (Touches(game, colour) || Browses(game, colour));
+        const bool changed = HasSettled(game) && (Touches(game, colour) || Browses(game, colour));
         if (changed) SpreadColour(game);
         else game.menuSliderClicked[colour] = 0;
         ShowValue(game, view, colour);

@@ -38,7 +38,7 @@ bool HasFocus(const GameState& game, int arrow) { return LeadsByFocus(game) && g
 
 bool IsPressed(const GameState& game, int number) {
     const Picture& arrow = *game.menuArrow[number + 1];
-    if (game.keytim > 0 || game.gotim <= 10) return false;
+    if (!TakesInput(game)) return false;
     if (HasFocus(game, number) && ButtonPressed(game)) return true;
     return game.cClick > 0 && ReachedCord(game.inputQueue.PointerX(), game.inputQueue.PointerY(), arrow.x, arrow.y, Whole(30 * game.resX));
 }

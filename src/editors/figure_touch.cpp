@@ -4,6 +4,7 @@
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "ui/controls/controllers.h"
+#include "ui/screen_flow.h"
 
 namespace {
 
@@ -34,7 +35,7 @@ bool MayTouch(GameState& game) {
 
 void TouchFigure(GameState& game) {
     const bool beganHere = game.cMouseSX < game.screenWidth / 2.0;  // and not on a slider
-    if (game.cClick <= 0 || game.keytim > 0 || game.gotim <= 10 || !beganHere || !MayTouch(game)) return;
+    if (game.cClick <= 0 || !TakesInput(game) || !beganHere || !MayTouch(game)) return;
     const int limb = TouchedLimb(game);
     if (limb == 0) return;
     ProduceSound(game, sProceed);

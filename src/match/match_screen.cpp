@@ -72,7 +72,7 @@ void RunMeter(GameState& game, MeterRecord& meter) {
 }
 
 bool MaySwitch(const GameState& game, const MeterRecord& meter) {
-    if (game.gotim <= 10 || game.keytim > 0 || game.matchState <= 0 || game.matchPlayer == 0 || game.gamTutorial > 0) return false;
+    if (!TakesInput(game) || game.matchState <= 0 || game.matchPlayer == 0 || game.gamTutorial > 0) return false;
     const bool secondPlayer = meter.id == 2 && game.optGamepad > 0 && game.optMultiplayer > 0;
     return (game.gamMode != Career::Wrestler || secondPlayer) && (meter.meterFoc == game.matchPlayer || game.matchTeams == Teams::Tag);
 }
@@ -175,7 +175,7 @@ void RunMatch(GameState& game) {
 
 void WaitAfterEnd(GameState& game) {
     const bool over = game.matchState < 0 && game.matchPromo == 0;
-    if (!over || (game.gotim <= waitAfterEnd && !(game.gotim > 10 && game.cExit > 0))) return;
+    if (!over || (game.gotim <= waitAfterEnd && !(HasSettled(game) && game.cExit > 0))) return;
     ProduceSound(game, sProceed);
     game.go = 1;
 }

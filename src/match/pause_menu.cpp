@@ -15,6 +15,7 @@
 #include "ui/controls/legend.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
+#include "ui/screen_flow.h"
 
 namespace {
 
@@ -146,7 +147,7 @@ void RemovePauseMenu(GameState& game) {
 }
 
 void TogglePause(GameState& game) {
-    if (game.gotim <= 10 || game.keytim > 0 || !AsksForPause(game)) return;
+    if (!TakesInput(game) || !AsksForPause(game)) return;
     ProduceSound(game, sClick);
     game.keytim = 5;
     Open(game, game.matchPaused == 0);

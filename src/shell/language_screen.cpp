@@ -24,7 +24,7 @@ bool IsPointedAt(const GameState& game, const Picture& flag) {
 }
 
 bool IsChosen(const GameState& game, int flag) {
-    if (game.gotim <= 10) return false;
+    if (!HasSettled(game)) return false;
     const bool byController = game.foc == flag && UsesController(game) && ButtonPressed(game);
     return byController || IsPointedAt(game, *game.gFlag[flag]) || (flag == english && game.cExit > 0);
 }

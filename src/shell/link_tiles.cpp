@@ -62,7 +62,7 @@ void SuitTelevision(Picture& picture, const Tile& tile) {
 
 bool IsPressed(const GameState& game, const Picture& tile) {
     const Box box = tile.Bounds();
-    return game.cClick > 0 && game.gotim > 10 && tile.alpha > 0 && Reached(game.inputQueue.PointerX(), tile.x, Whole(box.width / 2)) &&
+    return game.cClick > 0 && HasSettled(game) && tile.alpha > 0 && Reached(game.inputQueue.PointerX(), tile.x, Whole(box.width / 2)) &&
            Reached(game.inputQueue.PointerY(), tile.y, Whole(box.height / 2));
 }
 

@@ -45,7 +45,7 @@ void PressButton(GameState& game, int screen) {
     game.screen = screen;
 }
 
-bool AsksForDisplay(const GameState& game) { return game.cAccess > 0 && game.gotim > 10 && game.keytim <= 0; }
+bool AsksForDisplay(const GameState& game) { return game.cAccess > 0 && TakesInput(game); }
 
 void FinishSettingsFrame(GameState& game, int ownScreen) {
     EndMenuFrame(game);

@@ -12,12 +12,12 @@
 #include "editors/edit_page.h"
 #include "ui/controls/controllers.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 #include "ui/translation.h"
 
 namespace {
 
-constexpr int settles = 10;        // gotim: frames before a screen takes presses
 constexpr double halfPlate = 77;   // from the middle of a value box to that of its halves
 constexpr double roomOnHalf = 128, roomOnButton = 172;
 constexpr int nameBox = 1;  // of the profile
@@ -129,7 +129,7 @@ void ShowPress(const MenuBoxRecord& box) {
 /// What the mouse points at shines faintly: of a setting the half that a press would take.
 void ShowPointedAt(const GameState& game, const MenuBoxRecord& box) {
     const double faint = box.menuType == BoxType::Button ? 0.09 : 0.18;  // red letters need a dark plate
-    const bool byMouse = OnDesktop(game) && !LeadsByFocus(game) && game.gotim > settles;
+    const bool byMouse = OnDesktop(game) && !LeadsByFocus(game) && HasSettled(game);
     if (byMouse && box.menuActive > 0 && box.menuBox->Child("Highlight").alpha < faint && PointerOn(game, box)) ShineAt(box, SidePointedAt(game, box), faint);
 }
 
@@ -222,7 +222,7 @@ void MenuCycle(GameState& game) {
     for (MenuBoxRecord& box : game.menuBoxes) {
         box.menuClicked = 0;
         if (box.menuActive < 0) continue;
-        if (game.gotim > settles) NotePress(game, box);
+        if (HasSettled(game)) NotePress(game, box);
         if (box.menuClicked != 0) ShowPress(box);
         TintPlate(game, box);
         SettlePlate(box);

@@ -94,11 +94,17 @@ void ShowBackArrow(GameState& game, double x, double y) {
     arrow->alpha = faintArrow;
 }
 
+bool HasSettled(const GameState& game) {
+    constexpr int settles = 10;
+    return game.gotim > settles;
+}
+
+bool TakesInput(const GameState& game) { return HasSettled(game) && game.keytim <= 0; }
+
 bool AsksBack(GameState& game) {
     Picture& arrow = *game.menuArrow[0];
     if (arrow.alpha < fullArrow) arrow.alpha = std::min(arrow.alpha + 0.1, fullArrow);
-    const bool takesInput = game.gotim > 10 && game.keytim <= 0;
-    if (!takesInput || (game.cExit <= 0 && !PressesArrow(game))) return false;
+    if (!TakesInput(game) || (game.cExit <= 0 && !PressesArrow(game))) return false;
     game.keytim = 10;
     arrow.alpha = faintArrow;
     return true;
@@ -111,7 +117,7 @@ bool GoesBack(GameState& game) {
 }
 
 bool GoesOn(const GameState& game) {
-    return game.gotim > 10 && game.keytim <= 0 && (game.cClick > 0 || game.cExit > 0 || ButtonPressed(game));
+    return TakesInput(game) && (game.cClick > 0 || game.cExit > 0 || ButtonPressed(game));
 }
 
 void AskForPress(const GameState& game, Picture& mark, double x, double y, bool isReady) {

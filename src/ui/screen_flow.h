@@ -24,6 +24,8 @@ Clip PlacePicture(GameState&, std::string_view art, double x, double y, int fram
 void ShowMenuBackground(GameState&, int frame);  ///< by the edition on the shell screens, by the career on others
 void HangLamps(GameState&);                      ///< over it, on screens that have nothing else at their top
 void ShowBackArrow(GameState&, double x = 55, double y = 45);
+bool HasSettled(const GameState&);  ///< since it began: what is pressed now was not meant for the last screen
+bool TakesInput(const GameState&);  ///< it has, and the last press is over, too
 /// Fades the arrow in. True when the player asks to go back, by the arrow or the exit key.
 bool AsksBack(GameState&);
 bool GoesBack(GameState&);  ///< the same with its sound

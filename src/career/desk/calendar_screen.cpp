@@ -78,7 +78,7 @@ bool MayShowRules(const GameState& game, const CalendarView& view) {
 }
 
 void TakePresses(GameState& game, CalendarView& view) {
-    if (game.cClick <= 0 || game.gotim <= 10 || game.keytim > 0) return;
+    if (game.cClick <= 0 || !TakesInput(game)) return;
     if (PressesLogo(game)) return Leave(game, Screen::CharacterSelect, Books(game) ? Request::EditRoster : Request::Browse);
     if (Books(game)) return;
     if (PressesOn(game, {250, 15, 50, 100})) return UseCard(game, view, OpenEditor);
@@ -91,7 +91,7 @@ void TakePresses(GameState& game, CalendarView& view) {
 
 /// The access button shows the opponent, and the rules.
 void TakeAccess(GameState& game, CalendarView& view) {
-    if (game.cAccess <= 0 || game.gotim <= 10 || game.keytim > 0) return;
+    if (game.cAccess <= 0 || !TakesInput(game)) return;
     ProduceSound(game, sBrowse);
     game.keytim = 10;
     const int opponent = game.gamSchedule[view.focDate] > Show::None ? game.gamOpponent[view.focDate] : 0;

@@ -32,7 +32,7 @@ void LookAt(GameState& game, CalendarView& view, int date) {
 }
 
 void TakeTap(GameState& game, CalendarView& view) {
-    const bool begins = game.cClick > 0 && !view.isHeld && game.gotim > 10;
+    const bool begins = game.cClick > 0 && !view.isHeld && HasSettled(game);
     if (const int date = begins ? TappedWeek(game) : 0) LookAt(game, view, date);
 }
 
@@ -49,7 +49,7 @@ void TakeShoulders(GameState& game, CalendarView& view) {
 
 /// The row follows the finger, rests where it was left, and returns to the present week after a while.
 void Scroll(GameState& game, CalendarView& view) {
-    if (game.cClick > 0 && game.gotim > 10) {
+    if (game.cClick > 0 && HasSettled(game)) {
         const double way = game.inputQueue.PointerX() - game.cMouseSX;  // not yet followed
         game.scrollTX = game.scrollX + way / game.resX;
         game.cMouseSX += way / 5;

@@ -10,6 +10,7 @@
 #include "core/sound.h"
 #include "promos/speech.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {
@@ -162,7 +163,7 @@ void Sweat(GameState& game, Gym& gym) {
 }
 
 void AskForVerdict(GameState& game) {
-    if (game.trainState >= 0 || game.gotim <= 10 || game.matchPromo != 0) return;
+    if (game.trainState >= 0 || !HasSettled(game) || game.matchPromo != 0) return;
     TriggerPromo(game, 10 + game.screenPage);
     game.screenPage = GymPage::Verdict;
 }

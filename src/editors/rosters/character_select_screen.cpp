@@ -25,7 +25,6 @@
 
 namespace {
 
-constexpr int settles = 10;
 constexpr int cardX = 375, cardY = 28, cardYTV = 33, underCard = 94;
 
 int Focused(const GameState& game) { return MemberAt(game, game.foc); }
@@ -116,7 +115,7 @@ void ChooseTraining(GameState& game) {
     if (!TakesOrders(game, person)) return;
     const double aside = game.cMouseX - game.gProfile->x;
     const bool onRows = aside >= -75 * game.resX && aside <= 120 * game.resX;
-    if (game.cClick <= 0 || game.gotim <= settles || game.keytim > 0 || rest > 0 || !onRows) return;
+    if (game.cClick <= 0 || !TakesInput(game) || rest > 0 || !onRows) return;
     for (int stat = Stat::Strength; stat <= Stat::Toughness; ++stat) {
         if (!Reached(game.cMouseY, game.gProfile->y + stat * 10 * game.resY, Whole(5 * game.resY))) continue;
         game.keytim = 5;
@@ -131,7 +130,7 @@ bool TrainsByButton(const GameState& game) {
 }
 
 void ChooseNextTraining(GameState& game) {
-    if (!TrainsByButton(game) || game.gotim <= settles || game.keytim > 0) return;
+    if (!TrainsByButton(game) || !TakesInput(game)) return;
     CharacterRecord& person = game.characters[Focused(game)];
     const int next = std::max<int>(person.charTraining + 1, Stat::Strength);
     game.keytim = 5;
@@ -141,13 +140,13 @@ void ChooseNextTraining(GameState& game) {
 /// The access button is one of those that confirm elsewhere; here it leads to the other rosters.
 void PickByController(GameState& game) {
     if (TrainsByButton(game)) return;
-    if (LeadsByFocus(game) && game.gotim > settles && game.cAccess == 0 && ButtonPressed(game)) SelectCharacter(game, Focused(game));
+    if (LeadsByFocus(game) && HasSettled(game) && game.cAccess == 0 && ButtonPressed(game)) SelectCharacter(game, Focused(game));
 }
 
 /// A click on the sign of the federation.
 void OpenRosters(GameState& game) {
     const bool pressed = (game.cClick > 0 && LiesOn(*game.gFed[0], game.cMouseSX, game.cMouseSY)) || game.cAccess > 0;
-    if (!pressed || game.moveFoc > 0 || game.gotim <= settles || game.screen != Screen::CharacterSelect) return;
+    if (!pressed || game.moveFoc > 0 || !HasSettled(game) || game.screen != Screen::CharacterSelect) return;
     if (!MayChangeRoster(game)) return RefuseChoice(game);
     ProduceSound(game, sBack);
     game.screen = Screen::RosterSelect;

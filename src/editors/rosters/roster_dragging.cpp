@@ -12,11 +12,12 @@
 #include "editors/rosters/character_pick.h"
 #include "editors/rosters/roster_strip.h"
 #include "editors/rosters/roster_view.h"
+#include "ui/screen_flow.h"
 #include "ui/texts.h"
 
 namespace {
 
-constexpr int settles = 10, heldStill = 10, still = 20, doubleClick = 20;  // frames, and px round the press
+constexpr int heldStill = 10, still = 20, doubleClick = 20;  // frames, and px round the press
 constexpr double stickStep = 20;
 
 bool PointsAt(const GameState& game, const MenuBoxRecord& box) { return LiesOn(*box.menuBox, game.cMouseX, game.cMouseY); }
@@ -94,7 +95,7 @@ void DragByStick(GameState& game) {
     const PadRecord& pad = game.pads[1];
     RosterView& view = game.Own<RosterView>();
     const bool tilted = pad.padRightStickX != 0 || pad.padRightStickY != 0;
-    if (game.optGamepad <= 0 || game.gotim <= settles || (!tilted && !view.draggedByStick)) return;
+    if (game.optGamepad <= 0 || !HasSettled(game) || (!tilted && !view.draggedByStick)) return;
     if (tilted && game.moveFoc == 0 && MemberAt(game, game.foc) > 0) Lift(game, game.foc);
     view.draggedByStick = tilted && game.moveFoc > 0;
     if (game.moveFoc == 0) return;
@@ -105,7 +106,7 @@ void DragByStick(GameState& game) {
 }
 
 void TakeBoxPresses(GameState& game) {
-    if (game.gotim <= settles) return;
+    if (!HasSettled(game)) return;
     for (const MenuBoxRecord& box : game.menuBoxes)
         if (game.cClick != 0 && box.id != game.moveFoc && PointsAt(game, box)) TakePress(game, box);
 }

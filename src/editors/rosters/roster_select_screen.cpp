@@ -16,8 +16,6 @@
 
 namespace {
 
-constexpr int settles = 10;
-
 struct RosterChoice : ScreenMemory {
     ListFrom1<int, 9> fedBlocked;
     ListFrom1<Clip, 9> plates;
@@ -30,8 +28,6 @@ bool MovesSomebody(const GameState& game) { return game.screenAgenda == Request:
 bool OffersSearch(const GameState& game) {
     return !MovesSomebody(game) && game.screenAgenda != Request::NewCareer && game.optDevice < Device::Television;
 }
-
-bool TakesPress(const GameState& game) { return game.gotim > settles && game.keytim <= 0; }
 
 // ---- Set-up ----
 
@@ -68,7 +64,7 @@ void RunSearchIcon(GameState& game, RosterChoice& view) {
     game.gSearchIcon->visible = OffersSearch(game);
     if (game.cAccess == 0) view.accessIsFresh = true;
     const bool access = game.cAccess > 0 && view.accessIsFresh;
-    if (!OffersSearch(game) || !TakesPress(game) || (!access && !PointsAtSearch(game))) return;
+    if (!OffersSearch(game) || !TakesInput(game) || (!access && !PointsAtSearch(game))) return;
     ProduceSound(game, sProceed);
     game.screen = Screen::Search;
 }
@@ -80,7 +76,7 @@ bool PointsAtSign(const GameState& game, const Picture& sign) {
 
 /// The frame lies round what a press would take.
 void FollowMouse(GameState& game) {
-    if (!OnDesktop(game) || LeadsByFocus(game) || !TakesPress(game)) return;
+    if (!OnDesktop(game) || LeadsByFocus(game) || !TakesInput(game)) return;
     for (int fed = 1; fed <= game.no_feds; ++fed)
         if (PointsAtSign(game, *game.gFed[fed])) game.foc = fed;
 }
@@ -105,10 +101,10 @@ void SelectFed(GameState& game, int federation) {
 void RunSign(GameState& game, int fed) {
     Clip& sign = game.gFed[fed];
     const bool focused = game.foc == fed;
-    if (game.cClick > 0 && TakesPress(game) && PointsAtSign(game, *sign)) SelectFed(game, fed);
+    if (game.cClick > 0 && TakesInput(game) && PointsAtSign(game, *sign)) SelectFed(game, fed);
     if (!LeadsByFocus(game)) return;
     focused ? sign->Tint(1, 1, 1) : sign->Tint(0.5, 0.5, 0.5);
-    if (focused && TakesPress(game) && Confirms(game)) SelectFed(game, fed);
+    if (focused && TakesInput(game) && Confirms(game)) SelectFed(game, fed);
 }
 
 void EndFrame(GameState& game) {

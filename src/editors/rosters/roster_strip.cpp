@@ -48,7 +48,7 @@ BoxRow BoxAt(const GameState& game, int place) {
 
 bool PressesRail(GameState& game) {
     const Clip& rail = game.Own<RosterView>().stripRail;
-    return game.cClick > 0 && game.gotim > 10 && game.moveFoc == 0 && rail->visible && LiesOn(*rail, game.cMouseSX, game.cMouseSY);
+    return game.cClick > 0 && HasSettled(game) && game.moveFoc == 0 && rail->visible && LiesOn(*rail, game.cMouseSX, game.cMouseSY);
 }
 
 /// On its left half back, else on; at the end back again.
@@ -64,7 +64,7 @@ void TurnPage(GameState& game) {
 void Pull(GameState& game) {
     game.scrollTX += game.cWheel * nextColumn * game.resX;
     if (PressesRail(game)) return TurnPage(game);
-    if (game.cClick > 0 && game.gotim > 10 && game.moveFoc == 0) game.scrollTX = game.scrollX + 2 * (game.cMouseX - Whole(game.cMouseSX));
+    if (game.cClick > 0 && HasSettled(game) && game.moveFoc == 0) game.scrollTX = game.scrollX + 2 * (game.cMouseX - Whole(game.cMouseSX));
 }
 
 void KeepFocusInView(GameState& game) {

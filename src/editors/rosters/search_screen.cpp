@@ -16,10 +16,6 @@
 
 namespace {
 
-constexpr int settles = 10;
-
-bool TakesInput(const GameState& game) { return game.gotim > settles && game.keytim <= 0; }
-
 void PickRow(GameState& game, int row) {
     ProduceSound(game, sProceed);
     game.foc = row;
@@ -140,7 +136,7 @@ void SearchScreen(GameState& game) {
     ListNewLetter(game, view);
     SettleLens(game, view);
     SlideList(game, view);
-    if (const int row = game.foc == 0 && game.gotim > settles ? RowPressed(game, view) : 0; row > 0) PickRow(game, row);
+    if (const int row = game.foc == 0 && HasSettled(game) ? RowPressed(game, view) : 0; row > 0) PickRow(game, row);
     ShowList(game, view);
     if (game.gotim <= -5) OpenFound(game);
     CountDown(game.keytim);

@@ -161,7 +161,7 @@ void RunReveal(GameState& game) {
 }
 
 /// For a booker every way out is the way on.
-bool OpensDoors(const GameState& game) { return Books(game) && game.cAccess > 0 && game.gotim > 10 && game.keytim <= 0; }
+bool OpensDoors(const GameState& game) { return Books(game) && game.cAccess > 0 && TakesInput(game); }
 
 void RunBoxes(GameState& game) {
     auto& view = game.Own<ArenaView>();

@@ -37,7 +37,7 @@ bool IsUnderPointer(const GameState& game, const PlayerRecord& body) {
 /// Where two overlap, the one whom a press would take: the last to be replaced, the first to be played.
 int PersonUnderMouse(const GameState& game) {
     int found = 0;
-    if (!OnDesktop(game) || LeadsByFocus(game) || game.camX != 0 || game.gotim <= 10) return found;
+    if (!OnDesktop(game) || LeadsByFocus(game) || game.camX != 0 || !HasSettled(game)) return found;
     for (int slot = 1; slot <= game.no_plays; ++slot)
         if (IsUnderPointer(game, game.players[slot]) && (found == 0 || IsBooking(game))) found = slot;
     return found;
@@ -146,7 +146,7 @@ void Draw(GameState& game, PlayerRecord& body) {
 // ---- Who is picked ----
 
 bool IsPicked(const GameState& game, const PlayerRecord& body) {
-    if (game.gotim <= 10) return false;
+    if (!HasSettled(game)) return false;
     if (LeadsByFocus(game) && HasFocus(game, body) && ButtonPressed(game)) return true;
     return IsUnderPointer(game, body) && game.cClick != 0 && game.keytim <= 0 && IsTap(game);
 }

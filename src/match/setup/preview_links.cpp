@@ -53,10 +53,10 @@ void SetUpPreviewLinks(GameState& game) {
     for (int side : {1, 2}) view.pageArrows[side] = PlacePicture(game, "PageArrow", 0, 0);
 }
 
-bool RollsDice(const GameState& game) { return IsOffered(game) && game.gotim > 10 && IsTileTapped(game, diceX); }
+bool RollsDice(const GameState& game) { return IsOffered(game) && HasSettled(game) && IsTileTapped(game, diceX); }
 
 bool AsksForEarlier(GameState& game) {
-    const bool offered = IsOffered(game) && game.gotim > 10 && !game.Own<PreviewView>().earlier.empty();
+    const bool offered = IsOffered(game) && HasSettled(game) && !game.Own<PreviewView>().earlier.empty();
     return offered && IsTapped(game, earlierX, tileY, 14, reach);
 }
 
@@ -68,7 +68,7 @@ void RunPreviewLinks(GameState& game) {
     view.backToEarlier->visible = IsOffered(game) && !view.earlier.empty();
     view.dice->Child("Dice").turn = game.camX;  // they roll as the page slides
     ShowArrows(game, view);
-    if (!IsOffered(game) || game.gotim <= 10) return;
+    if (!IsOffered(game) || !HasSettled(game)) return;
     const bool tapped = IsTapped(game, 300, 66, 150, 30) || IsTileTapped(game, rulesX);
     if (!tapped && !(IsOnName(game) && ButtonPressed(game))) return;
     ProduceSound(game, sBrowse);

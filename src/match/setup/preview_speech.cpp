@@ -35,7 +35,7 @@ void ShowOptions(GameState& game, bool shown) {
 
 bool AsksForOptions(const GameState& game) {
     const bool pressed = game.cClick > 0 && PressBeganAt(game, tileX, tileY, 40, 40 * game.resX / game.resY);
-    return game.gotim > 10 && game.keytim <= 0 && (pressed || game.cAccess > 0);
+    return TakesInput(game) && (pressed || game.cAccess > 0);
 }
 
 void Toggle(GameState& game) {

@@ -44,7 +44,7 @@ void ShowWayOn(GameState& game, const char* icon) {
 
 bool GoesOnward(GameState& game) {
     const bool pressed = game.cClick > 0 && ReachedCord(game.cMouseSX, game.cMouseSY, iconX * game.resX, iconY * game.resY, Whole(40 * game.resX));
-    if (!game.Own<WayOn>().icon || game.gotim <= 10 || game.keytim > 0 || (!pressed && game.cAccess <= 0)) return false;
+    if (!game.Own<WayOn>().icon || !TakesInput(game) || (!pressed && game.cAccess <= 0)) return false;
     ProduceSound(game, sProceed);
     game.keytim = 10;
     return true;

@@ -6,6 +6,7 @@
 #include "core/game_state.h"
 #include "core/lifecycle.h"
 #include "ui/controls/input.h"
+#include "ui/screen_flow.h"
 
 namespace {
 
@@ -38,8 +39,8 @@ bool CountsTaps(const GameState& game, const InputEvent& event) {
 
 /// A press on a page of the editor that does not take any yet waits for it. A double click was meant for the page before.
 bool ComesEarly(const GameState& game, const InputEvent& event) {
-    constexpr int doubleClick = 4, settles = 10;
-    return event.kind == InputKind::PointerDown && game.screen == Screen::Editor && game.gotim > doubleClick && game.gotim <= settles;
+    constexpr int doubleClick = 4;
+    return event.kind == InputKind::PointerDown && game.screen == Screen::Editor && game.gotim > doubleClick && !HasSettled(game);
 }
 
 }  // namespace

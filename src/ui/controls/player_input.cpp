@@ -11,6 +11,7 @@
 #include "ui/controls/gamepad_input.h"
 #include "ui/controls/touch_input.h"
 #include "ui/controls/virtual_controls.h"
+#include "ui/screen_flow.h"
 
 namespace {
 
@@ -25,7 +26,7 @@ bool FingerDown(const GameState& game) { return game.touches[1].cTouch > 0 || ga
 /// In a wrestler's career the player stays himself, and nobody learns by becoming his trainer.
 bool MaySwitch(const GameState& game, const PlayerRecord& body) {
     const bool himself = game.gamTutorial > 0 || (game.gamMode == Career::Wrestler && body.pChar == game.gamChar);
-    return game.gotim > 10 && game.keytim <= 0 && game.cExit == 0 && body.pControl != Control::Computer && !himself;
+    return TakesInput(game) && game.cExit == 0 && body.pControl != Control::Computer && !himself;
 }
 
 bool AsksToSwitch(const GameState& game, const PlayerRecord& body) {
