@@ -10,6 +10,8 @@ void MapGamepad(GameState&, const InputEvent&);         ///< a control moved
 void ReconcileDirectionInput(PadRecord&);               ///< cross and left stick become directions
 void MapKeysToGamepad(const GameState&, PadRecord&);    ///< the keyboard plays a controller
 
+// ---- In menus: menu_controls.cpp ----
+
 /// On a desktop without a controller, arrows and Enter lead through the menus like one until the mouse moves.
 bool TakesMenuKeys(const GameState&);                   ///< this screen does; on others the keys have work of their own
 void LetKeysLead(GameState&);                           ///< once a frame
