@@ -195,8 +195,8 @@ struct ArenaPictures {
 };
 
 struct ArenaState : ArenaRecord, RingGeometry, CameraState, LightingState, RingBounce, ArenaPictures, Effects {
-    Table<RopeRecord> ropes{4};
-    Table<CageRecord> cages{4};
+    Table<RopeRecord, 4> ropes;
+    Table<CageRecord, 4> cages;
     Table<ItemRecord> items;
     Table<WeaponRecord> weapons;
     Table<PortraitPropRecord> portraitProps;

@@ -17,6 +17,6 @@ struct MeterRecord {
 struct BodiesState : FrameTable, GripTable, DepthList {
     Table<PlayerRecord> players;
     int no_plays = 0;
-    Table<MeterRecord> meters{2};
+    Table<MeterRecord, 2> meters;
     ListFrom1<Clip, 60> menuPortrait;  ///< heads that a screen asked for
 };

@@ -21,8 +21,8 @@
 namespace {
 
 struct World {
-    Table<CharacterRecord> characters;
-    Table<FederationRecord> feds;
+    decltype(GameState::characters) characters;
+    decltype(GameState::feds) feds;
     ArenaRecord arena;
     int fed, fedLeader, fedOldLeader, fedLoser, fedOldLoser;
 };

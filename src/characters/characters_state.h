@@ -7,8 +7,8 @@
 
 /// The people of the world and their federations.
 struct CharactersState {
-    Table<CharacterRecord> characters{350};  ///< 0 is the editor's working copy
-    Table<FederationRecord> feds{9};         ///< from 0
+    Table<CharacterRecord, 350> characters;  ///< 0 is the editor's working copy
+    Table<FederationRecord, 9> feds;         ///< from 0
     int no_chars = 350, no_feds = 9;
     int fed = 1;  ///< the federation that screens and matches work on; 0 between federations
     int fedLeader = 2, fedOldLeader = 0, fedLoser = 1, fedOldLoser = 0;

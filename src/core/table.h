@@ -12,10 +12,11 @@
 
 /// Records by id. Ids count from 1; entry 0 stands for nobody and holds start values.
 /// Room is made when a scene is set up, never during a frame, so a reference lasts a frame.
-template <class Record>
+/// How many are there from the start belongs to the type: said beside a member, it would be compiled anew in every file.
+template <class Record, int startCount = 0>
 class Table {
 public:
-    explicit Table(int count = 0) { SetCount(count); }
+    explicit Table(int count = startCount) { SetCount(count); }
 
     void SetCount(int count) {
         records.resize(count + 1);

@@ -67,7 +67,7 @@ struct TeamRecord {
 };
 
 struct MatchState : MatchSetup, MatchOutcome, HumanControl {
-    Table<TeamRecord> teams{50};
+    Table<TeamRecord, 50> teams;
     int no_managers = 0;
     int matchCastSlot = 0;  ///< the slot for which somebody is being chosen
     int matchTrophy = 0, matchTeamTrophy = 0;

@@ -38,6 +38,8 @@ bool IsInked(const Drawing& drawing, double x, double y) {
 
 }  // namespace
 
+Picture::Picture(std::string_view art, int frame) : frame(frame), art(art) {}
+
 const ArtLibrary& ArtLibrary::Shipped() {
     static const ArtLibrary library(ReadData("pictures.txt").text);
     return library;

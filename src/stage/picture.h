@@ -60,7 +60,7 @@ struct Stand {
 /// An art family such as "Body22" holds numbered frames; a frame may hold named parts ("Shirt") and texts.
 /// A part is a child: it has its own place, scale and colours inside its parent, and shows the parent's frame.
 struct Picture : Stand {
-    explicit Picture(std::string_view art = {}, int frame = 1) : frame(frame), art(art) {}
+    explicit Picture(std::string_view art = {}, int frame = 1);
     Picture(const Picture&) = delete;
     Picture& operator=(const Picture&) = delete;
 

@@ -19,6 +19,10 @@
 namespace fs = std::filesystem;
 using Json = nlohmann::json;
 
+StoredValue::StoredValue(double number) : value(number) {}
+StoredValue::StoredValue(std::string text) : value(std::move(text)) {}
+StoredValue::StoredValue(const char* text) : value(std::string(text)) {}
+
 bool StoredValue::To(double& target) const {
     if (const auto* whole = std::get_if<long long>(&value)) target = static_cast<double>(*whole);
     else if (const auto* real = std::get_if<double>(&value)) target = *real;
@@ -31,6 +35,16 @@ bool StoredValue::To(std::string& target) const {
     if (text) target = *text;
     return text != nullptr;
 }
+
+const StoredValue* Store::Entry(std::string_view name, int place) const {
+    const auto found = values.find(name);
+    const auto* list = found == values.end() ? nullptr : std::get_if<std::vector<StoredValue>>(&found->second.value);
+    return list && static_cast<std::size_t>(place) < list->size() ? &(*list)[place] : nullptr;
+}
+
+bool Store::Has(std::string_view name) const { return values.contains(name); }
+bool Store::IsEmpty() const { return values.empty(); }
+void Store::Clear() { values.clear(); }
 
 namespace {
 

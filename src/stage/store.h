@@ -13,13 +13,13 @@
 
 /// What a store can hold: a whole number, a real, a text, or a list of these, nested as deep as needed.
 struct StoredValue {
-    std::variant<long long, double, std::string, std::vector<StoredValue>> value = 0LL;
+    std::variant<long long, double, std::string, std::vector<StoredValue>> value;
 
     StoredValue() = default;
     template <std::integral Number> StoredValue(Number number) : value(static_cast<long long>(number)) {}
-    StoredValue(double number) : value(number) {}
-    StoredValue(std::string text) : value(std::move(text)) {}
-    StoredValue(const char* text) : value(std::string(text)) {}
+    StoredValue(double number);
+    StoredValue(std::string text);
+    StoredValue(const char* text);
     template <class Entry> StoredValue(const std::vector<Entry>& list) : value(std::vector<StoredValue>(list.begin(), list.end())) {}
     /// A list with fixed places, from its entry 0.
     template <class List> requires requires(const List& list) { std::size(list.values); }
@@ -67,14 +67,10 @@ public:
         return found != values.end() && found->second.To(target);
     }
     /// One entry of a stored list, or nothing.
-    const StoredValue* Entry(std::string_view name, int place) const {
-        const auto found = values.find(name);
-        const auto* list = found == values.end() ? nullptr : std::get_if<std::vector<StoredValue>>(&found->second.value);
-        return list && static_cast<std::size_t>(place) < list->size() ? &(*list)[place] : nullptr;
-    }
-    bool Has(std::string_view name) const { return values.contains(name); }
-    bool IsEmpty() const { return values.empty(); }
-    void Clear() { values.clear(); }
+    const StoredValue* Entry(std::string_view name, int place) const;
+    bool Has(std::string_view name) const;
+    bool IsEmpty() const;
+    void Clear();
 
     std::map<std::string, StoredValue, std::less<>> values;
 };

@@ -129,7 +129,7 @@ struct MissingPad {
 };
 
 struct PadState {
-    Table<PadRecord> pads{4};
+    Table<PadRecord, 4> pads;
     PadLayout ownLayout;        ///< the player's own, captured on the calibration screen
     PadLayout newLayout;        ///< the one that is being captured
     std::string padCalibrated;  ///< the controller it was made for
