@@ -17,5 +17,3 @@ void ShowStyle(Picture& picture, int style, double alpha) {
     picture.alpha = alpha;
     picture.visible = true;
 }
-
-double BehindRing(double line) { return 110 + line / 10; }

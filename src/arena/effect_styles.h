@@ -7,6 +7,3 @@ struct Picture;
 
 bool IsAllowed(const GameState&, int style);  ///< blood only for those who want to see it
 void ShowStyle(Picture&, int style, double alpha);
-
-/// What stands or flies behind the front of the ring is drawn behind the ring when it is beside it.
-double BehindRing(double line);

@@ -7,6 +7,7 @@
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/figure/rendering.h"
 #include "bodies/injuries.h"
 #include "bodies/viability.h"
@@ -19,7 +20,6 @@
 namespace {
 
 constexpr int lastFrame = 12, strikes = 2, leavesMark = 8;  // frames
-constexpr int reels = 29;                                    // pose
 
 bool IsBlast(const ExplosionRecord& burst) { return burst.exType == EffectStyle::Blast; }
 int Stronger(const ExplosionRecord& burst, double reach) { return Whole(reach * burst.exSizeX); }
@@ -65,7 +65,7 @@ void React(GameState& game, PlayerRecord& body, int height) {
         body.pHurtTim = 4;
     } else {
         ChangeAnim(body, Anim::Stagger);
-        body.pSell = reels;
+        body.pSell = reelsFromHead;
         body.pSellTim = 0;
     }
 }

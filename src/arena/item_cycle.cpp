@@ -163,7 +163,7 @@ void ChooseDepth(const GameState& game, ItemRecord& item) {
     const int front = game.ringDimY[Ring::ApronFrontRight];
     const bool beforeRopes = BetweenFrontPosts(game, item.iX) && item.iY > game.ringDimY[Ring::FrontRight];
     if (game.arenaRing > 0 && item.iCarrier == 0 && beforeRopes && item.iZ < front) item.iZ = front;
-    item.iFilterZ = game.arenaRing > 0 && StandsBehindRing(game, item) ? 110 + item.iZ / 10 : item.iZ;
+    item.iFilterZ = game.arenaRing > 0 && StandsBehindRing(game, item) ? BehindRing(item.iZ) : item.iZ;
 }
 
 void Tilt(ItemRecord& item) {

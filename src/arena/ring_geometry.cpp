@@ -83,3 +83,4 @@ int RightFootingX(const GameState& game, double y) { return FootingX(game, 1, y)
 int HalfRing(const GameState& game, double y) { return Whole(game.ringX - SideX(game, Ring::FrontLeft, Ring::BackLeft, y)); }
 
 double SideApronZ(const GameState& game, double y) { return game.ropes[3].ropeZ + y / 100; }
+double BehindRing(double line) { return 110 + line / 10; }

@@ -33,3 +33,4 @@ int LeftFootingX(const GameState&, double y);  ///< where a body stands on the a
 int RightFootingX(const GameState&, double y);
 int HalfRing(const GameState&, double y);          ///< from the ring's middle to its side ropes
 double SideApronZ(const GameState&, double y);     ///< where bodies on a side apron are drawn: behind the side rope
+double BehindRing(double line);                    ///< where people and things beside the ring are drawn: below its canvas

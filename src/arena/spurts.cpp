@@ -1,5 +1,6 @@
 #include "arena/effect_styles.h"
 #include "arena/effects.h"
+#include "arena/ring_geometry.h"
 #include "bodies/figure/pose_table.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"

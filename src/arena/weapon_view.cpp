@@ -68,7 +68,7 @@ double DepthByRing(const GameState& game, const WeaponRecord& weapon) {
         if (!overRing) return 110 + weapon.weapZ / 100;
         return weapon.weapGround <= game.ringDimY[Ring::FrontRight] + 5 ? 191 + weapon.weapZ / 100 : front + weapon.weapZ / 1000;
     }
-    return !overRing && weapon.weapZ <= front - 5 ? 110 + weapon.weapZ / 10 : weapon.weapZ;
+    return !overRing && weapon.weapZ <= front - 5 ? BehindRing(weapon.weapZ) : weapon.weapZ;
 }
 
 double ShowLoose(const GameState& game, WeaponRecord& weapon) {

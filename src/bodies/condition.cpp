@@ -3,6 +3,7 @@
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -14,7 +15,6 @@
 namespace {
 
 constexpr double fullHeat = 1000, heatAfterSpecial = 250, calmHeat = 500;
-constexpr int hurtByFire = 28;  // pose
 
 double FullHealth(const GameState& game) { return 5000.0 * game.optLength; }
 bool IsBruised(const PlayerRecord& body) { return body.pInjured > 0 || body.pHealth <= 0; }
@@ -35,7 +35,7 @@ void RiskBurns(GameState& game, PlayerRecord& body) {
     DropWeapon(game, body, 9999);
     PainSound(game, body, 1);
     ChangeAnim(body, Anim::Stagger);
-    body.pSell = hurtByFire;
+    body.pSell = reelsFromBody;
     body.pStagger = body.pX;
     body.pHealth -= 50;
 }

@@ -114,13 +114,12 @@ bool IsBehindRing(const GameState& game, const PlayerRecord& body) {
     return !InsideRing(game, body);
 }
 
-/// People behind the ring are drawn below its canvas.
 void ChooseDepth(const GameState& game, PlayerRecord& body) {
     body.pZ = body.pOverrideZ > 0 ? body.pOverrideZ : body.pGround;
     body.pOverrideZ = 0;
     body.pFilterZ = body.pZ;
     if (game.arenaRing == 0 || body.pZ > game.ringDimY[Ring::ApronFrontRight] - 5) return;
-    if (IsBehindRing(game, body) && !FliesOverRing(game, body)) body.pFilterZ = 110 + body.pZ / 10;
+    if (IsBehindRing(game, body) && !FliesOverRing(game, body)) body.pFilterZ = BehindRing(body.pZ);
 }
 
 void Move(GameState& game, PlayerRecord& body, bool setup) {

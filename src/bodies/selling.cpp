@@ -14,7 +14,7 @@ namespace {
 
 // Poses. A hand goes where it hurts.
 constexpr int clutchHead = 154, clutchRibs = 97, blinded = 237;
-constexpr int reelsFromHead = 29, reelsFromBody = 28, driftsFromHead = 100, driftsFromBody = 101;
+constexpr int driftsFromHead = 100, driftsFromBody = 101;
 
 int OneOf(GameState& game, int one, int other) { return game.random.OneIn(2) ? one : other; }
 

@@ -9,6 +9,7 @@
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/injuries.h"
 #include "bodies/selling.h"
 #include "core/game_state.h"
@@ -181,14 +182,13 @@ void PullDown(const PlayerRecord& attacker, PlayerRecord& victim) {
 }
 
 void Grab(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) {
-    constexpr int caught = 29;  // pose
     PainSound(game, victim, 0.5);
     Pop(game, attacker.id, Crowd::Loud, 0);
     ProduceSound(game, victim, sLowImpact[Heavier(game, 1)], 0.5);
     if (attacker.pGrappler > 0) return;
     PullDown(attacker, victim);
     ChangeAnim(victim, Anim::Stagger);
-    victim.pSell = caught;
+    victim.pSell = reelsFromHead;
     victim.pSellTim = victim.pStretched = attacker.pGrapple = 0;
     attacker.pGrappling = victim.id;
     victim.pGrappler = attacker.id;

@@ -2,6 +2,7 @@
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "bodies/taunts_table.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
@@ -12,7 +13,6 @@
 
 namespace {
 
-constexpr int reels = 29;  // pose
 constexpr Range lockUp{Anim::ReachStanding, Anim::CatchStrike}, groundHold{Anim::ReachLying, Anim::HoldLegs};
 
 bool IsMove(int anim) { return Anim::StandingMove.Has(anim) || Anim::GroundMove.Has(anim); }
@@ -21,7 +21,7 @@ bool IsMove(int anim) { return Anim::StandingMove.Has(anim) || Anim::GroundMove.
 
 void StaggerBack(PlayerRecord& body) {
     ChangeAnim(body, Anim::Stagger);
-    body.pSell = reels;
+    body.pSell = reelsFromHead;
     body.pSellTim = 0;
     body.pStagger = body.pX - 30 * body.pDir;
 }

@@ -5,6 +5,7 @@
 #include "arena/weapons.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
+#include "bodies/figure/known_poses.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -175,7 +176,7 @@ int Override(GameState& game, const PlayerRecord& body, const PlayerRecord& vict
 
 void StepApart(GameState& game, PlayerRecord& body, int hurt) {
     ChangeAnim(body, Anim::Stagger);
-    body.pSell = Rnd(game, 28, 29);
+    body.pSell = Rnd(game, reelsFromBody, reelsFromHead);
     body.pSellTim = 0;
     body.pStagger = body.pX - body.pDir * 30;
     body.pHurtTim = hurt;

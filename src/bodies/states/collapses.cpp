@@ -60,9 +60,8 @@ void LieFaceDown(PlayerRecord& body, int pxAhead) {
 // ---- To his knees ----
 
 void DropToKnees(GameState& game, PlayerRecord& body) {
-    constexpr int reels = 29;
     ShowPose(body, onOneKnee, 5 - body.pAnimTim);
-    body.pUpperFrame = reels;
+    body.pUpperFrame = reelsFromHead;
     body.pLimbOffsetA[Slot::Body] = body.pSellA;
     body.pLimbOffsetA[Slot::Head] = 10 - body.pSellA;
     if (body.pAnimTim == 1) HitFloor(game, body, 1);

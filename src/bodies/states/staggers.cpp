@@ -14,10 +14,10 @@ constexpr int recovers = 100;  // tick from which he stands up straight
 
 /// The harder the push, the further he bends with it.
 void Reel(PlayerRecord& body) {
-    constexpr int knockedBack = 29, knockedOn = 100;
+    constexpr int knockedOn = 100;
     const double bend = std::abs(body.pStagger - body.pX) / 2;
     ShowPose(body, body.pSell, 3);
-    if (body.pSell == knockedBack) {
+    if (body.pSell == reelsFromHead) {
         body.pLimbOffsetA[Slot::Body] = body.pLimbOffsetA[Slot::LeftBicep] = -bend;
         body.pLimbOffsetA[Slot::Head] = 10 + bend;
     }
