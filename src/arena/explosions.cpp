@@ -174,10 +174,10 @@ void SoundBurst(GameState& game, int style, const EffectPlace& place) {
 }
 
 double DepthOf(const GameState& game, const ExplosionRecord& burst) {
-    const double line = burst.exGround, front = game.ringDimY[Ring::ApronFrontRight];
+    const double line = burst.exGround, front = FrontEdge(game);
     if (game.arenaRing == 0) return line;
     const bool overRing = BetweenFrontPosts(game, burst.exX);
-    if (overRing) return line > game.ringDimY[Ring::FrontRight] && line < front ? front : line;
+    if (overRing) return line > FrontRopes(game) && line < front ? front : line;
     return line <= front - 5 ? BehindRing(line) : line;
 }
 

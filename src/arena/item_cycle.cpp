@@ -118,9 +118,9 @@ void Slide(ItemRecord& item) {
 
 /// There is no standing on the front apron: it slips off.
 void SlipOffApron(const GameState& game, ItemRecord& item) {
-    const int front = game.ringDimY[Ring::ApronFrontRight];
+    const int front = FrontEdge(game);
     item.iGround = Rounded(item.iGround);
-    const bool onApron = item.iGround > game.ringDimY[Ring::FrontRight] + 25 && item.iGround < front;
+    const bool onApron = item.iGround > FrontRopes(game) + 25 && item.iGround < front;
     if (onApron && BetweenFrontPosts(game, item.iX)) item.iGround = front;
 }
 
@@ -156,12 +156,12 @@ bool StandsBehindRing(const GameState& game, const ItemRecord& item) {
     const PlayerRecord& holder = HolderOf(game, item);
     const bool onSideApron = holder.id > 0 && (Platform::SideAprons.Has(holder.pPlatform) || Range(Anim::MountSideApron, Anim::DismountSideApron).Has(holder.pAnim));
     const bool beside = !BetweenFrontPosts(game, item.iX);
-    return beside && !onSideApron && item.iZ <= game.ringDimY[Ring::ApronFrontRight] - 5;
+    return beside && !onSideApron && item.iZ <= FrontEdge(game) - 5;
 }
 
 void ChooseDepth(const GameState& game, ItemRecord& item) {
-    const int front = game.ringDimY[Ring::ApronFrontRight];
-    const bool beforeRopes = BetweenFrontPosts(game, item.iX) && item.iY > game.ringDimY[Ring::FrontRight];
+    const int front = FrontEdge(game);
+    const bool beforeRopes = BetweenFrontPosts(game, item.iX) && item.iY > FrontRopes(game);
     if (game.arenaRing > 0 && item.iCarrier == 0 && beforeRopes && item.iZ < front) item.iZ = front;
     item.iFilterZ = game.arenaRing > 0 && StandsBehindRing(game, item) ? BehindRing(item.iZ) : item.iZ;
 }

@@ -1,5 +1,6 @@
 #include "arena/items.h"
 #include "arena/prop_kinds.h"
+#include "arena/ring_geometry.h"
 #include "bodies/figure/rendering.h"
 #include "career/dates.h"
 #include "core/game_state.h"
@@ -64,7 +65,7 @@ void StandByChance(GameState& game, ItemRecord& item) {
 }
 
 void TakeOwnPlace(GameState& game, ItemRecord& item) {
-    const int front = game.ringDimY[Ring::ApronFrontRight], besideEntrance = game.arenaWidth - 85;
+    const int front = FrontEdge(game), besideEntrance = game.arenaWidth - 85;
     const int leftCorner = game.ringDimX[Ring::ApronFrontLeft] + 5, rightCorner = game.ringDimX[Ring::ApronFrontRight] - 5;
     if (item.id == firstSteps) StandAt(item, leftCorner, front, 1);
     else if (item.iType == ItemType::Steps && ItemConflict(game, item.id, rightCorner, front) == 0) StandAt(item, rightCorner, front, -1);

@@ -16,12 +16,12 @@ namespace {
 void HoldInRing(const GameState& game, ItemRecord& item) {
     if (item.iX < game.ringX) item.iPushX = std::max<double>(item.iPushX, game.ringDimX[Ring::FrontLeft]);
     if (item.iX > game.ringX) item.iPushX = std::min<double>(item.iPushX, game.ringDimX[Ring::FrontRight]);
-    item.iPushY = std::clamp<double>(item.iPushY, game.ringDimY[Ring::BackRight], game.ringDimY[Ring::FrontRight]);
+    item.iPushY = std::clamp<double>(item.iPushY, BackRopes(game), FrontRopes(game));
 }
 
 /// Nothing slides under the ring, nor out of the hall.
 void HoldOutOfRing(const GameState& game, ItemRecord& item) {
-    const int front = game.ringDimY[Ring::ApronFrontRight];
+    const int front = FrontEdge(game);
     if (Within(item.iX, game.ringDimX[Ring::ApronFrontLeft], game.ringDimX[Ring::ApronFrontRight])) item.iPushY = std::max<double>(item.iPushY, front);
     if (item.iGround < front) {
         if (item.iX < game.ringX) item.iPushX = std::min<double>(item.iPushX, game.ringDimX[Ring::ApronBackLeft]);
@@ -45,11 +45,11 @@ bool IsUnder(const ItemRecord& item, const ItemRecord& below, double x, double g
 
 bool StandsBeforeApron(const GameState& game, const ItemRecord& item) {
     const bool before = BeforeRing(game, item.iX);
-    return before && item.iGround >= game.ringDimY[Ring::ApronFrontRight];
+    return before && item.iGround >= FrontEdge(game);
 }
 bool StandsBesideApron(const GameState& game, const ItemRecord& item) {
     const bool beside = item.iX < game.ringDimX[Ring::ApronFrontLeft] || item.iX > game.ringDimX[Ring::ApronFrontRight];
-    return beside && item.iGround < game.ringDimY[Ring::ApronFrontRight];
+    return beside && item.iGround < FrontEdge(game);
 }
 bool CornerIsBetween(const GameState& game, const ItemRecord& a, const ItemRecord& b) {
     return (StandsBeforeApron(game, a) && StandsBesideApron(game, b)) || (StandsBeforeApron(game, b) && StandsBesideApron(game, a));
@@ -75,7 +75,7 @@ void PutOn(GameState& game, ItemRecord& item, const ItemRecord& below) {
 // ---- What he can reach ----
 
 bool IsOnHisSideOfRopes(const GameState& game, const PlayerRecord& body, const ItemRecord& item) {
-    if (item.iGround >= game.ringDimY[Ring::ApronFrontRight]) return true;
+    if (item.iGround >= FrontEdge(game)) return true;
     return BetweenFrontPosts(game, item.iX) == InsideRing(game, body);
 }
 
@@ -153,7 +153,7 @@ void BindSeat(GameState& game, PlayerRecord& body, int id) {
 // ---- Questions ----
 
 bool ItemInsideRing(const GameState& game, const ItemRecord& item) {
-    const bool canvas = item.iGround < game.ringDimY[Ring::ApronFrontRight] && BetweenFrontPosts(game, item.iX);
+    const bool canvas = item.iGround < FrontEdge(game) && BetweenFrontPosts(game, item.iX);
     return game.arenaRing > 0 && item.id > 0 && canvas;
 }
 

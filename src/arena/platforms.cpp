@@ -36,7 +36,7 @@ void FindFooting(const GameState& game, PlayerRecord& body) {
         case Platform::CageLeftInside: return HoldOnto(body, -1, LeftFootingX(game, ground), ground - 30);
         case Platform::CageRightInside: return HoldOnto(body, 1, RightFootingX(game, ground), ground - 30);
         case Platform::CageRightOutside: return HoldOnto(body, -1, RightEdgeX(game, ground), ground - 80);
-        case Platform::CageFrontOutside: body.pGround = game.ringDimY[Ring::ApronFrontRight]; [[fallthrough]];
+        case Platform::CageFrontOutside: body.pGround = FrontEdge(game); [[fallthrough]];
         case Platform::CageFrontInside: body.pPlatformX = body.pX, body.pPlatformY = game.ringY + 50;
     }
 }
@@ -65,7 +65,7 @@ void DismountPlatform(PlayerRecord& body, int newPlatform, PlatformPoint point) 
 bool IsSideOutside(int platform) { return platform == Platform::CageLeftOutside || platform == Platform::CageRightOutside; }
 
 void DismountCage(GameState& game, PlayerRecord& body, int newPlatform) {
-    const double backY = game.ringDimY[Ring::BackRight], frontY = game.ringDimY[Ring::FrontRight];
+    const double backY = BackRopes(game), frontY = FrontRopes(game);
     if (IsSideOutside(body.pPlatform) && IsSideInside(newPlatform)) body.pGround -= step;
     if (IsSideInside(body.pPlatform) && IsSideOutside(newPlatform)) body.pGround += step;
     body.pPlatform = newPlatform;

@@ -67,9 +67,9 @@ bool BetweenFrontPosts(const GameState& game, double x) { return x >= game.ringD
 bool OverRing(const GameState& game, double x) { return x > game.ringDimX[Ring::ApronBackLeft] && x < game.ringDimX[Ring::ApronBackRight]; }
 bool BeforeRing(const GameState& game, double x) { return x > game.ringDimX[Ring::ApronFrontLeft] && x < game.ringDimX[Ring::ApronFrontRight]; }
 
-double BackRopes(const GameState& game) { return game.ringDimY[Ring::BackRight]; }
-double FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
-double FrontEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
+int BackRopes(const GameState& game) { return game.ringDimY[Ring::BackRight]; }
+int FrontRopes(const GameState& game) { return game.ringDimY[Ring::FrontRight]; }
+int FrontEdge(const GameState& game) { return game.ringDimY[Ring::ApronFrontRight]; }
 int BackApronY(const GameState& game) { return game.ringY - 75; }
 int FrontApronY(const GameState& game) { return game.ringY + 95; }
 

@@ -17,9 +17,9 @@ bool OverRing(const GameState&, double x);
 bool BeforeRing(const GameState&, double x);
 
 /// The floor lines of the ropes at the back and at the front, and of the apron's edge before them.
-double BackRopes(const GameState&);
-double FrontRopes(const GameState&);
-double FrontEdge(const GameState&);
+int BackRopes(const GameState&);
+int FrontRopes(const GameState&);
+int FrontEdge(const GameState&);
 /// Where somebody stands on the apron behind the ropes, and on the one before them.
 int BackApronY(const GameState&);
 int FrontApronY(const GameState&);

@@ -45,7 +45,7 @@ void Suffer(GameState& game, PlayerRecord& body) {
 }
 
 void MeetCage(GameState& game, PlayerRecord& body, const Contact& contact) {
-    const Side side = FindWall(game, body, contact, body.pCageSting, {90, game.ringDimY[Ring::ApronFrontRight] + 5});
+    const Side side = FindWall(game, body, contact, body.pCageSting, {90, FrontEdge(game) + 5});
     if (side == None) return;
     ProduceSound(game, body, sCageSmash, 1);
     ShakeCage(game, side, 10, 10, 1);
@@ -54,7 +54,7 @@ void MeetCage(GameState& game, PlayerRecord& body, const Contact& contact) {
 }
 
 void MeetBarbedWire(GameState& game, PlayerRecord& body, const Contact& contact) {
-    const Side side = FindWall(game, body, contact, body.pRopeSting, {20, game.ringDimY[Ring::FrontRight] + 20});
+    const Side side = FindWall(game, body, contact, body.pRopeSting, {20, FrontRopes(game) + 20});
     if (side == None) return;
     ProduceSound(game, body, sCageSmash, 0.5);
     if (side == Left || side == Right) WobbleRope(game, side, 1);

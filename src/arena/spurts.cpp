@@ -14,7 +14,7 @@ constexpr int slowly = 1, fast = 2;  // most frames that it advances at once
 
 double DepthOf(const GameState& game, const SpurtRecord& spurt) {
     const bool besideRing = spurt.spurtX < game.ringDimX[Ring::ApronBackLeft] || spurt.spurtX > game.ringDimX[Ring::ApronBackRight];
-    const bool behindFront = spurt.spurtGround <= game.ringDimY[Ring::ApronFrontRight] - 5;
+    const bool behindFront = spurt.spurtGround <= FrontEdge(game) - 5;
     return game.arenaRing > 0 && besideRing && behindFront ? BehindRing(spurt.spurtGround) : spurt.spurtGround;
 }
 

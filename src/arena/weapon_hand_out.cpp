@@ -1,4 +1,5 @@
 #include "arena/prop_kinds.h"
+#include "arena/ring_geometry.h"
 #include "arena/weapons.h"
 #include "career/dates.h"
 #include "core/game_state.h"
@@ -24,7 +25,7 @@ void PlaceStake(const GameState& game, WeaponRecord& stake) {
     constexpr int drop = 100;
     const bool onDesk = game.items.Count() >= 2;  // it falls onto what stands there
     stake.weapX = onDesk ? game.arenaWidth - 85 : game.ringX;
-    stake.weapGround = stake.weapZ = onDesk ? game.enterY + 30 : game.ringDimY[Ring::ApronFrontRight];
+    stake.weapGround = stake.weapZ = onDesk ? game.enterY + 30 : FrontEdge(game);
     stake.weapY = onDesk ? stake.weapGround - drop : stake.weapGround;
 }
 

@@ -41,9 +41,9 @@ void Wobble(GameState& game, WeaponRecord& weapon) {
 // ---- What it lies on ----
 
 void FallOffApron(const GameState& game, WeaponRecord& weapon) {
-    const double front = game.ringDimY[Ring::ApronFrontRight];
+    const double front = FrontEdge(game);
     const bool overRing = OverRing(game, weapon.weapX);
-    if (overRing && weapon.weapStacked == 0 && weapon.weapGround > game.ringDimY[Ring::FrontRight] + 20 && weapon.weapGround < front) weapon.weapGround = front;
+    if (overRing && weapon.weapStacked == 0 && weapon.weapGround > FrontRopes(game) + 20 && weapon.weapGround < front) weapon.weapGround = front;
 }
 
 void LandOnItem(const GameState& game, WeaponRecord& weapon, const WeaponPlace& place) {

@@ -63,10 +63,10 @@ double ShowHeld(GameState& game, WeaponRecord& weapon) {
 double DepthByRing(const GameState& game, const WeaponRecord& weapon) {
     if (game.arenaRing == 0 || weapon.weapStacked > 0) return weapon.weapZ;
     const bool overRing = OverRing(game, weapon.weapX);
-    const int front = game.ringDimY[Ring::ApronFrontRight];
+    const int front = FrontEdge(game);
     if (weapon.weapY == weapon.weapGround) {
         if (!overRing) return 110 + weapon.weapZ / 100;
-        return weapon.weapGround <= game.ringDimY[Ring::FrontRight] + 5 ? 191 + weapon.weapZ / 100 : front + weapon.weapZ / 1000;
+        return weapon.weapGround <= FrontRopes(game) + 5 ? 191 + weapon.weapZ / 100 : front + weapon.weapZ / 1000;
     }
     return !overRing && weapon.weapZ <= front - 5 ? BehindRing(weapon.weapZ) : weapon.weapZ;
 }

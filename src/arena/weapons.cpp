@@ -28,7 +28,7 @@ double TargetLine(const GameState& game, const PlayerRecord& body, const WeaponR
     constexpr int apronIsDeep = 90, outOfReach = 9999;
     const double line = raised ? game.items[weapon.weapStacked].iGround : weapon.weapGround;
     const bool overRing = OverRing(game, weapon.weapX);
-    const bool inRing = overRing && weapon.weapGround < game.ringDimY[Ring::ApronFrontRight], reaches = InsideRing(game, body);
+    const bool inRing = overRing && weapon.weapGround < FrontEdge(game), reaches = InsideRing(game, body);
     if (inRing && !reaches && weapon.weapHolder == 0) return line + apronIsDeep;
     return !inRing && reaches ? line - outOfReach : line;
 }

@@ -31,14 +31,14 @@ void KeepOnSideOfCage(GameState& game, PlayerRecord& body) {
     const int platform = body.pPlatform;
     if (InsideRing(game, body)) {
         body.pLandX = game.ringX;
-    } else if (body.pGround < game.ringDimY[Ring::ApronFrontRight]) {
+    } else if (body.pGround < FrontEdge(game)) {
         const double land = body.pLandX;
         if (land > game.ringDimX[Ring::ApronBackLeft] && land < game.ringX) body.pLandX = 100;
         if (land > game.ringX && land < game.ringDimX[Ring::ApronBackRight]) body.pLandX = game.arenaWidth;
         if (platform == Platform::CageLeftOutside) body.pLandX = 100;
         if (platform == Platform::CageRightOutside) body.pLandX = game.arenaWidth;
     }
-    if (platform == Platform::CageFrontInside && game.matchCountOuts == CountOuts::Victory) body.pLandY = game.ringDimY[Ring::FrontRight] - game.random.Below(50);
+    if (platform == Platform::CageFrontInside && game.matchCountOuts == CountOuts::Victory) body.pLandY = FrontRopes(game) - game.random.Below(50);
 }
 
 void FallDown(GameState& game, PlayerRecord& body) {
@@ -124,8 +124,8 @@ void FindFallOuts(GameState& game, PlayerRecord& body) {
         if (body.pX > game.ringX + half - 5 && body.pStagger > game.ringX + half) return FallThrough(body, Platform::RightApron);
         return;
     }
-    if (body.pY < game.ringDimY[Ring::BackRight] + 5) FallThrough(body, Platform::BackApron);
-    else if (body.pY > game.ringDimY[Ring::FrontRight] - 5) FallThrough(body, Platform::FrontApron);
+    if (body.pY < BackRopes(game) + 5) FallThrough(body, Platform::BackApron);
+    else if (body.pY > FrontRopes(game) - 5) FallThrough(body, Platform::FrontApron);
 }
 
 void SellBackFall(GameState& game, PlayerRecord& body) {

@@ -118,7 +118,7 @@ void ChooseDepth(const GameState& game, PlayerRecord& body) {
     body.pZ = body.pOverrideZ > 0 ? body.pOverrideZ : body.pGround;
     body.pOverrideZ = 0;
     body.pFilterZ = body.pZ;
-    if (game.arenaRing == 0 || body.pZ > game.ringDimY[Ring::ApronFrontRight] - 5) return;
+    if (game.arenaRing == 0 || body.pZ > FrontEdge(game) - 5) return;
     if (IsBehindRing(game, body) && !FliesOverRing(game, body)) body.pFilterZ = BehindRing(body.pZ);
 }
 

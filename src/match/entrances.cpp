@@ -121,8 +121,8 @@ void StumbleUnderHat(const GameState& game, PlayerRecord& body) {
 /// Into the ring; a manager may also stay before it. Nobody can stand where its apron is.
 void HeadForRing(GameState& game, PlayerRecord& body) {
     if (body.pControl != Control::Computer || game.arenaRing == 0) return;
-    const int frontRopes = game.ringDimY[Ring::FrontRight], beforeRing = game.ringDimY[Ring::ApronFrontRight] + 20;
-    int feet = Rnd(game, game.ringDimY[Ring::BackRight], body.pRole == Role::Manager ? game.arenaHeight : frontRopes);
+    const int frontRopes = FrontRopes(game), beforeRing = FrontEdge(game) + 20;
+    int feet = Rnd(game, BackRopes(game), body.pRole == Role::Manager ? game.arenaHeight : frontRopes);
     if (feet > frontRopes) feet = std::max(feet, beforeRing);
     body.pTX = Rnd(game, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]);
     body.pTY = feet - game.optOffsetY;
@@ -172,14 +172,14 @@ void CountIn(GameState& game, PlayerRecord& body) {
 // ---- The end of an entrance ----
 
 void PutInside(GameState& game, PlayerRecord& body) {
-    int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight], back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
+    int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight], back = BackRopes(game), front = FrontRopes(game);
     if (game.matchTeams > 0) {
         if (body.pTeam == 1) right = game.ringX, front = game.ringY;
         else left = game.ringX, back = game.ringY;
     }
     const int x = Rnd(game, left, right);
     int y = Rnd(game, back, front);
-    if (body.pRole == Role::Manager) y = Rnd(game, game.ringDimY[Ring::ApronFrontRight], game.arenaHeight);
+    if (body.pRole == Role::Manager) y = Rnd(game, FrontEdge(game), game.arenaHeight);
     StandAt(body, x, y);
     body.pTX = body.pX;
     body.pTY = body.pY - game.optOffsetY;

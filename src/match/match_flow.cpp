@@ -61,7 +61,7 @@ void RiskTagChaos(GameState& game) {
 // ---- The bell ----
 
 void SendIntoRing(GameState& game, PlayerRecord& body) {
-    const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight], back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
+    const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight], back = BackRopes(game), front = FrontRopes(game);
     body.pAgenda = body.pOldAgenda = Agenda::Wander;
     if (body.pTX < left || body.pTX > right) body.pTX = Rnd(game, left, right);
     if (const double feet = TargetFeet(game, body); feet < back || feet > front) body.pTY = Rnd(game, back, front) - game.optOffsetY;

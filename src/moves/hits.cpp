@@ -22,7 +22,7 @@ bool ReachesClimber(const GameState& game, const PlayerRecord& body, const Playe
     const int from = body.pPlatform, to = other.pPlatform;
     const bool sameSide = (to == Platform::CageLeftOutside && from == Platform::LeftApron) || (to == Platform::CageRightOutside && from == Platform::RightApron);
     const bool underFront = Platform::IsCageFront(to) &&
-                            body.pGround > game.ringDimY[Ring::FrontRight] - 10 && body.pGround < game.ringDimY[Ring::ApronFrontRight] + 20;
+                            body.pGround > FrontRopes(game) - 10 && body.pGround < FrontEdge(game) + 20;
     return (sameSide || underFront) && other.pY > body.pGround - 2 * body.pScale && other.pY < body.pGround + 50;
 }
 

@@ -30,7 +30,7 @@ int AnySlot(GameState& game) { return Rnd(game, 0, 12); }
 
 /// Before the ring, where a man can be rolled in under the ropes.
 bool IsAtRollIn(const GameState& game, const PlayerRecord& body) {
-    const double edge = game.ringDimY[Ring::ApronFrontRight];
+    const double edge = FrontEdge(game);
     return body.pPlatform == Platform::Floor && game.arenaCage == 0 && body.pY > edge - 10 && body.pY < edge + 15 &&
            BetweenFrontPosts(game, body.pX);
 }

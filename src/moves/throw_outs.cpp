@@ -65,7 +65,7 @@ void OverSide(GameState& game, const PlayerRecord& grappler, PlayerRecord& victi
         victim.pLandY = victim.pGround - Scatter(game);
         WobbleRope(game, side, 1);
     }
-    if (victim.pLandY > 0) victim.pLandY = std::clamp(victim.pLandY, BackRopes(game), FrontRopes(game));
+    if (victim.pLandY > 0) victim.pLandY = std::clamp<double>(victim.pLandY, BackRopes(game), FrontRopes(game));
 }
 
 void OverFront(GameState& game, const PlayerRecord& grappler, PlayerRecord& victim) {

@@ -21,7 +21,7 @@ bool HasPart(const GameState& game, const PlayerRecord& body) { return FindActor
 /// Clear of the ropes; who has a part stands before those who listen. In a match of two sides each has its half.
 Floor FloorFor(const GameState& game, const PlayerRecord& body) {
     constexpr int aside = 20, ahead = 10, halfFloor = 230, floorFrom = 60, floorTo = 200;
-    Floor floor{game.ringDimX[Ring::BackLeft] + aside, game.ringDimX[Ring::BackRight] - aside, game.ringDimY[Ring::BackLeft] + ahead, game.ringDimY[Ring::FrontLeft] - ahead};
+    Floor floor{game.ringDimX[Ring::BackLeft] + aside, game.ringDimX[Ring::BackRight] - aside, BackRopes(game) + ahead, FrontRopes(game) - ahead};
     if (game.arenaRing == 0) floor = {game.arenaWidth / 2 - halfFloor, game.arenaWidth / 2 + halfFloor, game.enterY + floorFrom, game.enterY + floorTo};
     (HasPart(game, body) ? floor.back : floor.front) = (floor.back + floor.front) / 2;
     if (game.matchTeams > Teams::Individuals && body.pRole != Role::Referee) (body.pTeam == 1 ? floor.right : floor.left) = (floor.left + floor.right) / 2;
@@ -108,7 +108,7 @@ SpeechPlace FindOpenPlace(GameState& game, const PlayerRecord& body) {
 
 /// Managers who have nothing to say wait beside the ring, where the bubble does not reach.
 SpeechPlace BesideRing(GameState& game, const PlayerRecord& body) {
-    const int feet = Rnd(game, game.ringY, game.ringDimY[Ring::FrontLeft]), aside = Rnd(game, 40, 80);
+    const int feet = Rnd(game, game.ringY, FrontRopes(game)), aside = Rnd(game, 40, 80);
     const bool left = game.players[body.pClient].pX < MiddleOf(game);
     return {left ? LeftEdgeX(game, feet) - aside : RightEdgeX(game, feet) + aside, feet};
 }
@@ -117,7 +117,7 @@ bool WaitsOutside(const GameState& game, const PlayerRecord& body) { return game
 
 /// Before the ring the bubble points into his face.
 bool StandsUnderMouth(const GameState& game, const PlayerRecord& body) {
-    const bool beforeRing = game.arenaRing > 0 && body.pY > game.ringDimY[Ring::ApronFrontLeft];
+    const bool beforeRing = game.arenaRing > 0 && body.pY > FrontEdge(game);
     return beforeRing && game.promoFoc > 0 && body.id != game.promoFoc && std::abs(AimOf(body) - game.players[game.promoFoc].pX) < shoulders;
 }
 

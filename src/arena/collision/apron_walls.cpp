@@ -35,7 +35,7 @@ void PushAside(GameState& game, PlayerRecord& body, int outward) {
 }
 
 void HoldBeside(GameState& game, PlayerRecord& body, int outward) {
-    Keep(body.pY, game.ringDimY[Ring::BackRight], game.ringDimY[Ring::FrontRight], body.pFrictionY);
+    Keep(body.pY, BackRopes(game), FrontRopes(game), body.pFrictionY);
     if (body.pX != body.pOldX) {
         body.pFrictionX += 2;
         PushAside(game, body, outward);
@@ -56,7 +56,7 @@ void PushAtBack(GameState& game, PlayerRecord& body) {
     body.pFrictionY += 2;
     if (!WalksAbout(body) || body.pFrictionY <= 5) return;
     const double feet = TargetFeet(game, body);
-    if (feet > game.ringDimY[Ring::BackRight] && RingBlock(game, body) == Block::Free) ChangeAnim(body, Anim::ReturnAtBack);
+    if (feet > BackRopes(game) && RingBlock(game, body) == Block::Free) ChangeAnim(body, Anim::ReturnAtBack);
     else if (feet < body.pY - 10 && game.arenaCage > 0) ClimbWall(body, Platform::CageBackInside);
 }
 
@@ -75,13 +75,13 @@ bool WaitsForClimber(GameState& game, const PlayerRecord& body) {
 
 bool StepsDown(const GameState& game, const PlayerRecord& body) {
     const double feet = TargetFeet(game, body);
-    return feet > game.ringDimY[Ring::ApronFrontRight] || (body.pControl == Control::Touch && feet > game.ringY + 125);
+    return feet > FrontEdge(game) || (body.pControl == Control::Touch && feet > game.ringY + 125);
 }
 
 void PushAtFront(GameState& game, PlayerRecord& body) {
     if (!WalksAbout(body) || body.pFrictionY <= 5) return;
     const double feet = TargetFeet(game, body);
-    if (feet < game.ringDimY[Ring::FrontRight] && RingBlock(game, body) == Block::Free) return ChangeAnim(body, Anim::ReturnAtFront);
+    if (feet < FrontRopes(game) && RingBlock(game, body) == Block::Free) return ChangeAnim(body, Anim::ReturnAtFront);
     if (MustStayUp(game, body)) return;
     if (game.arenaCage == 0 && StepsDown(game, body)) ChangeAnim(body, Anim::DismountFrontApron);
     if (game.arenaCage == 0 || feet <= game.ringY + 100) return;

@@ -19,7 +19,7 @@ struct Wall {
 
 Wall DescribeWall(const GameState& game, const PlayerRecord& body) {
     const double ground = body.pGround, frontRopes = game.ropes[4].ropeZ;
-    const int ry = game.ringY, edge = game.ringDimY[Ring::ApronFrontRight];
+    const int ry = game.ringY, edge = FrontEdge(game);
     const int side = body.pDir;
     switch (body.pPlatform) {
         case Platform::CageLeftInside:

@@ -32,7 +32,7 @@ void MountPost(GameState& game, PlayerRecord& body, int post, int corner, int si
 }
 
 void FindBackPost(GameState& game, PlayerRecord& body, int platform) {
-    const int line = game.ringDimY[Ring::BackRight];
+    const int line = BackRopes(game);
     const double feet = TargetFeet(game, body);
     const bool near = OverRing(game, body.pX) && body.pY <= line;
     if (!near || !(feet < line - 10 || (platform == Platform::BackApron && feet >= line))) return;
@@ -42,7 +42,7 @@ void FindBackPost(GameState& game, PlayerRecord& body, int platform) {
 }
 
 void FindFrontPost(GameState& game, PlayerRecord& body, int platform) {
-    const int line = game.ringDimY[Ring::FrontRight], depth = static_cast<int>(game.ropes[4].ropeZ) + 1;
+    const int line = FrontRopes(game), depth = static_cast<int>(game.ropes[4].ropeZ) + 1;
     const double feet = TargetFeet(game, body);
     const bool near = BeforeRing(game, body.pX) && body.pY >= line;
     if (!near || !(feet > line + 10 || (platform == Platform::FrontApron && feet <= line))) return;

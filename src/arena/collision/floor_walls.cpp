@@ -20,7 +20,7 @@ bool StartsInRopes(const GameState& game, const PlayerRecord& body) {
 // ---- From inside, against the ropes ----
 
 void MeetBackRopes(GameState& game, PlayerRecord& body) {
-    const int line = game.ringDimY[Ring::BackRight];
+    const int line = BackRopes(game);
     if (!CrossesUp(body.pOldY, body.pY, line) || !StartsInRopes(game, body)) return;
     Resist(body.pY, line, body.pFrictionY);
     const bool leaves = WalksAbout(body) && TargetFeet(game, body) < line - 10 && body.pFrictionY > 5 && PushesOn(game, body);
@@ -28,8 +28,8 @@ void MeetBackRopes(GameState& game, PlayerRecord& body) {
 }
 
 void MeetFrontRopes(GameState& game, PlayerRecord& body) {
-    const int line = game.ringDimY[Ring::FrontRight];
-    if (!CrossesDown(body.pOldY, body.pY, line) || body.pGround >= game.ringDimY[Ring::ApronFrontRight] || !StartsInRopes(game, body)) return;
+    const int line = FrontRopes(game);
+    if (!CrossesDown(body.pOldY, body.pY, line) || body.pGround >= FrontEdge(game) || !StartsInRopes(game, body)) return;
     Resist(body.pY, line, body.pFrictionY);
     const bool leaves = WalksAbout(body) && TargetFeet(game, body) > line + 10 && body.pFrictionY > 5 && PushesOn(game, body);
     if (leaves && FindTags(game, body, 0, 15) == 0) ChangeAnim(body, Anim::LeaveAtFront);
@@ -49,7 +49,7 @@ int PushSideRopes(GameState& game, PlayerRecord& body, int side, int ropes) {
 }
 
 int MeetSideRopes(GameState& game, PlayerRecord& body) {
-    const int back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
+    const int back = BackRopes(game), front = FrontRopes(game);
     if (!Within(body.pGround, back, front) || !Within(body.pOldY, back, front) || !StartsInRopes(game, body)) return Crash::None;
     const int left = LeftRopeX(game, body.pGround), right = RightRopeX(game, body.pGround);
     if (body.pX <= game.ringDimX[Ring::BackLeft] && body.pX < left) {
@@ -66,7 +66,7 @@ int MeetSideRopes(GameState& game, PlayerRecord& body) {
 // ---- From the floor, against the ring ----
 
 void MeetFrontEdge(GameState& game, PlayerRecord& body) {
-    const int edge = game.ringDimY[Ring::ApronFrontRight];
+    const int edge = FrontEdge(game);
     const bool before = Within(body.pX, game.ringDimX[Ring::ApronFrontLeft], game.ringDimX[Ring::ApronFrontRight]);
     if (!CrossesUp(body.pOldY, body.pY, edge) || !before || body.pAnim == Anim::DismountPlatform) return;
     Resist(body.pY, edge, body.pFrictionY);
@@ -78,7 +78,7 @@ void MeetFrontEdge(GameState& game, PlayerRecord& body) {
 
 /// A runner with little run-up jumps straight at the apron; whoever is faster hits it.
 bool LeapsAtApron(const GameState& game, const PlayerRecord& body) {
-    const bool beside = body.pY > game.ringDimY[Ring::BackRight] + 30 && body.pY < game.ringDimY[Ring::ApronFrontRight] - 30;
+    const bool beside = body.pY > BackRopes(game) + 30 && body.pY < FrontEdge(game) - 30;
     return body.pRun > 1 && body.pRunUp < 3 && beside && game.arenaCage == 0;
 }
 
@@ -90,7 +90,7 @@ int MeetSideEdge(GameState& game, PlayerRecord& body, int side) {
     const bool leaps = LeapsAtApron(game, body);
     if (leaps) body.pFrictionX += 5;
     const int obstacle = leaps ? Crash::None : side < 0 ? Crash::LeftOfRing : Crash::RightOfRing;
-    const bool aimsIn = side * (edge - body.pTX) > 20 && body.pTY < game.ringDimY[Ring::ApronFrontLeft] - 20;
+    const bool aimsIn = side * (edge - body.pTX) > 20 && body.pTY < FrontEdge(game) - 20;
     if (!WalksAbout(body) || !aimsIn || body.pFrictionX <= 5 || RingBlock(game, body) >= Block::OutOfRing) return obstacle;
     body.pDir = -side;
     if (game.arenaCage > 0) body.pPlatform = side < 0 ? Platform::CageLeftOutside : Platform::CageRightOutside;
@@ -99,7 +99,7 @@ int MeetSideEdge(GameState& game, PlayerRecord& body, int side) {
 }
 
 int MeetSideEdges(GameState& game, PlayerRecord& body) {
-    const int front = game.ringDimY[Ring::ApronFrontRight];
+    const int front = FrontEdge(game);
     if (body.pGround >= front || body.pOldY >= front) return Crash::None;
     if (body.pOldX < game.ringDimX[Ring::FrontLeft] && body.pX >= game.ringDimX[Ring::ApronFrontLeft]) return MeetSideEdge(game, body, -1);
     if (body.pOldX > game.ringDimX[Ring::FrontRight] && body.pX <= game.ringDimX[Ring::ApronFrontRight]) return MeetSideEdge(game, body, 1);
@@ -115,7 +115,7 @@ bool WalksOut(const GameState& game, const PlayerRecord& body) {
 
 void MeetBackWall(GameState& game, PlayerRecord& body) {
     const bool behindRing = OverRing(game, body.pX);
-    const int line = behindRing ? game.ringDimY[Ring::BackRight] : game.enterY + 15;
+    const int line = behindRing ? BackRopes(game) : game.enterY + 15;
     const bool landedBeyond = body.pOldY < line && body.pY < body.pOldY && body.pActive >= 3;  // a fall has put him there: he can only come back
     if (landedBeyond) Resist(body.pY, body.pOldY, body.pFrictionY);
     if (!CrossesUp(body.pOldY, body.pY, line)) return;

@@ -48,7 +48,7 @@ bool PushesAgainst(const PlayerRecord& body, const PlayerRecord& leader, const I
 
 /// The ring's edge stands between them.
 bool EdgeIsBetween(const GameState& game, const PlayerRecord& body, const ItemRecord& item, int x) {
-    const int front = game.ringDimY[Ring::ApronFrontRight], left = game.ringDimX[Ring::FrontLeft], right = game.ringDimX[Ring::FrontRight];
+    const int front = FrontEdge(game), left = game.ringDimX[Ring::FrontLeft], right = game.ringDimX[Ring::FrontRight];
     if (item.iGround >= front) return false;
     const bool beforeApron = Within(body.pX, game.ringDimX[Ring::ApronFrontLeft], game.ringDimX[Ring::ApronFrontRight]) && body.pY >= front;
     return beforeApron || (x >= left && item.iX < left) || (x <= right && item.iX > right);

@@ -79,7 +79,7 @@ bool WillDive(const GameState& game, const PlayerRecord& body) {
 
 /// Whoever pushes on against them steps straight off, and goes on from the floor.
 Exit HoldBySidesOfRing(const GameState& game, PlayerRecord& body, const ItemRecord& item) {
-    if (item.iGround >= game.ringDimY[Ring::ApronFrontRight]) return Exit::None;
+    if (item.iGround >= FrontEdge(game)) return Exit::None;
     const bool onCanvas = ItemInsideRing(game, item);
     const double wanted = body.pX;
     if (onCanvas) HoldOnCanvas(game, body);
@@ -88,7 +88,7 @@ Exit HoldBySidesOfRing(const GameState& game, PlayerRecord& body, const ItemReco
     body.pFrictionX += 2;
     if (body.pFrictionX <= enoughFriction) return Exit::None;
     body.pTX = body.pX;
-    return onCanvas && item.iGround + inFront > game.ringDimY[Ring::FrontRight] ? Exit::Back : Exit::Front;
+    return onCanvas && item.iGround + inFront > FrontRopes(game) ? Exit::Back : Exit::Front;
 }
 
 // ---- On the top ----
@@ -119,9 +119,9 @@ Place ChooseLanding(const GameState& game, const PlayerRecord& body, const ItemR
 }
 
 bool StepsIntoRing(const GameState& game, const PlayerRecord& body, const ItemRecord& item) {
-    const int front = game.ringDimY[Ring::ApronFrontRight];
+    const int front = FrontEdge(game);
     const bool justBefore = item.iGround >= front && item.iGround < front + 25;
-    const bool atApron = body.pX >= game.ringDimX[Ring::ApronFrontLeft] && body.pX <= game.ringDimX[Ring::ApronFrontRight] && body.pY > game.ringDimY[Ring::FrontRight] - 50;
+    const bool atApron = body.pX >= game.ringDimX[Ring::ApronFrontLeft] && body.pX <= game.ringDimX[Ring::ApronFrontRight] && body.pY > FrontRopes(game) - 50;
     return justBefore && atApron && RingBlock(game, body) == Block::Free && game.arenaCage == 0;
 }
 

@@ -43,14 +43,14 @@ int SuitTarget(const GameState& game, const PlayerRecord& body, int blow) {
 // ---- Dives ----
 
 bool ReachesFromCage(const GameState& game, const PlayerRecord& body, const PlayerRecord& target) {
-    const bool targetInside = InsideRing(game, target), inFront = target.pGround >= game.ringDimY[Ring::ApronFrontRight];
+    const bool targetInside = InsideRing(game, target), inFront = target.pGround >= FrontEdge(game);
     const bool outer = body.pPlatform >= Platform::CageLeftOutside;
     return targetInside != outer && inFront == (body.pPlatform == Platform::CageFrontOutside);
 }
 
 bool ReachesFromApron(const GameState& game, const PlayerRecord& body, const PlayerRecord& target) {
     const bool facesRing = (body.pPlatform == Platform::LeftApron && body.pDir > 0) || (body.pPlatform == Platform::RightApron && body.pDir < 0);
-    const bool inFront = target.pGround >= game.ringDimY[Ring::ApronFrontRight];
+    const bool inFront = target.pGround >= FrontEdge(game);
     return !InsideRing(game, target) && !facesRing && inFront == (body.pPlatform == Platform::FrontApron) && game.arenaCage == 0;
 }
 

@@ -1,5 +1,6 @@
 #include "bodies/figure/loading.h"
 
+#include "arena/ring_geometry.h"
 #include "bodies/figure/pose_table.h"
 #include "bodies/figure/rendering.h"
 #include "bodies/figure/skeleton_table.h"
@@ -101,7 +102,7 @@ void StandBetween(GameState& game, PlayerRecord& body, int left, int right, int 
 /// Sides begin in corners of their own, all others anywhere.
 void DrawPlaceInRing(GameState& game, PlayerRecord& body) {
     const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight];
-    const int back = game.ringDimY[Ring::BackLeft], front = game.ringDimY[Ring::FrontLeft];
+    const int back = BackRopes(game), front = FrontRopes(game);
     if (game.matchTeams <= 0 || body.id > game.no_wrestlers) return StandBetween(game, body, left, right, back, front);
     const int aside = game.random.Below(190), ahead = game.random.Below(70);
     if (body.pTeam == 1) StandAt(body, left + aside, back + ahead);
@@ -120,7 +121,7 @@ void StandInRing(GameState& game, PlayerRecord& body) {
 void StandByClient(GameState& game, PlayerRecord& body) {
     if (body.pClient == 0 || game.players[body.pClient].pActive <= 0) return;
     body.pActive = Active::TakesPart;
-    const int y = game.ringDimY[Ring::ApronFrontLeft] + game.random.Below(50);
+    const int y = FrontEdge(game) + game.random.Below(50);
     StandAt(body, Rnd(game, game.ringDimX[Ring::ApronFrontLeft], game.ringDimX[Ring::ApronFrontRight]), y);
 }
 

@@ -49,8 +49,8 @@ int RopeReach(const GameState& game, const PlayerRecord& body) {
 
 int RopeByPlace(const GameState& game, const PlayerRecord& body) {
     int rope = body.pPlatform <= 4 ? body.pPlatform : 0;
-    if (body.pGround <= game.ringDimY[Ring::BackLeft] + 5) rope = 3;
-    if (body.pGround >= game.ringDimY[Ring::FrontLeft] - 5) rope = 4;
+    if (body.pGround <= BackRopes(game) + 5) rope = 3;
+    if (body.pGround >= FrontRopes(game) - 5) rope = 4;
     return rope;
 }
 

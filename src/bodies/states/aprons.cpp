@@ -41,7 +41,7 @@ void MountFrontApron(GameState& game, PlayerRecord& body) {
 }
 
 void DismountFrontApron(GameState& game, PlayerRecord& body) {
-    const int tick = body.pAnimTim, floorY = game.ringDimY[Ring::ApronFrontRight];
+    const int tick = body.pAnimTim, floorY = FrontEdge(game);
     body.pPlatform = Platform::Floor;
     body.pOverrideZ = floorY;
     ShowPose(body, tick <= 4 ? kneeOnApron : tick <= 8 ? pullUp : tick <= 12 ? handsOnFrontApron : upright, 3);
@@ -58,7 +58,7 @@ void DismountFrontApron(GameState& game, PlayerRecord& body) {
 
 void MountSideApron(GameState& game, PlayerRecord& body) {
     const int tick = body.pAnimTim, outward = AwayFromRing(game, body);
-    if (tick <= 1) body.pPlatformY = std::clamp<double>(body.pY - 80, game.ringDimY[Ring::BackRight], game.ringDimY[Ring::FrontRight] - 20);
+    if (tick <= 1) body.pPlatformY = std::clamp<double>(body.pY - 80, BackRopes(game), FrontRopes(game) - 20);
     body.pPlatform = outward < 0 ? Platform::LeftApron : Platform::RightApron;
     const int footing = outward < 0 ? LeftFootingX(game, body.pY) : RightFootingX(game, body.pY);
     if ((body.pX - footing) * outward > 0) body.pX -= 4 * outward;

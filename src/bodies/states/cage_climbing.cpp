@@ -189,7 +189,7 @@ void SwingOver(GameState& game, PlayerRecord& body) {
 
 void PassOverTop(GameState& game, PlayerRecord& body) {
     ShowPose(body, sitsOnTop, 3);
-    if (body.pPlatform == Platform::CageFrontInside) body.pPlatformZ = game.ringDimY[Ring::ApronFrontRight];
+    if (body.pPlatform == Platform::CageFrontInside) body.pPlatformZ = FrontEdge(game);
     if (IsSideOutside(body.pPlatform)) body.pPlatformZ = SideApronZ(game, body.pGround);
     body.pX += (body.pPlatformX - body.pX) / 3;
 }

@@ -188,7 +188,7 @@ void Sink(PlayerRecord& body) {
 
 void Land(GameState& game, PlayerRecord& body) {
     if (body.pPlatform == Platform::Floor && InsideRing(game, body)) {
-        body.pGround = std::clamp<double>(body.pGround, game.ringDimY[Ring::BackRight], game.ringDimY[Ring::FrontRight]);
+        body.pGround = std::clamp<double>(body.pGround, BackRopes(game), FrontRopes(game));
         body.pOldX = game.ringX;  // he comes from inside the ropes
     }
     body.pX = body.pPlatformX;

@@ -40,7 +40,7 @@ void LeaveAtFront(const GameState& game, PlayerRecord& body) {
 }
 
 void ReturnAtFront(const GameState& game, PlayerRecord& body) {
-    if (body.pY > game.ringDimY[Ring::FrontRight]) body.pY -= 2;
+    if (body.pY > FrontRopes(game)) body.pY -= 2;
     ShowSteps(body, legAfter, astride, legThrough);
     const bool outside = body.pAnimTim < 4;
     body.pOverrideZ = game.ropes[4].ropeZ + (outside ? 1 : -1);
@@ -58,7 +58,7 @@ void LeaveAtBack(const GameState& game, PlayerRecord& body) {
 }
 
 void ReturnAtBack(const GameState& game, PlayerRecord& body) {
-    if (body.pY < game.ringDimY[Ring::BackRight]) body.pY += 2;
+    if (body.pY < BackRopes(game)) body.pY += 2;
     ShowSteps(body, legThrough, astride, legAfter);
     const bool outside = body.pAnimTim < 4;
     body.pOverrideZ = game.ropes[3].ropeZ + (outside ? -1 : 1);

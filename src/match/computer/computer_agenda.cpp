@@ -108,7 +108,7 @@ void EscapeFromCage(GameState& game, PlayerRecord& body) {
     switch (body.pPlatform) {
         case Platform::CageLeftInside: case Platform::CageLeftOutside: body.pTX = 100; break;
         case Platform::CageRightInside: case Platform::CageRightOutside: body.pTX = game.arenaWidth; break;
-        case Platform::CageFrontInside: case Platform::CageFrontOutside: body.pTY = game.ringDimY[Ring::ApronFrontRight] + 100; break;
+        case Platform::CageFrontInside: case Platform::CageFrontOutside: body.pTY = FrontEdge(game) + 100; break;
         default: break;
     }
 }

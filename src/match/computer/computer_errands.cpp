@@ -28,7 +28,7 @@ void ReachUpTo(const GameState& game, PlayerRecord& body, const PlayerRecord& fo
     WalkTo(game, body, focus.pX, isAbove && OnFloorOrApron(body) ? focus.pGround : focus.pY);
     body.pFollowX = 40;
     if (Platform::IsCageFront(focus.pPlatform))
-        WalkTo(game, body, focus.pX, game.ringDimY[Ring::ApronFrontRight]);
+        WalkTo(game, body, focus.pX, FrontEdge(game));
     if (Platform::SideAprons.Has(focus.pPlatform)) body.pFollowX = 50;
     if (focus.pPlatform == Platform::BackApron || focus.pPlatform == Platform::FrontApron) body.pFollowY = 15;
     if (isAbove && focus.pPlatform != body.pPlatform) ComeWithin(body, 1, 1);
@@ -58,7 +58,7 @@ void CountFromTheRopes(const GameState& game, PlayerRecord& body, const PlayerRe
     constexpr int aside = 30;
     const bool counts = body.pRole == Role::Referee && body.pPlatform == Platform::Floor && BetweenRopes(game, body.pX, body.pGround) && RefViable(game, focus) == Ruling::CountOut;
     if (!counts) return;
-    const double feet = std::clamp(focus.pY, BackRopes(game) + aside, FrontRopes(game) - aside), room = HalfRing(game, feet) - aside;
+    const double feet = std::clamp<double>(focus.pY, BackRopes(game) + aside, FrontRopes(game) - aside), room = HalfRing(game, feet) - aside;
     WalkTo(game, body, std::clamp(focus.pX, game.ringX - room, game.ringX + room), feet);
 }
 

@@ -41,7 +41,7 @@ bool MustSettleItInside(const GameState& game, const PlayerRecord& body) {
 void HeadBackToRing(GameState& game, PlayerRecord& body) {
     if (game.matchState <= 0 || !(IsCountedOut(game, body) || MustSettleItInside(game, body))) return;
     const int left = game.ringDimX[Ring::BackLeft], right = game.ringDimX[Ring::BackRight];
-    const int back = game.ringDimY[Ring::BackRight], front = game.ringDimY[Ring::FrontRight];
+    const int back = BackRopes(game), front = FrontRopes(game);
     if (body.pTX >= left && body.pTX <= right && TargetFeet(game, body) <= front) return;
     const int x = Rnd(game, left, right);
     WalkTo(game, body, x, Rnd(game, back, front));
@@ -56,10 +56,10 @@ bool IsAcross(const GameState& game, const PlayerRecord& body) { return (body.pX
 
 void GoBeforeRing(const GameState& game, PlayerRecord& body, bool onApron) {
     constexpr int clearOfCorner = 10;
-    const int front = game.ringDimY[Ring::ApronFrontRight];
+    const int front = FrontEdge(game);
     if (IsAcross(game, body) && TargetFeet(game, body) < front) {
         const bool nearFront = body.pGround > game.ringY;
-        const int alongApron = nearFront ? game.ringDimY[Ring::FrontRight] + 15 : game.ringDimY[Ring::BackRight] - 15;
+        const int alongApron = nearFront ? FrontRopes(game) + 15 : BackRopes(game) - 15;
         WalkTo(game, body, body.pTX, onApron ? alongApron : front + clearOfCorner);
     }
     if (body.pGround < front || TargetFeet(game, body) >= front) return;
@@ -71,7 +71,7 @@ void GoBeforeRing(const GameState& game, PlayerRecord& body, bool onApron) {
 void GoAlongApron(const GameState& game, PlayerRecord& body) {
     const double feet = TargetFeet(game, body);
     const bool besideRing = std::abs(body.pTX - game.ringX) > HalfRing(game, feet);
-    const bool back = body.pPlatform == Platform::BackApron && feet > game.ringDimY[Ring::FrontRight];
+    const bool back = body.pPlatform == Platform::BackApron && feet > FrontRopes(game);
     const bool front = body.pPlatform == Platform::FrontApron && feet < game.ringDimY[besideRing ? Ring::FrontRight : Ring::BackRight];
     if (!back && !front) return;
     if (game.arenaRopes == Ropes::None) return StayPut(game, body);

@@ -42,7 +42,7 @@ void ReturnToRing(const GameState& game, const PlayerRecord& student, PlayerReco
     const bool waits = BetweenRopes(game, student.pX, student.pGround);
     const double beside = student.pX + (student.pX < game.ringX ? atArmsLength : -atArmsLength);
     Wait(game, trainer);
-    WalkTo(game, trainer, waits ? beside : game.ringX, std::clamp(student.pGround, BackRopes(game) + offRopes, FrontRopes(game) - offRopes));
+    WalkTo(game, trainer, waits ? beside : game.ringX, std::clamp<double>(student.pGround, BackRopes(game) + offRopes, FrontRopes(game) - offRopes));
     trainer.pSatisfied = 0;
 }
 

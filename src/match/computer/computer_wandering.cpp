@@ -21,7 +21,7 @@ bool Between(int value, int low, int high) { return value > low && value < high;
 /// Who stands close before the ring hides the fight from the hall.
 bool HidesFight(const GameState& game, int x, int feet) {
     constexpr int behindHim = 70;  // above his head one sees into the ring again
-    const int edge = game.ringDimY[Ring::ApronFrontRight];
+    const int edge = FrontEdge(game);
     return Between(x, game.ringDimX[Ring::FrontLeft], game.ringDimX[Ring::FrontRight]) && feet >= edge && feet < edge + behindHim;
 }
 
@@ -69,7 +69,7 @@ bool ChoosesAnotherSpot(GameState& game, const PlayerRecord& body) {
 // ---- Anywhere, or in the ring ----
 
 Spot InRopes(GameState& game) {
-    return {Rnd(game, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]), Rnd(game, game.ringDimY[Ring::BackRight], game.ringDimY[Ring::FrontRight])};
+    return {Rnd(game, game.ringDimX[Ring::BackLeft], game.ringDimX[Ring::BackRight]), Rnd(game, BackRopes(game), FrontRopes(game))};
 }
 
 /// Not at its very sides, where he would stand half out of the picture.
@@ -82,7 +82,7 @@ Spot InHall(GameState& game, int back) {
 Spot OffTheAprons(GameState& game, Spot spot) {
     const int leftEdge = game.ringDimX[Ring::ApronFrontLeft], rightEdge = game.ringDimX[Ring::ApronFrontRight];
     const int leftRope = game.ringDimX[Ring::BackLeft], rightRope = game.ringDimX[Ring::BackRight];
-    if (Between(spot.x, leftEdge, rightEdge) && Between(spot.feet, game.ringDimY[Ring::FrontRight], game.ringDimY[Ring::ApronFrontRight])) spot.feet = game.ringDimY[Ring::FrontRight] + onFrontApron;
+    if (Between(spot.x, leftEdge, rightEdge) && Between(spot.feet, FrontRopes(game), FrontEdge(game))) spot.feet = FrontRopes(game) + onFrontApron;
     if (game.matchState != 0) return spot;
     if (Between(spot.x, leftEdge, leftRope)) spot.x = Rnd(game, leftRope, game.ringX);
     else if (Between(spot.x, rightRope, rightEdge)) spot.x = Rnd(game, game.ringX, rightRope);
@@ -106,26 +106,26 @@ Spot AnySpot(GameState& game, const PlayerRecord& body) {
     if (game.arenaRing > 0 && Referees(game, body)) return RefereesSpot(game);
     const int kind = Rnd(game, 0, game.matchState > 0 && game.matchRules == Rules::Hardcore ? 5 : 3);
     if (game.arenaRing > 0 && (kind <= 2 || StaysInRing(game, body))) return InRopes(game);
-    const Spot spot = InHall(game, game.arenaCage > 0 ? game.ringY - 120 : game.ringDimY[Ring::BackRight]);
+    const Spot spot = InHall(game, game.arenaCage > 0 ? game.ringY - 120 : BackRopes(game));
     return game.arenaRing > 0 ? OffTheAprons(game, spot) : spot;
 }
 
 bool InRingBox(const GameState& game, const Spot& spot) {
-    return OverRing(game, spot.x) && spot.feet < game.ringDimY[Ring::ApronFrontRight];
+    return OverRing(game, spot.x) && spot.feet < FrontEdge(game);
 }
 
 Spot OutsideRing(GameState& game, Spot spot) {
-    for (int tries = 0; tries < mostTries && InRingBox(game, spot); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
+    for (int tries = 0; tries < mostTries && InRingBox(game, spot); ++tries) spot = InHall(game, BackRopes(game));
     return spot;
 }
 
 /// At ringside, clear of the slanted aprons, where he hides nobody.
 Spot BesideRing(GameState& game, Spot spot) {
     const auto isBad = [&] {
-        const bool inSlant = Between(spot.x, game.ringDimX[Ring::ApronFrontLeft] - 10, game.ringDimX[Ring::ApronFrontRight] + 10) && spot.feet < game.ringDimY[Ring::ApronFrontRight] + 5;
+        const bool inSlant = Between(spot.x, game.ringDimX[Ring::ApronFrontLeft] - 10, game.ringDimX[Ring::ApronFrontRight] + 10) && spot.feet < FrontEdge(game) + 5;
         return inSlant || HidesFight(game, spot.x, spot.feet);
     };
-    for (int tries = 0; tries < mostTries && isBad(); ++tries) spot = InHall(game, game.ringDimY[Ring::BackRight]);
+    for (int tries = 0; tries < mostTries && isBad(); ++tries) spot = InHall(game, BackRopes(game));
     return spot;
 }
 
@@ -150,8 +150,8 @@ Spot BesideFocus(GameState& game, const PlayerRecord& focus) {
 
 /// Each side has its quarter of the ring before the bell.
 Spot OwnQuarter(GameState& game, const PlayerRecord& body) {
-    if (body.pTeam == 1) return {Rnd(game, game.ringDimX[Ring::BackLeft], game.ringX), Rnd(game, game.ringDimY[Ring::BackRight], game.ringY)};
-    return {Rnd(game, game.ringX, game.ringDimX[Ring::BackRight]), Rnd(game, game.ringY, game.ringDimY[Ring::FrontRight])};
+    if (body.pTeam == 1) return {Rnd(game, game.ringDimX[Ring::BackLeft], game.ringX), Rnd(game, BackRopes(game), game.ringY)};
+    return {Rnd(game, game.ringX, game.ringDimX[Ring::BackRight]), Rnd(game, game.ringY, FrontRopes(game))};
 }
 
 // ---- The tag corner ----
@@ -161,10 +161,10 @@ Spot CornerSpot(GameState& game, int team) {
     const bool atSide = game.random.OneIn(2);
     const int along = game.random.Below(atSide ? 50 : 100);
     if (team == 1) {
-        const int x = game.ringDimX[Ring::BackLeft], y = game.ringDimY[Ring::BackLeft];
+        const int x = game.ringDimX[Ring::BackLeft], y = BackRopes(game);
         return atSide ? Spot{LeftFootingX(game, y + along), y + along} : Spot{x + along, y - 15};
     }
-    const int x = game.ringDimX[Ring::FrontRight], y = game.ringDimY[Ring::FrontRight];
+    const int x = game.ringDimX[Ring::FrontRight], y = FrontRopes(game);
     return atSide ? Spot{RightFootingX(game, y - along), y - along} : Spot{x - along, y + onFrontApron};
 }
 

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "arena/ring_geometry.h"
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
@@ -102,8 +103,8 @@ int RingBlock(const GameState& game, const PlayerRecord& body) {
 
 int TagPosition(const GameState& game, int checkX, int checkY) {
     constexpr int anywhere = -100000;
-    const int leftX = game.ringDimX[Ring::BackLeft], backY = game.ringDimY[Ring::BackLeft];
-    const int rightX = game.ringDimX[Ring::FrontRight], frontY = game.ringDimY[Ring::FrontRight];
+    const int leftX = game.ringDimX[Ring::BackLeft], backY = BackRopes(game);
+    const int rightX = game.ringDimX[Ring::FrontRight], frontY = FrontRopes(game);
     const Zone second[] = {{rightX + 25, rightX + 35, frontY - 50, frontY}, {rightX - 100, rightX, frontY + 11, frontY + 29}};
     const Zone first[] = {{leftX - 50, leftX - 35, backY, backY + 50}, {leftX, leftX + 100, anywhere, backY - 11}};
     for (const Zone& zone : second)

@@ -81,7 +81,7 @@ void TouchFloor(GameState& game, PlayerRecord& body) {
 void ChooseDepth(const GameState& game, PlayerRecord& body) {
     const bool overApron = BeforeRing(game, body.pX);
     body.pOverrideZ = body.pGround;
-    if (overApron && body.pLandY > FrontRopes(game)) body.pOverrideZ = std::max(body.pOverrideZ, FrontEdge(game));
+    if (overApron && body.pLandY > FrontRopes(game)) body.pOverrideZ = std::max<double>(body.pOverrideZ, FrontEdge(game));
 }
 
 }  // namespace

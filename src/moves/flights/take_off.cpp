@@ -88,11 +88,11 @@ void ReachAhead(const GameState& game, PlayerRecord& body) {
 }
 
 void KeepInHall(const GameState& game, PlayerRecord& body) {
-    body.pLandY = std::max(body.pLandY, BackRopes(game));
+    body.pLandY = std::max<double>(body.pLandY, BackRopes(game));
     if (!OverRing(game, body.pLandX)) body.pLandY = std::max<double>(body.pLandY, game.enterY + 15);
     ChooseSideOfRopes(game, body);
     const bool facesHall = body.pPlatform == Platform::FrontApron || (body.pPlatform == Platform::CageFrontOutside && !IsPerched(body));
-    if (facesHall) body.pLandY = std::max(body.pLandY, FrontEdge(game));
+    if (facesHall) body.pLandY = std::max<double>(body.pLandY, FrontEdge(game));
 }
 
 void SetSpeed(PlayerRecord& body, int target) {

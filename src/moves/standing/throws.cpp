@@ -1,4 +1,5 @@
 #include "arena/platforms.h"
+#include "arena/ring_geometry.h"
 #include "bodies/body_moves.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
@@ -159,7 +160,7 @@ void StandingMove::Drag() {
 
 /// 217: from the floor he lifts him onto the front apron and rolls him in under the ropes.
 void StandingMove::RollIn() {
-    const double edge = game.ringDimY[Ring::ApronFrontRight], ropes = game.ropes[4].ropeZ;
+    const double edge = FrontEdge(game), ropes = game.ropes[4].ropeZ;
     v.IgnoreItems().IgnoreWorld();
 
     if (At(1)) g->pY = v->pY = edge;
@@ -181,8 +182,8 @@ void StandingMove::RollIn() {
     }
     if (During(13, 16)) {  // and down inside
         Poses(1, 58).Tween(3);
-        v->pY = SmoothTransition(v->pY, game.ringDimY[Ring::FrontRight] - 10, 3);
-        v->pOverrideZ = game.ringDimY[Ring::FrontRight];
+        v->pY = SmoothTransition(v->pY, FrontRopes(game) - 10, 3);
+        v->pOverrideZ = FrontRopes(game);
     }
     if (From(5)) {
         if (v->pX < game.ropes[1].ropeX + 20) v->pX += 5;

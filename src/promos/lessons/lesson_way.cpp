@@ -139,7 +139,7 @@ Goal IntoRing(const GameState& game) {
 /// Over those at the front everybody flies who is thrown beside them.
 Goal FrontRopes(const GameState& game, const PlayerRecord& student) {
     constexpr int beyond = 6, height = 10, anywhere = 1000;
-    const double line = game.ringDimY[Ring::FrontRight];
+    const double line = FrontRopes(game);
     return {student.pX + student.pDir, line + beyond, line - height, student.pPlatform, anywhere};
 }
 
@@ -177,7 +177,7 @@ Goal GoalOf(const GameState& game, const PlayerRecord& student, Way way) {
 /// Beside the ring and before it: whoever cuts the corner climbs the apron, or from there the post.
 ArenaSpot AroundCorner(const GameState& game, const PlayerRecord& student, const Goal& goal) {
     constexpr int close = 25, clear = 65;  // of the steps that stand there
-    const int edge = game.ringDimY[Ring::ApronFrontRight];
+    const int edge = FrontEdge(game);
     const bool fromBefore = student.pGround >= edge, toBefore = goal.ground >= edge;
     constexpr int offEdge = 4;
     const ArenaSpot straight{goal.x, toBefore ? std::max<double>(goal.ground, edge + offEdge) : goal.ground};

@@ -28,7 +28,7 @@ bool StandsToDive(const GameState& game, const PlayerRecord& body) {
     return (platform > Platform::BackLeftPost || openApron) && (steady || rising);
 }
 
-bool BeforeTheRing(const GameState& game, const PlayerRecord& body) { return body.pGround >= game.ringDimY[Ring::ApronFrontRight]; }
+bool BeforeTheRing(const GameState& game, const PlayerRecord& body) { return body.pGround >= FrontEdge(game); }
 
 bool OutOfReachFromApron(const GameState& game, const PlayerRecord& body, const PlayerRecord& target) {
     return InsideRing(game, target) || BeforeTheRing(game, target) != (body.pPlatform == Platform::FrontApron);
