@@ -82,9 +82,9 @@ void PrepareMatchAdvert(GameState& game) {
 
 void PlanAdvertAfterMatch(GameState& game) {
     constexpr int lastLesson = 6;
-    const bool mayFollow = game.gamMode == Career::Booker || IsExhibition(game) || (game.gamMode == Career::None && game.gamSegment > lastLesson);
+    const bool mayFollow = Books(game) || IsExhibition(game) || (game.gamMode == Career::None && game.gamSegment > lastLesson);
     if (AreOff(game) || game.matchMins < 1 || !mayFollow) return;
-    const int rarity = game.gamMode == Career::Booker ? 3 : 1;
+    const int rarity = Books(game) ? 3 : 1;
     if (Rnd(game, 0, rarity) == 0 && game.adInters > Seller::None) {
         game.adVideoRequest = picture;
         game.adIntro = 0;

@@ -63,7 +63,7 @@ void ResetSchedule(GameState& game, int startDate) {
 }
 
 void AdjustSchedule(GameState& game) {
-    if (game.gamMode != Career::Wrestler) return;
+    if (!Wrestles(game)) return;
     for (int date = game.gamDate; date <= lastWeek; ++date) {
         if (MeetsGuest(game, date)) game.gamSchedule[date] = Show::InterPromotional;
         AdjustToInjury(game, date);

@@ -55,7 +55,7 @@ void RestorePreparedMatch(GameState& game) {
 void ChooseNextScreen(GameState& game) {
     game.promoCategory = game.promoScript = 0;
     if (game.gamMode == Career::None) return LeaveExhibition(game);
-    const bool wasHeld = game.gamMode == Career::Wrestler || game.matchState != 0;
+    const bool wasHeld = Wrestles(game) || game.matchState != 0;
     game.screen = wasHeld ? Screen::News : Screen::Calendar;
     if (wasHeld) FindMatchNews(game);
 }

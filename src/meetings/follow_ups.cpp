@@ -35,7 +35,7 @@ void GoBackstage(GameState& game, int foe) {
 }
 
 bool Brawl(GameState& game) {
-    const bool meansOther = game.gamMode == Career::Wrestler && IsAbout(game, {WrestlersTopic::Bully});
+    const bool meansOther = Wrestles(game) && IsAbout(game, {WrestlersTopic::Bully});
     const int foe = meansOther ? game.negVariable : game.negChar;
     GetMatchRules(game, Preset::Confrontation);
     game.matchLegit = -1;

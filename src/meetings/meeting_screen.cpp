@@ -60,7 +60,7 @@ void GoOnWithWeek(GameState& game) {
     if (game.gamActive <= Career::None) return;
     game.gamSaved = 0;
     game.gamMeetings += 1;
-    const bool weekIsOver = game.gamMode == Career::Wrestler && game.gamMeetings > afterMatches;
+    const bool weekIsOver = Wrestles(game) && game.gamMeetings > afterMatches;
     game.screen = weekIsOver ? Screen::Finances : Screen::Calendar;
     if (game.go <= Ending::Over && game.gamMeetings <= lastPhase) FindMeetings(game);
 }

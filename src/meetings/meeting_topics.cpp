@@ -300,4 +300,4 @@ bool Prepare(GameState& game, const Rows& rows) {
 
 bool IsAbout(const GameState& game, std::initializer_list<int> topics) { return FindInArray(topics, game.negTopic) > 0; }
 
-bool PrepareTopic(GameState& game) { return game.gamMode == Career::Booker ? Prepare(game, ofBooker) : Prepare(game, ofWrestler); }
+bool PrepareTopic(GameState& game) { return Books(game) ? Prepare(game, ofBooker) : Prepare(game, ofWrestler); }

@@ -12,7 +12,7 @@
 void Wish(GameState& game, int topic) { Wish(game, topic, game.negChar); }
 
 void Wish(GameState& game, int topic, int visitor) {
-    const Shelf shelf = game.gamMode == Career::Booker ? Shelf::BookersMeetings : Shelf::WrestlersMeetings;
+    const Shelf shelf = Books(game) ? Shelf::BookersMeetings : Shelf::WrestlersMeetings;
     if (!FindScene(shelf, topic)) return;
     game.negTopic = topic;
     game.negChar = visitor;

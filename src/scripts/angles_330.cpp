@@ -28,7 +28,7 @@ void GiveUp(const Talk& talk) {
 /// Who does not go on in the dark has lost. A booker's show is over, and nobody has.
 void CallOff(const Talk& talk) {
     GameState& game = talk.game;
-    if (game.gamMode == Career::Booker) {
+    if (Books(game)) {
         EndMatch(game, 0);
         game.gamSchedule[game.gamDate] = Show::None;
         return;

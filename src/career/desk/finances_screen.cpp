@@ -60,7 +60,7 @@ std::string ReasonForCut(const GameState& game) {
 void WriteCosts(const GameState& game, Picture& sheet) {
     constexpr struct { const char* text; int line, colour; } costs[] = {
         {"Salary", Account::Pay, gain}, {"Management", Account::Manager, loss}, {"Gimmick", Account::Look, loss}, {"Lifestyle", Account::Living, loss}};
-    const bool wrestles = game.gamMode == Career::Wrestler;
+    const bool wrestles = Wrestles(game);
     for (const auto& cost : costs) {
         PictureText& text = sheet.Text(cost.text);
         text.text = Dollars(Shown(game, cost.line));
@@ -72,7 +72,7 @@ void WriteCosts(const GameState& game, Picture& sheet) {
 
 void WriteResult(const GameState& game, Picture& sheet) {
     const int profit = Shown(game, Account::Profit), balance = Shown(game, Account::Balance);
-    const bool donated = game.gamMode == Career::Booker && IsForCharity(game) && game.foc >= Account::Profit && profit >= 0;
+    const bool donated = Books(game) && IsForCharity(game) && game.foc >= Account::Profit && profit >= 0;
     sheet.SetText("Profit", donated ? "Donated" : Dollars(profit));
     if (profit != 0) sheet.Text("Profit").colour = profit > 0 ? gain : loss;
     sheet.SetText("Balance", Dollars(balance));
@@ -131,7 +131,7 @@ void SetUpFinances(GameState& game) {
     game.fed = PlayersHouse(game);
     CalculateFinances(game);
     auto& view = game.Own<AccountSheet>();
-    view.sheet = PlacePicture(game, game.gamMode == Career::Booker ? "BookingFinances" : "CareerFinances", 300, 200);
+    view.sheet = PlacePicture(game, Books(game) ? "BookingFinances" : "CareerFinances", 300, 200);
     view.sheet->scaleX *= sheetScale;
     view.sheet->scaleY *= sheetScale;
     for (const char* words : {"Headline", "Captions"}) view.sheet->Child(words).scaleX = game.resY / game.resX;  // letters are never stretched

@@ -24,7 +24,7 @@ constexpr int eventColours[] = {white, 0x3FB8EE, 0xC685D7, 0xFFDD00, 0x4AEC46, 0
 constexpr int billY = 287, betweenHats = 204, wholeBill = 328;  // the last two: room for words
 namespace Bill { enum : int { Match = 1, Quiet, Show, Rules }; }  // frames
 
-bool HasMatch(const GameState& game, int date) { return game.gamMode == Career::Wrestler && game.gamMatch[date] >= 0; }
+bool HasMatch(const GameState& game, int date) { return Wrestles(game) && game.gamMatch[date] >= 0; }
 
 const FederationRecord& House(const GameState& game) { return game.feds[PlayersHouse(game)]; }
 
@@ -93,7 +93,7 @@ Lines DescribeWeek(const GameState& game, int date) {
     if (type == Show::None) return {BossesWish(game, date), {"Empty", grey}, {"Nothing scheduled"}};
     if (type == Show::Injured)
         return {{}, {"Injured", red}, {date < game.gamDate ? "Unable to complete" : textInjury[player.charInjured] + std::string(" (") + CountWeeks(player.charInjuryTime) + ")"}};
-    Lines lines{BookersProgress(game, date), {EventName(game, date), eventColours[type]}, {game.gamMode == Career::Wrestler ? WrestlersDetails(game, date) : BookersDetails(game, date)}};
+    Lines lines{BookersProgress(game, date), {EventName(game, date), eventColours[type]}, {Wrestles(game) ? WrestlersDetails(game, date) : BookersDetails(game, date)}};
     if (!HasMatch(game, date)) return lines;
     lines.event = {DescribeMatch(game)};
     if (const Line small = SmallLine(game, date); !small.text.empty()) lines.small = small;  // what is at stake goes before what the boss wants
@@ -139,7 +139,7 @@ Clip CornerLogo(GameState& game, int house) {
 
 void HangWeek(GameState& game, CalendarView& view, int date) {
     const int type = game.gamSchedule[date], opponent = game.gamOpponent[date];
-    const bool books = game.gamMode == Career::Booker, meets = !books && Show::Any.Has(type) && opponent != 0;
+    const bool books = Books(game), meets = !books && Show::Any.Has(type) && opponent != 0;
     view.bill.plate = PlacePicture(game, "WeekBill", 300, billY, books ? Bill::Show : meets ? Bill::Match : Bill::Quiet);
     if (books || !Show::Any.Has(type)) view.bill.event = PlacePicture(game, "WeekBox", 151, billY, type + 1);
     if (!books && Show::Any.Has(type)) view.bill.corner[0] = CornerHead(game, game.gamChar, -1);
