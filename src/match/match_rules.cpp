@@ -13,32 +13,32 @@ struct PresetRow {
 };
 
 constexpr PresetRow presets[] = {
-    {2, 0, 0, 0, 0, 1, 1, 0, 0, 0, 0},         // training session
-    {2, 0, 5, 0, 0, 0, 0, 1, 0, 0, 0},         // confrontation
-    {2, 1, 1, 2, 0, 1, 1, 0, 0, 2, 10},        // one on one
-    {2, 1, 2, 2, 0, 1, 1, 0, 0, 2, 0},         // best of three
-    {2, 1, 3, 2, 0, 1, 1, 0, 0, 2, 10},        // iron man
-    {2, 1, 4, 2, 0, 1, 1, 0, 0, 2, 10},        // last laugh
-    {2, 1, 1, 2, 0, 0, 1, 0, 0, 1, 10},        // submission
-    {2, 1, 5, 0, 0, 0, 0, 2, 0, 0, 0},         // last man standing
-    {2, 1, 5, 0, 0, 0, 0, 1, 0, 0, 0},         // to the death
-    {2, 1, 5, 0, 0, 0, 0, 0, 1, 0, 0},         // first blood
-    {2, 1, 5, 2, 0, 0, 0, 1, 0, 1, 10, 1},     // fist fight
-    {2, 1, 5, 2, 0, 0, 1, 1, 1, 1, 10},        // shoot fight
-    {3, 1, 1, 2, 0, 1, 1, 0, 0, 2, 10},        // triple threat
-    {3, 1, 1, 2, 1, 1, 1, 0, 0, 2, 10},        // handicap
-    {4, 1, 1, 2, 2, 1, 1, 0, 0, 2, 15},        // tag team
-    {4, 1, 5, 2, 2, 1, 1, 0, 0, 2, 0},         // tag elimination
-    {4, 1, 1, 2, 1, 1, 1, 0, 0, 2, 10},        // simultaneous tag
-    {4, 1, 5, 0, 1, 1, 1, 0, 0, 0, 0},         // war
-    {4, 1, 5, 2, 0, 1, 1, 0, 0, 2, 0},         // elimination
-    {10, 0, 5, 0, 0, 0, 0, 0, 0, 3, 0},        // battle royal
-    {10, 0, 5, 0, -1, 0, 0, 0, 0, 3, 1},       // countdown battle royal
-    {6, 0, 5, 2, -1, 1, 1, 0, 0, 0, 2},        // countdown elimination
-    {2, 0, 5, 0, 0, 0, 0, 0, 0, 4, 0},         // escape to victory
-    {4, 0, 5, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1},   // furniture smash
-    {2, 1, 5, 2, 0, 0, 1, 1, 1, 3, 5},         // sumo contest
-    {2, 1, 1, 0, 0, 1, 1, 0, 0, 0, 0},         // no disqualification
+    {2, 0, Aim::Aimless, Rules::Hardcore, Teams::Individuals, 1, 1, KnockOuts::Ignored, 0, CountOuts::Ignored, 0},            // training session
+    {2, 0, Aim::Elimination, Rules::Hardcore, Teams::Individuals, 0, 0, KnockOuts::NoHealth, 0, CountOuts::Ignored, 0},       // confrontation
+    {2, 1, Aim::FirstFall, Rules::Strict, Teams::Individuals, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 10},              // one on one
+    {2, 1, Aim::BestOfThree, Rules::Strict, Teams::Individuals, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 0},             // best of three
+    {2, 1, Aim::MostFalls, Rules::Strict, Teams::Individuals, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 10},              // iron man
+    {2, 1, Aim::LastFall, Rules::Strict, Teams::Individuals, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 10},               // last laugh
+    {2, 1, Aim::FirstFall, Rules::Strict, Teams::Individuals, 0, 1, KnockOuts::Ignored, 0, CountOuts::Fast, 10},              // submission
+    {2, 1, Aim::Elimination, Rules::Hardcore, Teams::Individuals, 0, 0, KnockOuts::TenCount, 0, CountOuts::Ignored, 0},       // last man standing
+    {2, 1, Aim::Elimination, Rules::Hardcore, Teams::Individuals, 0, 0, KnockOuts::NoHealth, 0, CountOuts::Ignored, 0},       // to the death
+    {2, 1, Aim::Elimination, Rules::Hardcore, Teams::Individuals, 0, 0, KnockOuts::Ignored, 1, CountOuts::Ignored, 0},        // first blood
+    {2, 1, Aim::Elimination, Rules::Strict, Teams::Individuals, 0, 0, KnockOuts::NoHealth, 0, CountOuts::Fast, 10, 1},        // fist fight
+    {2, 1, Aim::Elimination, Rules::Strict, Teams::Individuals, 0, 1, KnockOuts::NoHealth, 1, CountOuts::Fast, 10},           // shoot fight
+    {3, 1, Aim::FirstFall, Rules::Strict, Teams::Individuals, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 10},              // triple threat
+    {3, 1, Aim::FirstFall, Rules::Strict, Teams::Sides, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 10},                    // handicap
+    {4, 1, Aim::FirstFall, Rules::Strict, Teams::Tag, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 15},                      // tag team
+    {4, 1, Aim::Elimination, Rules::Strict, Teams::Tag, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 0},                     // tag elimination
+    {4, 1, Aim::FirstFall, Rules::Strict, Teams::Sides, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 10},                    // simultaneous tag
+    {4, 1, Aim::Elimination, Rules::Hardcore, Teams::Sides, 1, 1, KnockOuts::Ignored, 0, CountOuts::Ignored, 0},              // war
+    {4, 1, Aim::Elimination, Rules::Strict, Teams::Individuals, 1, 1, KnockOuts::Ignored, 0, CountOuts::Slow, 0},             // elimination
+    {10, 0, Aim::Elimination, Rules::Hardcore, Teams::Individuals, 0, 0, KnockOuts::Ignored, 0, CountOuts::Elimination, 0},   // battle royal
+    {10, 0, Aim::Elimination, Rules::Hardcore, Teams::Countdown, 0, 0, KnockOuts::Ignored, 0, CountOuts::Elimination, 1},     // countdown battle royal
+    {6, 0, Aim::Elimination, Rules::Strict, Teams::Countdown, 1, 1, KnockOuts::Ignored, 0, CountOuts::Ignored, 2},            // countdown elimination
+    {2, 0, Aim::Elimination, Rules::Hardcore, Teams::Individuals, 0, 0, KnockOuts::Ignored, 0, CountOuts::Victory, 0},        // escape to victory
+    {4, 0, Aim::Elimination, Rules::Hardcore, Teams::Individuals, 0, 0, KnockOuts::Ignored, 0, CountOuts::Ignored, 0, 0, 1},  // furniture smash
+    {2, 1, Aim::Elimination, Rules::Strict, Teams::Individuals, 0, 1, KnockOuts::NoHealth, 1, CountOuts::Elimination, 5},     // sumo contest
+    {2, 1, Aim::FirstFall, Rules::Hardcore, Teams::Individuals, 1, 1, KnockOuts::Ignored, 0, CountOuts::Ignored, 0},          // no disqualification
 };
 
 void TakePreset(GameState& game, const PresetRow& row) {
