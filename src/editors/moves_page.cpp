@@ -20,6 +20,15 @@ int TakenBox(GameState& game) {
     return box;
 }
 
+int HoldBefore(int page) {
+    switch (page) {
+        case EditPage::MainMoves:
+        case EditPage::SpecialMoves: return Anim::LockUp;
+        case EditPage::GroundMoves: return Anim::HoldHead;
+        default: return Anim::Stance;
+    }
+}
+
 }  // namespace
 
 void RunMovesPage(GameState& game) {
@@ -29,15 +38,6 @@ void RunMovesPage(GameState& game) {
     if (box == 0) return;
     GoToPage(game, EditPage::Attacks + box - 1);
     game.gotim = 0;
-}
-
-int HoldBefore(int page) {
-    switch (page) {
-        case EditPage::MainMoves:
-        case EditPage::SpecialMoves: return Anim::LockUp;
-        case EditPage::GroundMoves: return Anim::HoldHead;
-        default: return Anim::Stance;
-    }
 }
 
 void RunMoveSlotsPage(GameState& game) {

@@ -140,14 +140,15 @@ void CastTonight(GameState& game) {
     AssignPromo(game);
 }
 
-}  // namespace
-
+/// Whom the player meets then, or the player himself.
 int CharacterOfDate(const GameState& game, int date) {
     const int opponent = game.gamOpponent[date];
     if (game.gamSchedule[date] > Show::None && opponent > 0) return opponent;
     const int booker = game.gamSchedule[date] == Show::InterPromotional && opponent < 0 ? FindBooker(game, -opponent) : 0;
     return booker > 0 ? booker : game.gamChar;
 }
+
+}  // namespace
 
 void FocusDate(GameState& game, CalendarView& view, int date) {
     view.focDate = date;

@@ -23,7 +23,6 @@ struct CalendarView : ScreenMemory {
     } onBill;
 };
 
-int CharacterOfDate(const GameState&, int date);  ///< whom the player meets then, or the player himself
 void FocusDate(GameState&, CalendarView&, int date);
 
 // ---- The months: month_row.cpp ----

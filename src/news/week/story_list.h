@@ -9,5 +9,3 @@ extern const Weekly::Stories lockerRoomStories;  // 80-109
 extern const Weekly::Stories houseStories;       // 200-219, 229-235
 extern const Weekly::Stories businessStories;    // 220-228, 300-314
 extern const Weekly::Stories playerStories;      // 400-413
-
-std::vector<const Weekly::Story*> StoriesOfWeek();

@@ -6,20 +6,14 @@
 #include "news/pages.h"
 #include "news/week/story_list.h"
 
+namespace {
+
 std::vector<const Story*> StoriesOfWeek() {
     std::vector<const Story*> all;
     for (const Stories* stories : {&woundStories, &formStories, &tradeStories, &lockerRoomStories, &houseStories, &businessStories, &playerStories})
         for (const Story& story : *stories) all.push_back(&story);
     return all;
 }
-
-std::vector<int> EventsOfWeek() {
-    std::set<int> events;
-    for (const Story* story : StoriesOfWeek()) events.insert(story->event);
-    return {events.begin(), events.end()};
-}
-
-namespace {
 
 /// Nobody has a page before everybody was found.
 bool HasItsPeople(News& news) {
@@ -37,6 +31,12 @@ void Tell(News& news, int character) {
 }
 
 }  // namespace
+
+std::vector<int> EventsOfWeek() {
+    std::set<int> events;
+    for (const Story* story : StoriesOfWeek()) events.insert(story->event);
+    return {events.begin(), events.end()};
+}
 
 int TellOfWeek(GameState& game, int character, int event) {
     for (const Story* story : StoriesOfWeek()) {
