@@ -150,9 +150,14 @@ std::string NameForDamaged(const std::string& path) {
 
 const std::string& Stores::Folder() {
     if (!folder.empty()) return folder;
-    char* own = SDL_GetPrefPath("", "Ringcraft");
-    folder = own ? own : "ringcraft-data";
-    SDL_free(own);
+    if (char* own = SDL_GetPrefPath("", "Ringcraft")) {
+        folder = own;
+        SDL_free(own);
+        return folder;
+    }
+    std::error_code fault;
+    folder = fs::absolute("ringcraft-data", fault).string();
+    problems["home"] = "Your home folder cannot be written. All is kept in " + folder + ".";
     return folder;
 }
 

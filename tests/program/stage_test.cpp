@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdlib>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
@@ -332,6 +333,18 @@ TEST(Store, SaysWhenItCannotSave) {
     EXPECT_FALSE(shelf.Save("Career", SavedCareer()));
     EXPECT_NE(shelf.Problem(), "");
 }
+
+#ifndef _WIN32
+TEST(Store, TellsWhereItLiesWithoutAHome) {
+    const char* data = std::getenv("XDG_DATA_HOME");
+    const std::string before = data ? data : "";
+    setenv("XDG_DATA_HOME", "/dev/null", 1);
+    Stores homeless;
+    EXPECT_TRUE(fs::path(homeless.Folder()).is_absolute());
+    EXPECT_NE(homeless.Problem().find(homeless.Folder()), std::string::npos);
+    data ? setenv("XDG_DATA_HOME", before.c_str(), 1) : unsetenv("XDG_DATA_HOME");
+}
+#endif
 
 TEST(Letters, OfAnySizeKeepNoFileOpen) {
     const auto openFiles = [] { return std::distance(std::filesystem::directory_iterator("/proc/self/fd"), {}); };
