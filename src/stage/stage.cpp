@@ -74,7 +74,8 @@ void Stage::Run(const std::function<void()>& frame) {
         if (SDL_GetTicks64() > due + 250) due = SDL_GetTicks64();  // after a pause the game goes on, it does not catch up
         const bool isUnfinished = HasWindow() && stagePainter->TakeOldPicture();
         if (!HasWindow() || stagePainter->IsOffscreen()) Draw();
-        else if (isUnfinished || stagePainter->IsHidden()) Wait(due);
+        else if (isUnfinished) due = SDL_GetTicks64();  // the first frame of the new screen follows at once
+        else if (stagePainter->IsHidden()) Wait(due);
         else DrawUntil(*this, 3 * stagePainter->TimeToPaint() > static_cast<double>(step), due, step);
     }
 }
