@@ -14,6 +14,7 @@ int FellowChampion(const Talk& talk) {
     return talk.Char(A1) == one ? two : talk.Char(A1) == two ? one : 0;
 }
 bool IsWithoutFellow(const Talk& talk) { return FellowChampion(talk) > 0 && FellowChampion(talk) != talk.Char(A2); }
+bool HasStandIn(const Talk& talk) { return IsWithoutFellow(talk) && !IsAlone(talk); }  ///< who answers him is no champion
 std::string NameOfFellow(const Talk& talk) { return talk.game.characters[FellowChampion(talk)].charName; }
 
 bool BothHoldTagTitle(const Talk& talk) { return HoldsTagTitle(talk) && FindChampion<Title::TagOne>(talk) > 0 && FindChampion<Title::TagTwo>(talk) > 0; }
@@ -107,9 +108,11 @@ const Scenes speeches268{
     {A1, If(IsWithoutFellow), Gesture(-17), "{*fellow} and I have become the new", "tag champions of {A1.fed}. Both of us!", Cheer(Speaker), Needs(HoldsTagTitle)},
     {Else, If(IsAlone), Gesture(-17), "I've become the new tag champions", "of {A1.fed}. Both of them!", Cheer(Speaker), Needs(HoldsTagTitle)},
     {Else, Gesture(-17), "{A2} and I have become the new", "tag champions of {A1.fed}. Both of us!", Cheer(Speaker), Needs(HoldsTagTitle)},
-    {A2, "We've called ourselves the best from day one.", "Now it's official, so we have to say it louder.", Yay(Speaker)},
+    {A2, If(HasStandIn), "They've called themselves the best from day one.", "Now it's official, so it's going to get louder.", Yay(Speaker)},
+    {Else, "We've called ourselves the best from day one.", "Now it's official, so we have to say it louder.", Yay(Speaker)},
     {A1, "For years a tag match was when you all went to", "buy drinks. From now on you'll be thirsty!", Applaud},
-    {A2, "People ask when we'll break up. Never!", "The only teams that break up are those we meet.", Laugh(Speaker)},
+    {A2, If(HasStandIn), "People ask when they'll break up. Never!", "The only teams that break up are those they meet.", Laugh(Speaker)},
+    {Else, "People ask when we'll break up. Never!", "The only teams that break up are those we meet.", Laugh(Speaker)},
     {A1, "Loyalty took us to the top, and chemistry will", "keep us there. The legal kind!", Excite(Speaker)},
 }, {.words = {{"fellow", NameOfFellow}}}},
 
