@@ -1,7 +1,5 @@
 #include "characters/dressing.h"
 
-#include <span>
-
 #include "bodies/anim.h"
 #include "bodies/figure/pose_table.h"
 #include "characters/appearance.h"

@@ -6,7 +6,6 @@
 #include "moves/strikes/crush.h"
 #include "moves/strikes/strike.h"
 
-#include <algorithm>
 #include <array>
 
 namespace {

@@ -1,4 +1,3 @@
-#include "bodies/bodies_state.h"
 #include "characters/appearance.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

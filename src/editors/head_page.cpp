@@ -1,6 +1,5 @@
 #include "editors/head_page.h"
 
-#include "bodies/bodies_state.h"
 #include "characters/appearance.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

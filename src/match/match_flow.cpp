@@ -4,7 +4,6 @@
 
 #include "arena/ring_geometry.h"
 #include "arena/weapons.h"
-#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/taunts.h"
 #include "career/ratings.h"

@@ -1,6 +1,5 @@
 #include "match/started_scenes.h"
 
-#include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"

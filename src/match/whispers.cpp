@@ -4,7 +4,6 @@
 
 #include "arena/prop_kinds.h"
 #include "arena/ring_geometry.h"
-#include "bodies/anim.h"
 #include "bodies/figure/faces.h"
 #include "bodies/injuries.h"
 #include "bodies/viability.h"

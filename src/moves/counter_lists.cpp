@@ -1,6 +1,5 @@
 #include <initializer_list>
 
-#include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/grapple_rules.h"

@@ -8,7 +8,6 @@
 #include "bodies/body_moves.h"
 #include "bodies/figure/faces.h"
 #include "bodies/injuries.h"
-#include "bodies/limbs.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

@@ -1,7 +1,6 @@
 #include "moves/move.h"
 
 #include "arena/smashes.h"
-#include "bodies/anim.h"
 #include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "moves/grapple_rules.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <span>
 
-#include "bodies/anim.h"
 #include "contracts/contract_course.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

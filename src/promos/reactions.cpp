@@ -4,7 +4,6 @@
 #include "bodies/anim.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "moves/move_ids.h"
 #include "promos/casting.h"
 #include "promos/happenings.h"
 #include "promos/lessons/lesson_sign.h"

@@ -1,8 +1,6 @@
-#include "core/game_state.h"
 #include "promos/backstage_words.h"
 #include "promos/house_affairs.h"
 #include "promos/script.h"
-#include "ui/formatting.h"
 
 namespace {
 

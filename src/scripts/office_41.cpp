@@ -4,7 +4,6 @@
 #include "promos/backstage_words.h"
 #include "promos/house_affairs.h"
 #include "promos/script.h"
-#include "ui/formatting.h"
 
 namespace {
 

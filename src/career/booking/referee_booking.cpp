@@ -1,5 +1,3 @@
-#include <string>
-
 #include "career/booking/booking.h"
 #include "career/booking/booking_steps.h"
 #include "career/career.h"

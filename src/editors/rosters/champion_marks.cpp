@@ -1,7 +1,5 @@
 #include "editors/rosters/champion_marks.h"
 
-#include <algorithm>
-
 #include "core/game_state.h"
 #include "editors/keeping.h"
 #include "editors/rosters/roster_strip.h"

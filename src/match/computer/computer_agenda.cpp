@@ -2,7 +2,6 @@
 #include "arena/ring_geometry.h"
 #include "arena/things_at_hand.h"
 #include "arena/weapon_steps.h"
-#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"

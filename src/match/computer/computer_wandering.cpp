@@ -1,7 +1,6 @@
 #include <cmath>
 
 #include "arena/ring_geometry.h"
-#include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/viability.h"
 #include "core/game_state.h"

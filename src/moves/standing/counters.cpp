@@ -1,5 +1,4 @@
 #include "bodies/body_moves.h"
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/move_ids.h"

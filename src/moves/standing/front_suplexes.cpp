@@ -1,5 +1,4 @@
 #include "bodies/body_moves.h"
-#include "core/game_state.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 

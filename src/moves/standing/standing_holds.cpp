@@ -1,4 +1,3 @@
-#include "core/game_state.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
 

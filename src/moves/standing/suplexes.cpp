@@ -1,4 +1,3 @@
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/move_ids.h"

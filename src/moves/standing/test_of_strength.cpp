@@ -1,7 +1,6 @@
 #include <cmath>
 
 #include "bodies/figure/rendering.h"
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"

@@ -1,6 +1,5 @@
 #include "bodies/body_moves.h"
 #include "bodies/figure/pose_table.h"
-#include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
