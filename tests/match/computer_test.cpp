@@ -10,9 +10,9 @@
 #include "core/helpers.h"
 #include "match/computer/attack_decisions.h"
 #include "match/computer/computer_steps.h"
-#include "match/computer/opponents.h"
 #include "match/officials/legal_men.h"
 #include "match/officials/officials.h"
+#include "match/opponents.h"
 #include "match/whispers.h"
 #include "scene.h"
 

@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "bodies/viability.h"
-#include "match/computer/opponents.h"
 #include "match/officials/officials.h"
+#include "match/opponents.h"
 #include "moves/hits.h"
 #include "scene.h"
 

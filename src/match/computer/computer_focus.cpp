@@ -4,8 +4,8 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "match/computer/computer_steps.h"
-#include "match/computer/opponents.h"
 #include "match/officials/legal_men.h"
+#include "match/opponents.h"
 #include "moves/hits.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "bodies/anim.h"
 #include "bodies/taunts.h"
 #include "core/game_state.h"
-#include "match/computer/opponents.h"
+#include "match/opponents.h"
 #include "promos/choices.h"
 #include "ui/controls/controllers.h"
 #include "ui/controls/player_input.h"

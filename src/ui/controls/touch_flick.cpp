@@ -5,7 +5,7 @@
 #include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
-#include "match/computer/opponents.h"
+#include "match/opponents.h"
 #include "ui/controls/touch_points.h"
 
 namespace {

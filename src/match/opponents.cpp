@@ -1,4 +1,4 @@
-#include "match/computer/opponents.h"
+#include "match/opponents.h"
 
 #include <cmath>
 #include <limits>
