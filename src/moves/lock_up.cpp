@@ -2,7 +2,7 @@
 
 #include "core/game_state.h"
 #include "core/sound.h"
-#include "moves/reach.h"
+#include "moves/move_choice.h"
 #include "moves/standing_moves.h"
 
 namespace {

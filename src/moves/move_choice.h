@@ -3,7 +3,10 @@
 struct GameState;
 struct PlayerRecord;
 
-/// What the choices from a lock-up and on the ground have in common.
+void TriggerMoves(GameState&, PlayerRecord& grappler, PlayerRecord& victim);  ///< what a frame of the lock-up leads to
+void TriggerGroundMoves(GameState&, PlayerRecord& actor, PlayerRecord& victim, int bodyPart);  ///< the same over a man on the ground: by the head 1, by the legs 2
+
+// ---- What both choices have in common ----
 
 void StartMove(GameState&, PlayerRecord& grappler, PlayerRecord& victim, int move);  ///< the hold becomes a move
 void StrikeAtOnce(PlayerRecord&, int attack, const PlayerRecord& victim);            ///< out of a hold, his wind-up already behind him

@@ -7,5 +7,3 @@ void ReachOut(GameState&, PlayerRecord&);       ///< state 200: he lunges for an
 double SpaceBehind(const GameState&, const PlayerRecord&, int ahead);  ///< from the ropes behind his back to him; plenty outside the ring
 /// Blows and grabs are drawn for two who stand so far apart. Who stands nearer is drawn that much further back; the rules keep his place.
 void StandOff(const GameState&, PlayerRecord&, const PlayerRecord& target, int ahead, double apart);
-void TriggerMoves(GameState&, PlayerRecord& grappler, PlayerRecord& victim);  ///< what a frame of the lock-up leads to
-void TriggerGroundMoves(GameState&, PlayerRecord& actor, PlayerRecord& victim, int bodyPart);  ///< the same over a man on the ground: by the head 1, by the legs 2

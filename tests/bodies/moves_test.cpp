@@ -9,9 +9,9 @@
 #include "bodies/player_cycle.h"
 #include "moves/grapple_rules.h"
 #include "moves/impacts.h"
+#include "moves/move_choice.h"
 #include "moves/move_ids.h"
 #include "moves/moves.h"
-#include "moves/reach.h"
 #include "pose_source.h"
 #include "scene.h"
 

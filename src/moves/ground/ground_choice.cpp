@@ -7,7 +7,6 @@
 #include "moves/grapple_rules.h"
 #include "moves/move_choice.h"
 #include "moves/move_ids.h"
-#include "moves/reach.h"
 #include "moves/victims.h"
 #include "ui/controls/player_input.h"
 

@@ -7,8 +7,8 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "moves/impacts.h"
+#include "moves/move_choice.h"
 #include "moves/move_ids.h"
-#include "moves/reach.h"
 #include "moves/standing_moves.h"
 #include "promos/happenings.h"
 
