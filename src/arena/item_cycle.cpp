@@ -215,18 +215,11 @@ bool IsNear(const ItemRecord& fire, const ItemRecord& other) {
     return std::abs(other.iX - fire.iX) <= KindOf(fire).iWidth && std::abs(other.iY - fire.iY) <= 20 && std::abs(other.iGround - fire.iGround) <= 20;
 }
 
-bool IsNear(const ItemRecord& fire, const WeaponRecord& weapon) {
-    const ItemKind& kind = KindOf(fire);
-    const double reach = fire.iBroken > 0 ? kind.iHeight / 2.0 : kind.iHeight;
-    return std::abs(weapon.weapX - fire.iX) <= kind.iWidth && weapon.weapY > fire.iY - reach - 20 && weapon.weapY < fire.iY + 20 &&
-           weapon.weapGround > fire.iGround - kind.iDepth - 20 && weapon.weapGround < fire.iGround + 20;
-}
-
 /// Each frame it tries one thing by chance, not all.
 void Spread(GameState& game, const ItemRecord& fire) {
     const int item = Rnd(game, 0, 200), weapon = Rnd(game, 0, 200);
     if (item >= 1 && item <= game.items.Count() && (IsNear(fire, game.items[item]) || game.items[item].iStacked == fire.id)) IgniteItem(game, game.items[item]);
-    if (weapon >= 1 && weapon <= game.weapons.Count() && (IsNear(fire, game.weapons[weapon]) || game.weapons[weapon].weapStacked == fire.id))
+    if (weapon >= 1 && weapon <= game.weapons.Count() && TakesFire(game.weapons[weapon], fire))
         IgniteWeapon(game, game.weapons[weapon]);
 }
 

@@ -162,18 +162,10 @@ void SpreadToWeapon(GameState& game, const WeaponRecord& weapon) {
     if (near) IgniteWeapon(game, other);
 }
 
-bool Touches(const WeaponRecord& weapon, const ItemRecord& item) {
-    const ItemKind& kind = KindOf(item);
-    const double height = item.iBroken > 0 ? kind.iHeight / 2 : kind.iHeight;
-    return Reached(weapon.weapX, item.iX, kind.iWidth) && weapon.weapY < item.iY + 20 && weapon.weapY > item.iY - height - 20 && weapon.weapGround < item.iGround + 20 &&
-           weapon.weapGround > item.iGround - kind.iDepth - 20;
-}
-
 void SpreadToItem(GameState& game, const WeaponRecord& weapon) {
     const int id = Rnd(game, 0, 200);
     if (id == 0 || id > game.items.Count()) return;
-    ItemRecord& item = game.items[id];
-    if (weapon.weapStacked == id || Touches(weapon, item)) IgniteItem(game, item);
+    if (TakesFire(weapon, game.items[id])) IgniteItem(game, game.items[id]);
 }
 
 void GoOut(GameState& game, WeaponRecord& weapon) {
@@ -222,6 +214,14 @@ void IgniteWeapon(GameState& game, WeaponRecord& weapon) {
     weapon.weapSprite->Child("Flame").visible = true;
     if (weapon.weapType == WeaponType::SteelChair) weapon.weapSprite->Tint({});
     if (weapon.weapAnim == 0) WobbleWeapon(weapon);
+}
+
+bool TakesFire(const WeaponRecord& weapon, const ItemRecord& item) {
+    const ItemKind& kind = KindOf(item);
+    const double height = item.iBroken > 0 ? kind.iHeight / 2.0 : kind.iHeight;
+    const bool near = Reached(weapon.weapX, item.iX, kind.iWidth) && weapon.weapY < item.iY + 20 && weapon.weapY > item.iY - height - 20 &&
+                      weapon.weapGround < item.iGround + 20 && weapon.weapGround > item.iGround - kind.iDepth - 20;
+    return near || weapon.weapStacked == item.id;
 }
 
 void ArmWeapon(GameState& game, const WeaponRecord& weapon, int armed) {

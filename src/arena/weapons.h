@@ -1,6 +1,7 @@
 #pragma once
 
 struct GameState;
+struct ItemRecord;
 struct PlayerRecord;
 struct WeaponRecord;
 
@@ -16,6 +17,7 @@ WeaponRecord& AddWeapon(GameState&, int type, double x, double y);  ///< one mor
 void WeaponCycle(GameState&);  ///< a frame of all of them
 void WobbleWeapon(WeaponRecord&);            ///< somebody fell on it
 void IgniteWeapon(GameState&, WeaponRecord&);  ///< unless it cannot burn or does already
+bool TakesFire(const WeaponRecord&, const ItemRecord&);  ///< from that piece of furniture, and gives it
 void ArmWeapon(GameState&, const WeaponRecord&, int armed);  ///< 1 in flight it hits whom it meets, 0 nobody
 void RemoveWeapon(GameState&, WeaponRecord&);  ///< it blew up: nobody sees or reaches it again in this match
 
