@@ -96,10 +96,13 @@ Meeting Meet(GameState& game, const PlayerRecord& attacker, const PlayerRecord& 
 /// Where friends play, whoever is meant comes first: else the first player would take most of the blows.
 Meeting FindVictim(GameState& game, const PlayerRecord& attacker, const Swing& swing) {
     if (attacker.pSting <= 0) return {};
-    if (game.optMultiplayer > Humans::One && attacker.pFoc > 0)
-        if (const Meeting met = Meet(game, attacker, game.players[attacker.pFoc], swing); met.victim > 0) return met;
-    for (const PlayerRecord& other : game.players)
+    const int meant = game.optMultiplayer > Humans::One ? attacker.pFoc : 0;
+    if (meant > 0)
+        if (const Meeting met = Meet(game, attacker, game.players[meant], swing); met.victim > 0) return met;
+    for (const PlayerRecord& other : game.players) {
+        if (other.id == meant) continue;  // his fist has had its one chance to keep a grab off
         if (const Meeting met = Meet(game, attacker, other, swing); met.victim > 0) return met;
+    }
     return {};
 }
 
