@@ -65,7 +65,7 @@ public:
     const std::vector<Pad>& Pads() const { return pads; }
     double PointerX() const { return pointerX; }
     double PointerY() const { return pointerY; }
-    /// The first finger moves the pointer. Where one thumb rests on the controls, the other one has to reach the rest: there it is the newest.
+    /// Either the first finger moves the pointer until it lifts, or whichever came down last.
     void LetNewestFingerPoint(bool newest) { newestFingerPoints = newest; }
 
     /// A controller that exists only here: for tools and tests.

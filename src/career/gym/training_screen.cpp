@@ -201,7 +201,6 @@ void TrainingScreen(GameState& game) {
     CountDown(game.keytim);
     if (game.screenPage == GymPage::Menu) MenuCycle(game);
     RunDrill(game, gym);
-    game.inputQueue.LetNewestFingerPoint(OnDrill(game));  // two thumbs in turn
     RunPeople(game, gym);
     if (game.screenPage == GymPage::Greeting && game.gotim >= 10 && game.matchPromo == 0) TriggerPromo(game, 1);
     ManagePromos(game);

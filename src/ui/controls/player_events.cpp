@@ -4,7 +4,9 @@
 
 #include "career/gym/gym.h"
 #include "core/game_state.h"
+#include "core/helpers.h"
 #include "core/lifecycle.h"
+#include "core/options.h"
 #include "ui/controls/input.h"
 #include "ui/screen_flow.h"
 
@@ -43,12 +45,20 @@ bool ComesEarly(const GameState& game, const InputEvent& event) {
     return event.kind == InputKind::PointerDown && game.screen == Screen::Editor && game.gotim > doubleClick && !HasSettled(game);
 }
 
+/// A thumb that rests on the glass doesn't make a page deaf to the other one. Where fingers work together, or mean something by lifting, the first one counts.
+bool NewestFingerPoints(const GameState& game) {
+    constexpr int byLifting[] = {Screen::RosterSelect, Screen::CharacterSelect, Screen::Search, Screen::Preview};
+    const bool byGestures = game.screen == Screen::Match && game.optControl == Scheme::Touch;
+    return !byGestures && !FindInArray(byLifting, game.screen);
+}
+
 }  // namespace
 
 /// A press that is let go within the same frame lasts until the next one, or no screen would ever see it.
 void TakeEvents(GameState& game) {
     std::vector<InputEvent> waiting = std::exchange(game.heldEvents, {}), taken;
     game.cWheel = 0;
+    game.inputQueue.LetNewestFingerPoint(NewestFingerPoints(game));
     if (!waiting.empty() && waiting.front().kind == InputKind::PointerDown)  // it means the place where it was made
         game.inputQueue.Push({.kind = InputKind::PointerMove, .x = waiting.front().x, .y = waiting.front().y});
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);

@@ -111,7 +111,6 @@ void LoadVirtualControls(GameState& game) {
     const struct { double x, y; } places[] = {{cornerX - 112 * b, upper}, {cornerX - 37 * b, upper}, {cornerX - 150 * b, lower}, {cornerX - 75 * b, lower}, {cornerX, lower}};
     for (int button = attack; button <= taunt; ++button)
         game.gButton[button] = Raised(game, "Buttons", button, places[button - 1].x, places[button - 1].y);
-    game.inputQueue.LetNewestFingerPoint(true);
 }
 
 /// A thumb that still lies there holds nothing any more: no later screen would ever see it rise.
@@ -122,7 +121,6 @@ void RemoveVirtualControls(GameState& game) {
     }
     for (Clip& arrow : game.gDirection.values) arrow = {};
     for (Clip& button : game.gButton.values) button = {};
-    game.inputQueue.LetNewestFingerPoint(false);
 }
 
 void VirtualInput(GameState& game) {
