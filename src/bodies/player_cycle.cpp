@@ -145,12 +145,13 @@ void Move(GameState& game, PlayerRecord& body, bool setup) {
 
 void PlaceShadow(GameState& game, PlayerRecord& body) {
     if (!body.pShadow) return;
-    body.pShadow->MoveTo(game.camX + body.pX, game.camY + body.pGround - 0.14 * body.pScale);
+    body.pShadow->MoveTo(game.camX + body.pSeenX, game.camY + body.pGround - 0.14 * body.pScale);
     game.unsortedEntities[body.pShadowID].displayZ = (body.pFilterZ < 190 ? 100 : 190000) + body.id;
 }
 
 void Draw(GameState& game, PlayerRecord& body) {
     RenderFrame(game, body);
+    CatchUp(body);
     FacialExpressions(game, body);
     PlaceShadow(game, body);
     if (game.optLabels > 0) DisplayLabels(game, body);

@@ -103,6 +103,12 @@ struct Motion {
     double pFrictionX = 0, pFrictionY = 0;
 };
 
+/// How he is drawn where the eye would not follow the rules.
+struct Sight {
+    double pSeenX = 0, pSeenY = 0;  ///< where he is seen to stand
+    double pLagX = 0, pLagY = 0;    ///< how far from his place, since he was set there at once; he comes over
+};
+
 struct AnimationClock {
     int pAnim = 0, pOldAnim = 0, pAnimTim = 0, pReleaseAnim = 0, pWalkTim = 0;
     int pAnimFrame = 1, pTransition = 5;
@@ -111,7 +117,7 @@ struct AnimationClock {
 };
 
 /// One person in the scene. Loading him resets every family above; what stands here stays.
-struct PlayerRecord : PoseOverrides, HeldArms, PlayerCommands, ComputerPlan, GrappleLinks, Officiating, Face, Condition, Acting, Motion, AnimationClock {
+struct PlayerRecord : PoseOverrides, HeldArms, PlayerCommands, ComputerPlan, GrappleLinks, Officiating, Face, Condition, Acting, Motion, Sight, AnimationClock {
     static constexpr const char* kind = "The cast";
     int id = 0;
 

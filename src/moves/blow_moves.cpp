@@ -70,7 +70,9 @@ void AttackMoves(GameState& game, PlayerRecord& attacker, PlayerRecord& victim) 
     const Grapple grapple = ChooseGrapple(game, {attacker.pAnim, attacker.pAnimTim, attacker.pAnimFrame, attacker.pDir != victim.pDir});
     if (grapple.move == 0) return;
     ExecuteMove(game, attacker, victim, grapple.move, grapple.tick);
+    const double height = attacker.pY;
     attacker.pY = victim.pY;  // a diver comes down to his level
+    StaySeenAt(attacker, attacker.pX, height);
     attacker.pOldY = victim.pOldY;
     attacker.pGround = victim.pGround;
     attacker.pPlatform = victim.pPlatform;

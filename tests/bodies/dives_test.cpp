@@ -97,16 +97,24 @@ TEST_F(Dive, IsRefusedThroughTheCageAndDuringASpeech) {
 
 TEST_F(Dive, MayEndInTheArmsOfTheManBelow) {
     int caught = 0;
+    double height = 0, farthest = 0;  // px in a frame
     for (int tries = 0; tries < 40 && caught == 0; ++tries) {
         StandOn(Platform::BackLeftPost, game.ringDimX[Ring::BackLeft], game.ringDimY[Ring::BackLeft], 70);
         game.Place(2, flyer.pX + 120, flyer.pGround + 20).pSpecial = 1000;  // he always catches
         victim.pDir = -1;
         ChangeAnim(victim, Anim::Stance);
         for (int frame = 0; frame < 40 && caught == 0; ++frame) {
+            height = flyer.pLimb[Slot::Hips]->y;
             PlayerCycle(game, CycleFor::Frame);
             if (flyer.pAnim == Anim::Held) caught = victim.pAnim;
         }
+        for (int frame = 0; frame < 5 && caught > 0; ++frame) {
+            farthest = std::max(farthest, std::abs(flyer.pLimb[Slot::Hips]->y - height));
+            height = flyer.pLimb[Slot::Hips]->y;
+            PlayerCycle(game, CycleFor::Frame);
+        }
     }
+    EXPECT_LT(farthest, 60) << "he is seen to come down into it";
     EXPECT_TRUE(Anim::StandingMove.Has(caught));
     EXPECT_EQ(victim.pGrappling, flyer.id);
 }

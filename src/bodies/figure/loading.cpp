@@ -163,6 +163,7 @@ void ResetScene(const GameState& game, PlayerRecord& body) {
     Reset<Face>(body);
     Reset<Acting>(body);
     Reset<Motion>(body);
+    Reset<Sight>(body);
     Reset<AnimationClock>(body);
     body.pOldX = body.pTX = body.pX;
     body.pOldY = body.pY;

@@ -20,6 +20,13 @@ struct Figure {
     double size, breath, ropeReach;
 };
 
+// ---- Where he is seen ----
+
+void FindSight(PlayerRecord& body) {
+    body.pSeenX = body.pX + body.pLagX;
+    body.pSeenY = body.pY + body.pLagY;
+}
+
 // ---- Breath ----
 
 double BreathTarget(const GameState& game, PlayerRecord& body) {
@@ -92,8 +99,8 @@ void Place(const GameState& game, PlayerRecord& body, int limb, const Pose& pose
     Picture& picture = *body.pLimb[limb];
     const int parent = limbTable[limb].limbParent;
     if (parent == 0) {
-        picture.x = game.camX + body.pX;
-        picture.y = game.camY + body.pY - body.pBounce + figure.breath;
+        picture.x = game.camX + body.pSeenX;
+        picture.y = game.camY + body.pSeenY - body.pBounce + figure.breath;
         picture.turn = body.pA * figure.facing;
     } else {
         const Picture& holder = *body.pLimb[parent];
@@ -126,7 +133,7 @@ double Share(double value, double from, double to) { return std::clamp((value - 
 void BendAnkle(const GameState& game, const PlayerRecord& body, Picture& leg, const Figure& figure) {
     constexpr double ankle = 33, breadth = 10, most = 45;
     const double lean = NearestTurn(std::fmod(leg.turn, 360), 0) * (leg.scaleX < 0 ? -1 : 1);
-    const double height = (game.camY + body.pY - body.pBounce - leg.y) / figure.size + AdvanceY(lean, ankle);
+    const double height = (game.camY + body.pSeenY - body.pBounce - leg.y) / figure.size + AdvanceY(lean, ankle);
     leg.joint = {ankle, breadth, -std::clamp(lean, -most, most) * Share(height, 45, 24) * Share(std::abs(lean), 85, 60)};
 }
 
@@ -210,6 +217,7 @@ void RefreshInEditor(GameState& game, PlayerRecord& body, int limb) {
 
 void RenderFrame(GameState& game, PlayerRecord& body) {
     Breathe(game, body);
+    FindSight(body);
     const int reach = RopeReach(game, body);
     body.pRopes = game.arenaRopes != 0 && InsideRing(game, body) ? RopeByPlace(game, body) : 0;
     Figure figure{body.pTransition, body.pImitateZ, body.pDir < 0 ? -1 : 1, FindBagginess(game, body), body.pScale / 100, body.pBreathe, double(reach)};

@@ -93,7 +93,9 @@ void CatchHim(GameState& game, PlayerRecord& flyer, PlayerRecord& catcher) {
     game.entScore += 4 * catcher.pPop;
     ProduceSound(game, catcher, sLowImpact[1 + game.random.Below(2)]);
     ImpactChecks(game, flyer.id, catcher);
+    const double height = flyer.pY;
     flyer.pY = catcher.pY;
+    StaySeenAt(flyer, flyer.pX, height);
     flyer.pGround = catcher.pGround;
     flyer.pPlatform = catcher.pPlatform;
     ExecuteMove(game, catcher, flyer, move.first == move.last ? move.first : Rnd(game, move.first, move.last), move.tick);
