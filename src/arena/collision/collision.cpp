@@ -1,10 +1,13 @@
 #include "arena/collision/collision.h"
 
+#include <cmath>
+
 #include "arena/collision/collision_steps.h"
 #include "arena/collision/furniture_collision.h"
 #include "arena/items.h"
 #include "arena/ring_shake.h"
 #include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -48,6 +51,13 @@ void RunInto(GameState& game, PlayerRecord& body, int obstacle) {
 
 // ---- The end of his frame ----
 
+/// Whom a hold had in a wall is pushed out of it far when it ends.
+void ShowPush(PlayerRecord& body, double fromX, double fromY) {
+    constexpr double far = 20;
+    const bool wasThere = std::hypot(fromX - body.pSeenX, fromY - body.pSeenY) <= far;
+    if (body.pAnim != Anim::Held && wasThere && std::hypot(body.pX - fromX, body.pY - fromY) > far) StaySeenAt(body, fromX, fromY);
+}
+
 void CountFriction(PlayerRecord& body) {
     const bool onTheWay = body.pAnim == Anim::Walk || body.pAnim == Anim::Crawl;
     const bool moved = Whole(body.pX) != Whole(body.pOldX) || Whole(body.pY) != Whole(body.pOldY);
@@ -60,6 +70,7 @@ void CountFriction(PlayerRecord& body) {
 }  // namespace
 
 void EnforceBlocks(GameState& game, PlayerRecord& body) {
+    const double wantedX = body.pX, wantedY = body.pY;
     const int platform = body.pPlatform;  // each step goes by where he was, even when an earlier one has moved him
     const bool held = body.pExcusedWorld == 0;
     int obstacle = Crash::None;
@@ -71,6 +82,7 @@ void EnforceBlocks(GameState& game, PlayerRecord& body) {
     if (platform > Platform::Items) RideFurniture(game, body);
     if (platform == Platform::Floor && game.no_items > 0 && body.pExcusedItems == 0 && body.pSink == 0)  // else he would hang over it
         if (const int furniture = MeetFurniture(game, body)) obstacle = furniture;
+    ShowPush(body, wantedX, wantedY);
     RunInto(game, body, obstacle);
     CountFriction(body);
     body.pOldX = body.pX;
