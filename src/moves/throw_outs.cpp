@@ -133,6 +133,8 @@ void DirectMove(GameState& game, PlayerRecord& grappler, int dir) {
     FaceTarget(grappler, dir > 0 ? target : 2 * grappler.pX - target);
     if (grappler.pDir == before) return;
     ProduceSound(game, grappler, sSwing, 0.25);
+    const double hips = victim.pLimbX[Slot::Hips] * victim.pDir, x = victim.pX;
     victim.pDir = -victim.pDir;
     victim.pX = 2 * grappler.pX - victim.pX;
+    StaySeenAt(victim, x + 2 * hips, victim.pY);  // he swings round with him
 }

@@ -1,3 +1,4 @@
+#include "bodies/body_moves.h"
 #include "moves/ground/hold_changes.h"
 #include "moves/move_ids.h"
 #include "moves/standing_moves.h"
@@ -121,7 +122,9 @@ void GroundMove::BostonCrab() {
 
     if (During(0, 3)) Poses(572, 573).Tween(3).FaceToFace().Place(25);
     if (At(4)) {
+        const double x = g->pX;
         g.TurnRound().Slide(-25).StepSound(1).Sound(sFall, 0.15);
+        StaySeenAt(*g, x, g->pY);
         Poses(572, 574).Tween(1).FaceToFace().Place(25);
         v.Snap(Hips, 574);
     }
