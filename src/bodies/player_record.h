@@ -22,6 +22,7 @@ struct PoseOverrides {
     int pLowerFrame = 0;    ///< pose of hips and legs, 0 none
     int pImitateZ = 0;      ///< pose whose limb order is drawn, 0 its own
     double pOffsetY = -85;  ///< hips above the feet line
+    double pStandOff = 0;   ///< px to the right of his place, so that he isn't drawn inside whom he means
     ListFrom1<int, 13> pLimbFrame;
     ListFrom1<double, 13> pLimbOffsetA;
     ListFrom1<int, 13> pLimbZ;  ///< shift in depth: 2000 crosses a body that stands 2 px nearer
@@ -107,6 +108,7 @@ struct Motion {
 struct Sight {
     double pSeenX = 0, pSeenY = 0;  ///< where he is seen to stand
     double pLagX = 0, pLagY = 0;    ///< how far from his place, since he was set there at once; he comes over
+    double pSeenOff = 0;            ///< pStandOff, eased
 };
 
 struct AnimationClock {

@@ -99,7 +99,7 @@ void StandOff(const GameState& game, PlayerRecord& body, const PlayerRecord& tar
     const double distance = (target.pX - body.pX) * ahead;
     if (distance < -10 || distance >= apart || std::abs(target.pY - body.pY) > sameLine) return;
     const double room = std::min({apart - distance, furthest, SpaceBehind(game, body, ahead)});
-    body.pLimbX[Slot::Hips] -= ahead * body.pDir * room / std::max(body.pTransition - 1, 1);  // the ease takes back as much
+    body.pStandOff = -ahead * room;
 }
 
 void ReachOut(GameState& game, PlayerRecord& body) {

@@ -182,3 +182,15 @@ TEST_F(Striking, EveryStrikeReachesWhoStandsBeforeHim) {
         }
     }
 }
+
+TEST_F(Striking, StandsFirmBeforeWhoIsClose) {
+    constexpr double sways = 5;
+    Bring(striker.pX + 40);
+    Begin(Attack::Kick);
+    std::vector<double> hips;
+    while (striker.pAnim == Attack::Kick && hips.size() < 30) {
+        Tick();
+        hips.push_back(striker.pLimb[Slot::Hips]->x);
+    }
+    for (std::size_t i = 2; i < hips.size(); ++i) EXPECT_FALSE(hips[i - 1] < hips[i - 2] - sways && hips[i] > hips[i - 1] + sways) << "frame " << i;
+}

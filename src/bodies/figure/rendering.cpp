@@ -23,8 +23,10 @@ struct Figure {
 // ---- Where he is seen ----
 
 void FindSight(PlayerRecord& body) {
+    constexpr int stepsAside = 3;  // frames
     body.pSeenX = body.pX + body.pLagX;
     body.pSeenY = body.pY + body.pLagY;
+    body.pSeenOff = SmoothTransition(body.pSeenOff, body.pStandOff, stepsAside);
 }
 
 // ---- Breath ----
@@ -99,7 +101,7 @@ void Place(const GameState& game, PlayerRecord& body, int limb, const Pose& pose
     Picture& picture = *body.pLimb[limb];
     const int parent = limbTable[limb].limbParent;
     if (parent == 0) {
-        picture.x = game.camX + body.pSeenX;
+        picture.x = game.camX + body.pSeenX + body.pSeenOff;
         picture.y = game.camY + body.pSeenY - body.pBounce + figure.breath;
         picture.turn = body.pA * figure.facing;
     } else {
@@ -228,6 +230,7 @@ void RenderFrame(GameState& game, PlayerRecord& body) {
     }
     body.pUpperFrame = body.pLowerFrame = body.pImitateZ = 0;
     body.pOffsetY = -85;
+    body.pStandOff = 0;
 }
 
 double SmoothTransition(double current, double target, int transition) {
