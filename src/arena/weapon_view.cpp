@@ -53,7 +53,7 @@ double ShowHeld(GameState& game, WeaponRecord& weapon) {
     Hang(game, weapon, holder);
     weapon.weapFrame = swungWithBoth ? 3 : Look::InHand + weapon.weapWear;
     const bool turned = weapon.weapWear == 0 && IsOneOf({2, 7, 12}, holder.pLimbOldFrame[Slot::RightHand]);
-    weapon.weapDir = turned ? -holder.pDir : holder.pDir;
+    weapon.weapDir = turned ? -holder.pSeenDir : holder.pSeenDir;
     return HeldDepth(game, weapon, holder, swungWithBoth);
 }
 

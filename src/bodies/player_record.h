@@ -109,6 +109,7 @@ struct Sight {
     double pSeenX = 0, pSeenY = 0;  ///< where he is seen to stand
     double pLagX = 0, pLagY = 0;    ///< how far from his place, since he was set there at once; he comes over
     double pSeenOff = 0;            ///< pStandOff, eased
+    int pSeenDir = 0, pOldDir = 0;  ///< the way he is seen to face, and that of the last frame's rules
 };
 
 struct AnimationClock {

@@ -56,6 +56,23 @@ TEST(Standing, LaysASoleFlatAndLetsALiftedFootHang) {
     }
 }
 
+TEST(Standing, TheComputersPeopleAreSeenToTurnOnceTheyMeanIt) {
+    const struct { int control, seenAtOnce; } cases[] = {{Control::Computer, 1}, {Control::Buttons, -1}};
+    for (const auto& row : cases) {
+        Scene game;
+        game.Embody();
+        PlayerRecord& body = game.players[1];
+        body.pControl = row.control;
+        body.pDir = 1;
+        RenderFrame(game, body);
+        body.pDir = -1;
+        RenderFrame(game, body);
+        EXPECT_EQ(body.pSeenDir, row.seenAtOnce);
+        RenderFrame(game, body);
+        EXPECT_EQ(body.pSeenDir, -1);
+    }
+}
+
 TEST(Special, BeginsAfterItsPose) {
     Scene game;
     PlayerRecord& body = game.players[1];

@@ -14,7 +14,7 @@ namespace {
 /// How far an arm is turned beyond its pose: degrees forward, upper arm and forearm.
 struct ArmTurn { double upper = 0, lower = 0; };
 
-double Facing(const PlayerRecord& body) { return body.pDir < 0 ? -1 : 1; }
+double Facing(const PlayerRecord& body) { return body.pSeenDir; }
 
 Spot Turned(Spot way, double degrees) {
     const double turn = degrees * PI / 180;

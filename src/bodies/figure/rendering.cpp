@@ -3,6 +3,8 @@
 #include <cmath>
 
 #include "arena/ring_geometry.h"
+#include "bodies/anim.h"
+#include "bodies/body_moves.h"
 #include "bodies/figure/pose_table.h"
 #include "bodies/figure/skeleton_table.h"
 #include "characters/dressing.h"
@@ -22,8 +24,26 @@ struct Figure {
 
 // ---- Where he is seen ----
 
-void FindSight(PlayerRecord& body) {
+/// The computer's people may want something else from one frame to the next. A blow that is on its way goes where it goes.
+bool MayThinkBetter(const GameState& game, const PlayerRecord& body) {
+    constexpr int onItsWay = 100;  // tick
+    const bool aims = (Anim::Blow.Has(body.pAnim) || body.pAnim == Anim::ReachStanding || body.pAnim == Anim::ReachLying) && body.pAnimTim < onItsWay;
+    return game.screen == Screen::Match && body.pControl == Control::Computer && (aims || StandsOrWalks(body));
+}
+
+/// He turns once he means it, and stands until then.
+void Turn(const GameState& game, PlayerRecord& body) {
+    constexpr double stride = 30;
+    const int facing = body.pDir < 0 ? -1 : 1;
+    const bool wavers = body.pSeenDir == -facing && body.pOldDir != facing && MayThinkBetter(game, body) && std::abs(body.pSeenX - body.pX) < stride;
+    if (wavers) body.pLagX = body.pSeenX - body.pX;
+    else body.pSeenDir = facing;
+    body.pOldDir = facing;
+}
+
+void FindSight(const GameState& game, PlayerRecord& body) {
     constexpr int stepsAside = 3;  // frames
+    Turn(game, body);
     body.pSeenX = body.pX + body.pLagX;
     body.pSeenY = body.pY + body.pLagY;
     body.pSeenOff = SmoothTransition(body.pSeenOff, body.pStandOff, stepsAside);
@@ -219,10 +239,10 @@ void RefreshInEditor(GameState& game, PlayerRecord& body, int limb) {
 
 void RenderFrame(GameState& game, PlayerRecord& body) {
     Breathe(game, body);
-    FindSight(body);
+    FindSight(game, body);
     const int reach = RopeReach(game, body);
     body.pRopes = game.arenaRopes != 0 && InsideRing(game, body) ? RopeByPlace(game, body) : 0;
-    Figure figure{body.pTransition, body.pImitateZ, body.pDir < 0 ? -1 : 1, FindBagginess(game, body), body.pScale / 100, body.pBreathe, double(reach)};
+    Figure figure{body.pTransition, body.pImitateZ, body.pSeenDir, FindBagginess(game, body), body.pScale / 100, body.pBreathe, double(reach)};
     for (int limb = 1; limb <= limbs; ++limb) {
         RefreshInEditor(game, body, limb);
         figure.size = body.pScale / 100;
