@@ -47,7 +47,7 @@ void AnswerByController(GameState& game) {
     ReconcileDirectionInput(pad);
     if (pad.padUp > 0) MoveFocus(game, 1);
     if (pad.padDown > 0) MoveFocus(game, 2);
-    if (ButtonPressed(game, port)) Answer(game, game.foc == 2 ? lower : upper, sBrowse, 10);
+    if (ButtonPressed(game, pad)) Answer(game, game.foc == 2 ? lower : upper, sBrowse, 10);
 }
 
 /// Where only the computer plays, nobody else would ever answer.
@@ -73,7 +73,7 @@ void AnswerByKeys(GameState& game) {
 bool PressesSomething(const GameState& game) {
     const bool key = game.keyEnter > 0 || game.keySpace > 0 || game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0;
     const int port = AnsweringPort(game);
-    return game.cExit > 0 || game.cClick > 0 || (port > 0 ? ButtonPressed(game, port) : key);
+    return game.cExit > 0 || game.cClick > 0 || (port > 0 ? ButtonPressed(game, game.pads[port]) : key);
 }
 
 /// The answer that was given, or the one on which the focus lies.

@@ -64,6 +64,7 @@ void RunCalibrationButton(GameState& game) {
 /// With a controller at hand, choosing keys or buttons gives the menus back to them too.
 void SettleMenuControl(GameState& game) {
     if (game.optGamepad >= 0) game.optGamepad = game.optControl == Scheme::Buttons ? 0 : 1;
+    if (game.optGamepad > 0) game.menuByKeys = 0;
 }
 
 }  // namespace

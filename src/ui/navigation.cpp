@@ -174,7 +174,7 @@ const Layout* LayoutOfScreen(const GameState& game) {
 
 /// When several directions are pressed, the last that leads somewhere wins.
 int NextFocus(const GameState& game, const Layout& layout) {
-    const PadRecord& pad = game.pads[1];
+    const PadRecord& pad = MenuPad(game);
     const struct { Way way; double push; } pushes[] = {{Way::Up, pad.padUp}, {Way::Down, pad.padDown}, {Way::Left, pad.padLeft}, {Way::Right, pad.padRight}};
     int focus = game.foc;
     for (const auto& [way, push] : pushes) {
@@ -185,7 +185,7 @@ int NextFocus(const GameState& game, const Layout& layout) {
 }
 
 void ReadDirections(GameState& game) {
-    PadRecord& pad = game.pads[1];
+    PadRecord& pad = MenuPad(game);
     if (pad.padConnected > 0) ReconcileDirectionInput(pad);
     else if (OnDesktop(game)) MapKeysToGamepad(game, pad);
     if (game.menuByKeys > 0 && game.screen == Screen::Search) pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = 0;  // there letters are typed

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/game_state.h"
+#include "ui/controls/controllers.h"
 
 namespace {
 
@@ -43,7 +44,7 @@ int Neighbour(const GameState& game, int f, int side) {
 }
 
 int Pushed(const GameState& game) {
-    const PadRecord& pad = game.pads[1];
+    const PadRecord& pad = MenuPad(game);
     const bool settingUp = game.screenAgenda == Request::Exhibition;
     int focus = game.foc;
     if (settingUp && pad.padUp > 0.3) focus = StepUp(game.foc);

@@ -126,7 +126,7 @@ void ChooseTraining(GameState& game) {
 
 /// Without a pointer the left button walks down the card instead, and past its end to nothing.
 bool TrainsByButton(const GameState& game) {
-    return LeadsByFocus(game) && game.moveFoc == 0 && game.pads[1].padButtonA > 0 && TakesOrders(game, game.characters[Focused(game)]);
+    return LeadsByFocus(game) && game.moveFoc == 0 && MenuPad(game).padButtonA > 0 && TakesOrders(game, game.characters[Focused(game)]);
 }
 
 void ChooseNextTraining(GameState& game) {

@@ -40,7 +40,7 @@ void GoOverResults(const GameState& game, Search& view, Step step) {
 }
 
 void GoOver(GameState& game, Search& view) {
-    const PadRecord& pad = game.pads[1];
+    const PadRecord& pad = MenuPad(game);
     const struct { Step step; double push; } pushes[] = {{Step::Up, pad.padUp}, {Step::Down, pad.padDown}, {Step::Left, pad.padLeft}, {Step::Right, pad.padRight}};
     for (const auto& [step, push] : pushes) {
         if (push <= 0.3 || !TakesInput(game)) continue;

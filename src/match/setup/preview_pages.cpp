@@ -43,7 +43,7 @@ int WayTo(const GameState& game, int segment) {
 /// On a free match only from its name, so that the way to the people stays free.
 void ReadController(GameState& game) {
     constexpr int theMatch = 0;
-    const PadRecord& pad = game.pads[1];
+    const PadRecord& pad = MenuPad(game);
     const double enough = IsOnCard(game) ? 0.3 : 0.999;
     if (!LeadsByFocus(game) || game.Own<PreviewView>().newPage > 0 || (!IsOnCard(game) && game.foc != theMatch)) return;
     if (pad.padLeft > enough) Turn(game, 1);

@@ -12,12 +12,15 @@ void MapKeysToGamepad(const GameState&, PadRecord&);    ///< the keyboard plays 
 
 // ---- In menus: menu_controls.cpp ----
 
-/// On a desktop without a controller, arrows and Enter lead through the menus like one until the mouse moves.
+/// On a desktop where no controller leads the menus, arrows and Enter do like one until the mouse moves.
 bool TakesMenuKeys(const GameState&);                   ///< this screen does; on others the keys have work of their own
 void LetKeysLead(GameState&);                           ///< once a frame
 void LetMouseLead(GameState&);
 bool LeadsByFocus(const GameState&);                    ///< by controller or keys: one thing on the screen has the focus
 
-bool ButtonPressed(const GameState&, int port = 1);     ///< a controller confirms, the first one in menus
+const PadRecord& MenuPad(const GameState&);             ///< the first controller, or the keyboard that leads instead
+PadRecord& MenuPad(GameState&);
+bool ButtonPressed(const GameState&);                   ///< who leads the menu confirms
+bool ButtonPressed(const GameState&, const PadRecord&);
 enum class Browse { Buttons, ButtonsAndStick };
 int ButtonBrowse(const GameState&, Browse);             ///< its step -1, 0 or 1 on the box in focus

@@ -80,7 +80,7 @@ bool IsUpOrDown(int key) { return key == Key::Up || key == Key::Down; }
 /// The first key only shows what has the focus.
 bool TakesOverMenu(GameState& game, int key) {
     const bool leads = key == Key::Enter || IsUpOrDown(key) || key == Key::Left || key == Key::Right;
-    const bool free = game.menuByKeys == 0 && OnDesktop(game) && game.pads[1].padConnected == 0 && TakesMenuKeys(game);
+    const bool free = game.menuByKeys == 0 && OnDesktop(game) && game.optGamepad <= 0 && TakesMenuKeys(game);
     if (!leads || !free || TypingAName(game)) return false;
     game.menuByKeys = 1;
     game.ShowPointer(false);

@@ -12,7 +12,7 @@ namespace {
 
 /// A setting in the middle of its row. A stick that is on its way up or down doesn't change it.
 bool StandsAlone(const GameState& game) {
-    const PadRecord& pad = game.pads[1];
+    const PadRecord& pad = MenuPad(game);
     const bool aside = std::abs(game.menuBoxes[game.foc].menuX - 300 * game.resX) > 0.5;
     return !aside && pad.padUp <= 0.3 && pad.padDown <= 0.3;
 }
@@ -42,28 +42,32 @@ bool TakesMenuKeys(const GameState& game) {
 
 void LetKeysLead(GameState& game) {
     if (game.menuByKeys == 0) return;
-    if (TakesMenuKeys(game)) MapKeysToGamepad(game, game.pads[1]);
-    else game.pads.Renew(1);
+    if (TakesMenuKeys(game)) MapKeysToGamepad(game, game.pads[0]);
+    else game.pads.Renew(0);
 }
 
 void LetMouseLead(GameState& game) {
     if (game.menuByKeys == 0) return;
     game.menuByKeys = game.cAccess = 0;
-    game.pads.Renew(1);
+    game.pads.Renew(0);
     game.ShowPointer(true);
     ShowAccessHints(game);
 }
 
 bool LeadsByFocus(const GameState& game) { return game.optGamepad > 0 || (game.menuByKeys > 0 && TakesMenuKeys(game)); }
 
-bool ButtonPressed(const GameState& game, int port) {
-    const PadRecord& pad = game.pads[port];
+const PadRecord& MenuPad(const GameState& game) { return game.pads[game.menuByKeys > 0 ? 0 : 1]; }
+PadRecord& MenuPad(GameState& game) { return game.pads[game.menuByKeys > 0 ? 0 : 1]; }
+
+bool ButtonPressed(const GameState& game) { return ButtonPressed(game, MenuPad(game)); }
+
+bool ButtonPressed(const GameState& game, const PadRecord& pad) {
     const bool confirmsByX = pad.padButtonX > 0 && game.cExit == 0;
     return pad.padButtonA > 0 || pad.padButtonS > 0 || pad.padButtonZ > 0 || confirmsByX || pad.padStart > 0;
 }
 
 int ButtonBrowse(const GameState& game, Browse browse) {
-    const PadRecord& pad = game.pads[1];
+    const PadRecord& pad = MenuPad(game);
     const bool keyboard = pad.padConnected == 0;  // its S and X keys browse, a controller's accept and go back
     const double least = std::min(pad.padRightStickX, pad.padRightStickY), most = std::max(pad.padRightStickX, pad.padRightStickY);
     int step = 0;
