@@ -69,6 +69,15 @@ int AccessoryFrame(int slot, int variant, bool fromBehind, int shown) {
 /// The limb's own multipliers apply to what hangs on it, so they are divided out.
 double Share(double own, double limbs) { return limbs > 0 ? own / limbs : own; }
 
+/// Dark letters take the colour of their cloth, too, and on dark cloth nobody could read them. There they are pale.
+void ColourName(PictureText& name, const Colour& cloth, int variant) {
+    constexpr double dark = 0.45;
+    constexpr int pale = 0xF0E8DC, embroidered = 9;  // on those trunks and tights the letters have the colour of the trim, and an outline
+    const bool isLost = cloth.Lightness() < dark && variant != embroidered;
+    name.colour = isLost ? pale : int(PictureText::asDrawn);
+    name.tint = isLost ? Colour{Share(1, cloth.red), Share(1, cloth.green), Share(1, cloth.blue)} : Colour{};
+}
+
 void FadeIn(PlayerRecord& body, Picture& accessory, int slot) {
     if (body.pLimbAlpha[slot] < 1) body.pLimbAlpha[slot] += 0.1;
     accessory.alpha = std::min(body.pLimbAlpha[slot], 1.0);
@@ -85,6 +94,7 @@ void RenderAccessory(GameState& game, Picture* accessory, int slot, int characte
         accessory->frame = AccessoryFrame(slot, variant, fromBehind, accessory->frame);
         accessory->Tint(Share(person.charR[coz][slot], person.charR[coz][limb]), Share(person.charG[coz][slot], person.charG[coz][limb]),
                         Share(person.charB[coz][slot], person.charB[coz][limb]));
+        ColourName(accessory->Text("Slogan"), ColourOf(person, coz, slot), person.charLimb[coz][limb]);
     } else {
         accessory->frame = 1;
     }

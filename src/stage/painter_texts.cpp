@@ -104,8 +104,8 @@ void Painter::PaintPictureText(const PictureText& text, TextPlace place, Placeme
     const bool fromTop = height >= 2 * place.size * scale && place.align != Align::Centre;  // an article, not a label
     const double block = face.LineHeight() * static_cast<double>(laid.lines.size() - 1);
     double top = place.box.y * high + (fromTop ? 0 : height / 2 - block / 2 - face.CapitalMiddle());
-    const Shade faded{shade.red, shade.green, shade.blue, shade.alpha * text.alpha, shade.grey};
-    const LetterLook look{text.colour >= 0 ? text.colour : place.colour, text.outline != PictureText::asDrawn ? text.outline : place.outline, faded};
+    const Shade tinted{shade.red * text.tint.red, shade.green * text.tint.green, shade.blue * text.tint.blue, shade.alpha * text.alpha, shade.grey};
+    const LetterLook look{text.colour >= 0 ? text.colour : place.colour, text.outline != PictureText::asDrawn ? text.outline : place.outline, tinted};
     for (const TextLines::Line& line : laid.lines) {
         const double left = StartOf(place.align, place.box.x * wide, room, line.width);
         Placement start = pixel;

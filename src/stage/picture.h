@@ -18,7 +18,10 @@ enum class Font { Comic, Title };
 enum class Align { Left, Centre, Right };
 
 /// Multipliers of what is drawn, also above 1.
-struct Colour { double red = 1, green = 1, blue = 1; };
+struct Colour {
+    double red = 1, green = 1, blue = 1;
+    double Lightness() const { return 0.21 * red + 0.72 * green + 0.07 * blue; }
+};
 
 /// A text inside a picture. Its place, size and look come with the drawing; what is set here wins.
 struct PictureText {
@@ -26,6 +29,7 @@ struct PictureText {
     std::string name, text;
     int colour = asDrawn;       ///< 0xRRGGBB
     int outline = asDrawn;      ///< of the line round the letters, or none
+    Colour tint{};              ///< multiplies both, beside the tint of its picture
     double size = 0;            ///< of the font, in the picture's own units; 0: as drawn
     std::optional<Font> font{}; ///< nothing: as drawn
     double alpha = 1;

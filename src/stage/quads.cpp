@@ -68,7 +68,7 @@ void Quads::Add(const Sprite& sprite, const Placement& placement, const Shade& s
     }
     constexpr double most = 6;
     double left[3] = {shade.red, shade.green, shade.blue};
-    if (shade.grey) left[0] = left[1] = left[2] = 0.21 * shade.red + 0.72 * shade.green + 0.07 * shade.blue;
+    if (shade.grey) left[0] = left[1] = left[2] = Colour{shade.red, shade.green, shade.blue}.Lightness();
     for (double& part : left) part = std::clamp(part, 0.0, most);
 
     const double opaque = std::clamp(shade.alpha, 0.0, 1.0) * 255;

@@ -6,11 +6,14 @@
 #include <map>
 #include <vector>
 
+#include "characters/appearance.h"
+#include "characters/dressing.h"
+#include "scene.h"
 #include "stage/stage.h"
 
 namespace {
 
-struct SeenColour {
+struct Mean {
     int red = 0, green = 0, blue = 0;
 };
 
@@ -26,7 +29,7 @@ SDL_Surface* Shot(Stage& stage) {
 }
 
 /// The window's mean colour after drawing what is on the stage.
-SeenColour MeanColour(Stage& stage) {
+Mean MeanColour(Stage& stage) {
     SDL_Surface* shot = Shot(stage);
     if (!shot) return {};
     long sum[3]{};
@@ -81,11 +84,11 @@ TEST(Stage, ShowsTintsLightAndFading) {
     ASSERT_GT(arrow->LastFrame(), 0);
     arrow->MoveTo(stage.StageWidth() / 2, 240);
     arrow->Scale(480 / arrow->Bounds().height);
-    const SeenColour plain = MeanColour(stage);
+    const Mean plain = MeanColour(stage);
     ASSERT_GT(plain.red, 5);
 
     arrow->Tint(1, 0, 0);
-    const SeenColour red = MeanColour(stage);
+    const Mean red = MeanColour(stage);
     EXPECT_NEAR(red.red, plain.red, 1);
     EXPECT_LE(red.green, 1);
 
@@ -115,6 +118,26 @@ TEST(Stage, NeverMirrorsTheNameOnClothes) {
         const std::vector<int> letter = ChangedColumns(plain, Shot(stage));
         ASSERT_GT(letter.size(), 8u);
         EXPECT_GT(letter[letter.size() / 4], 1.5 * letter[letter.size() * 3 / 4]) << "the stem of an L is on its left, also when its wearer faces " << facing;
+    }
+}
+
+TEST(Stage, ShowsNamesThatCanBeReadOnDarkAndOnLightClothes) {
+    constexpr int shirtWithName = 21;
+    const struct { Colour cloth; bool paleName; } cases[] = {{{0.25, 0.25, 0.3}, true}, {{0.15, 0.25, 0.55}, true}, {{1.1, 1.1, 1.1}, false}};
+    for (const auto& row : cases) {
+        Scene game;
+        ASSERT_TRUE(game.OpenWindow({.width = 300, .height = 200, .offscreen = true}));
+        DressSlots(game.characters[1], 1, {Slot::Body}, shirtWithName, {});
+        DressSlots(game.characters[1], 1, {Slot::Shirt}, 1, row.cloth);
+        PlayerRecord& body = game.players[1];
+        ReplaceLimb(game, body, Slot::Body, shirtWithName);
+        ApplyCostume(game, body, Slot::Body, 1, 1);
+        Picture& torso = *body.pLimb[Slot::Body];
+        torso.MoveTo(game.StageWidth() / 2, 400);
+        torso.Scale(8);
+        const int plain = MeanColour(game).red;
+        torso.Child("Shirt").SetText("Slogan", "MMM");
+        EXPECT_EQ(MeanColour(game).red > plain, row.paleName) << row.cloth.blue;
     }
 }
 
