@@ -110,12 +110,11 @@ void Pose(GameState& game, PlayerRecord& body) {
     body.pTauntFrame = LibTaunt(Person(game, body).charTaunt[TauntSlot::Entrance]);
 }
 
-/// Nobody sees through that one.
-void StumbleUnderHat(const GameState& game, PlayerRecord& body) {
+/// Whoever sees nothing under his hat, or has no strength left, falls into the hall.
+void Stumble(const GameState& game, PlayerRecord& body) {
     constexpr int blindfold = 23;
-    if (Person(game, body).charLimb[body.pCostume][Slot::Hat] != blindfold) return;
-    body.pHP = 0;
-    body.pStagger = body.pX + 50 * body.pDir;
+    if (Person(game, body).charLimb[body.pCostume][Slot::Hat] == blindfold) body.pHP = 0;
+    if (body.pHP <= 0) body.pStagger = body.pX + 50 * body.pDir;
 }
 
 /// Into the ring; a manager may also stay before it. Nobody can stand where its apron is.
@@ -146,7 +145,7 @@ void Arrive(GameState& game, PlayerRecord& body) {
         if (body.id != game.matchEnter) body.pSatisfied = 10 - body.pAnimTim + game.random.Below(30);
     }
     Pose(game, body);
-    StumbleUnderHat(game, body);
+    Stumble(game, body);
     ShowOnCamera(game, body, body.pRole == Role::Wrestler && game.matchState > 0 ? 25 : 50);
     body.pActive = arrived;
     HeadForRing(game, body);

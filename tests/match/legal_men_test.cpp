@@ -70,6 +70,19 @@ TEST(Newcomer, TakesPartFromWhereHeIsAttackedUnlessTheFloorDecides) {
     }
 }
 
+TEST(Newcomer, WithoutStrengthFallsIntoTheHallNotOutOfThePicture) {
+    for (unsigned seed = 1; seed <= 8; ++seed) {
+        Scene game(2, seed);
+        game.Embody();
+        PlayerRecord& newcomer = game.Place(1, game.enterX - 20, game.enterY);
+        newcomer.pActive = 1;
+        newcomer.pHealth = newcomer.pHP = 0;
+        for (int frame = 0; frame < 60; ++frame) PlayerCycle(game, CycleFor::Frame);
+        EXPECT_GT(newcomer.pHP, 0) << "he has fallen";
+        EXPECT_GT(newcomer.pX, game.enterX);
+    }
+}
+
 // ---- Who leads ----
 
 TEST(Falls, LeadWhoeverHasMostOfThemAlone) {

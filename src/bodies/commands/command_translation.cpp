@@ -64,8 +64,10 @@ void RunToPoint(const GameState& game, PlayerRecord& body) {
     body.pTY = OwnTY(game, body);
 }
 
+bool WalksIn(const PlayerRecord& body) { return body.pActive == 1; }
+
 void StepOutOfEntrance(const GameState& game, PlayerRecord& body) {
-    if (body.pActive != 1 || body.pY >= game.enterY + 30) return;
+    if (!WalksIn(body) || body.pY >= game.enterY + 30) return;
     body.pTX = body.pX + 50;
     body.pTY = OwnTY(game, body) + 100;
 }
@@ -145,7 +147,7 @@ void TranslateInput(GameState& game, PlayerRecord& body) {
     Grapple(game, body);
     UseHands(game, body);
     GreetOthers(game, body);
-    if (body.pHP <= 0 && CollapseViable(game, body)) TriggerFall(game, body);
+    if (body.pHP <= 0 && !WalksIn(body) && CollapseViable(game, body)) TriggerFall(game, body);  // in the door the picture would cut him in half
     React(game, body);
     BeginSpecial(game, body);
 }
