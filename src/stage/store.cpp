@@ -5,7 +5,6 @@
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
-#include <iterator>
 #include <nlohmann/json.hpp>
 #include <utility>
 
@@ -75,12 +74,16 @@ StoredValue FromJson(const Json& json) {
 
 std::optional<std::string> ReadWhole(const std::string& path) {
     std::ifstream file(path, std::ios::binary);
-    if (!file) return std::nullopt;
-    try {
-        return std::string{std::istreambuf_iterator<char>(file), {}};
-    } catch (const std::ios_base::failure&) {  // a folder of that name, or a faulty disk
-        return std::nullopt;
+    std::string text;
+    constexpr std::size_t piece = 65536;  // letter by letter the start took longer
+    while (file.good()) {
+        const std::size_t before = text.size();
+        text.resize(before + piece);
+        file.read(text.data() + before, piece);
+        text.resize(before + static_cast<std::size_t>(file.gcount()));
     }
+    if (!file.eof() || file.bad()) return std::nullopt;  // no such file, a folder of that name, or a faulty disk
+    return text;
 }
 
 /// One value a line: readable, and small where lists are long.
