@@ -86,23 +86,17 @@ bool IsNearestInRow(const GameState& game, const MenuBoxRecord& box, double x) {
     });
 }
 
-bool LiesOn(const GameState& game, const MenuBoxRecord& box, double x, double y) {
+bool PointerOn(const GameState& game, const MenuBoxRecord& box) {
+    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
     const double beside = 15 * game.resX, reachY = box.menuBox->Bounds().height / 2;
     const bool inside = WayToPlate(box, x) <= beside && y >= box.menuY - reachY && y <= box.menuY + reachY + 1;
     return inside && IsNearestInRow(game, box, x) && !OnStripBetweenColumns(game, box, x) && !OnNameTitle(game, box, x);
 }
 
-bool PointerOn(const GameState& game, const MenuBoxRecord& box) { return LiesOn(game, box, game.inputQueue.PointerX(), game.inputQueue.PointerY()); }
-
-/// A finger that only wipes across a page changes nothing on its way.
-bool IsPressed(const GameState& game, const MenuBoxRecord& box) {
-    return game.cClick > 0 && PointerOn(game, box) && LiesOn(game, box, game.cMouseSX, game.cMouseSY);
-}
-
 int SidePointedAt(const GameState& game, const MenuBoxRecord& box) { return game.inputQueue.PointerX() >= box.menuX ? 1 : -1; }
 
 void NotePress(GameState& game, MenuBoxRecord& box) {
-    if (IsPressed(game, box)) {
+    if (game.cClick > 0 && PointerOn(game, box)) {
         box.menuClicked = SidePointedAt(game, box);
         game.foc = box.id;
     } else if (game.cWheel != 0 && box.menuType != BoxType::Button && PointerOn(game, box)) {

@@ -54,13 +54,6 @@ TEST_F(Menu, TakesNoPressWhileThePageIsNew) {
     EXPECT_EQ(PressAt(155, 100), 0);
 }
 
-TEST_F(Menu, TakesNoPressThatBeganElsewhere) {
-    EXPECT_EQ(PressAt(300, 300), 0);
-    game.inputQueue.Push({.kind = InputKind::PointerMove, .x = 300 * game.resX, .y = 200 * game.resY});
-    MenuCycle(game);
-    EXPECT_EQ(PressedBox(game), 0) << "he wipes across the page";
-}
-
 TEST_F(Menu, GivesAPressToOneOfTwoNeighbours) {
     constexpr BoxRow neighbours[] = {{BoxType::Button, 300, 364, "Proceed"}, {BoxType::Button, 105, 364, "Edit"}};
     game.screen = Screen::Calendar;
