@@ -57,8 +57,7 @@ void RunButtons(GameState& game, CalendarView& view) {
 
 // ---- The card and the bill take presses too ----
 
-/// Where the press began: whoever pulls the months may pass over the card.
-bool PressesOn(const GameState& game, const Box& area) { return area.Has(game.cMouseSX / game.resX, game.cMouseSY / game.resY); }
+bool IsWithin(const GameState& game, double x, double y, const Box& area) { return area.Has(x / game.resX, y / game.resY); }
 
 bool PressesLogo(const GameState& game) {
     return game.gFed[0] && game.gFed[0]->Bounds().Has(game.cMouseSX, game.cMouseSY);
@@ -81,9 +80,10 @@ void TakePresses(GameState& game, CalendarView& view) {
     if (game.cClick <= 0 || !TakesInput(game)) return;
     if (PressesLogo(game)) return Leave(game, Screen::CharacterSelect, Books(game) ? Request::EditRoster : Request::Browse);
     if (Books(game)) return;
-    if (PressesOn(game, {250, 15, 50, 100})) return UseCard(game, view, OpenEditor);
-    if (PressesOn(game, {320, 35, 160, 80})) return UseCard(game, view, OpenTraining);
-    if (!PressesOn(game, {200, 237, 200, 70}) || !MayShowRules(game, view)) return;
+    const double x = game.inputQueue.PointerX(), y = game.inputQueue.PointerY();
+    if (IsWithin(game, x, y, {250, 15, 50, 100})) return UseCard(game, view, OpenEditor);
+    if (IsWithin(game, x, y, {320, 35, 160, 80})) return UseCard(game, view, OpenTraining);
+    if (!IsWithin(game, game.cMouseSX, game.cMouseSY, {200, 237, 200, 70}) || !MayShowRules(game, view)) return;
     ProduceSound(game, sBrowse);
     game.keytim = 10;
     TurnRules(view);
