@@ -1,6 +1,5 @@
 #include <algorithm>
 #include <cmath>
-#include <utility>
 
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -72,22 +71,15 @@ void Choose(GameState& game) {
     game.menuBoxes[game.foc].menuBox->Child("Highlight").alpha = 0.6;
 }
 
-/// The first press on a row shows its move, the second takes it once it is let go.
+/// The first press on a row shows its move, the second takes it.
 void Press(GameState& game, PickListView& view) {
     view.pointerY = game.cMouseSY;
     GripThumb(game, view);
     const int row = RowUnderPress(game);
     if (row < 0 || game.gotim < 5 || game.keytim > 0) return;
-    view.takesRow = row == game.foc;
-    if (view.takesRow) return;
+    if (row == game.foc) return Choose(game);
     ProduceSound(game, sClick);
     game.foc = row;
-}
-
-/// Whoever pulls the list by the row in focus doesn't mean its move.
-void LetGo(GameState& game, PickListView& view) {
-    const bool pulled = std::abs(game.inputQueue.PointerY() - game.cMouseSY) > RowsOfList(game).height / 2 * game.resY;
-    if (std::exchange(view.takesRow, false) && !pulled) Choose(game);
 }
 
 }  // namespace
@@ -97,7 +89,6 @@ void RunPickList(GameState& game) {
     game.Own<CharacterEditor>().wantedState = game.libAlphabet[game.foc];
     Scroll(game, view);
     if (game.cClick == 1) Press(game, view);
-    else if (game.cClick < 0) LetGo(game, view);
     else if (LeadsByFocus(game) && ButtonPressed(game) && game.gotim >= 10 && game.keytim <= 0) Choose(game);
     if (game.screenPage == EditPage::PickList) ShowPickList(game);
 }

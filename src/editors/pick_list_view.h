@@ -18,7 +18,6 @@ struct PickListView : ScreenMemory {
     double pointerY = 0;      ///< in the last frame
     bool dragsThumb = false;
     double grip = 0;          ///< where on the thumb the finger lies
-    bool takesRow = false;    ///< the press lies on the row in focus
 };
 
 void OpenPickList(GameState&, int box);  ///< for that box of the page

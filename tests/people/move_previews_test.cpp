@@ -26,13 +26,12 @@ struct MovePreviews : Program {
         Run(2);
         OpenPickList(*running, box);
     }
-    /// Pulled on by so many px before it is let go.
-    void TapRow(double row, double pulled = 0) {
+    void TapRow(double row) {
         const GameState& game = *running;
         const double x = PickRows::middle * game.resX, y = (PickRows::first + game.scrollY + row * RowsOfList(game).height) * game.resY;
         running->inputQueue.Push({.kind = InputKind::PointerDown, .x = x, .y = y});
         Run(1);
-        running->inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y + pulled});
+        running->inputQueue.Push({.kind = InputKind::PointerUp, .x = x, .y = y});
         Run(6);
     }
     /// Of everybody who is there, heads and trunks.
@@ -109,8 +108,6 @@ TEST_F(MovePreviews, ASecondPressTakesTheMoveAndARestartKeepsIt) {
             taken.push_back(game.libAlphabet[row]);
             TapRow(row);
             ASSERT_EQ(game.screenPage, EditPage::PickList) << page << " " << box;
-            TapRow(row, 40);
-            ASSERT_EQ(game.screenPage, EditPage::PickList) << "he only moves the list";
             TapRow(row);
             ASSERT_EQ(game.screenPage, page) << box;
             EXPECT_EQ(MoveInBox(game.characters[0], page, box), taken.back()) << page << " " << box;
