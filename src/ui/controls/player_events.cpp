@@ -6,7 +6,6 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/lifecycle.h"
-#include "core/options.h"
 #include "ui/controls/input.h"
 #include "ui/screen_flow.h"
 
