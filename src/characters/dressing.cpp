@@ -94,7 +94,7 @@ void RenderAccessory(GameState& game, Picture* accessory, int slot, int characte
         accessory->frame = AccessoryFrame(slot, variant, fromBehind, accessory->frame);
         accessory->Tint(Share(person.charR[coz][slot], person.charR[coz][limb]), Share(person.charG[coz][slot], person.charG[coz][limb]),
                         Share(person.charB[coz][slot], person.charB[coz][limb]));
-        ColourName(accessory->Text("Slogan"), ColourOf(person, coz, slot), person.charLimb[coz][limb]);
+        if (CarriesSlogan(slot)) ColourName(accessory->Text("Slogan"), ColourOf(person, coz, slot), person.charLimb[coz][limb]);
     } else {
         accessory->frame = 1;
     }
@@ -150,6 +150,8 @@ void ToggleAccessory(GameState& game, int slot, int coz, PlayerRecord& body) {
     game.keytim = 10;
     worn = worn > 0 ? 0 : 1;
 }
+
+bool CarriesSlogan(int slot) { return slot == Slot::HipsPattern || slot == Slot::Shirt || slot == Slot::RightPattern || slot == Slot::LeftPattern; }
 
 int FindBagginess(const GameState& game, const PlayerRecord& body) {
     const auto& worn = game.characters[body.pChar].charLimb[body.pCostume];

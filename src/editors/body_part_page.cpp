@@ -107,8 +107,6 @@ constexpr ClothPart clothParts[] = {
     {Slot::RightFoot, Slot::RightShoe, "Shoe"}, {Slot::LeftFoot, Slot::LeftShoe, "Shoe"}, {Slot::RightBicep, Slot::Sleeves, "Sleeve"}, {Slot::LeftBicep, Slot::Sleeves, "Sleeve"},
     {Slot::RightHand, Slot::RightGlove, "Glove"}, {Slot::LeftHand, Slot::LeftGlove, "Glove"}};
 
-bool CarriesSlogan(int slot) { return slot == Slot::HipsPattern || slot == Slot::Shirt || slot == Slot::RightPattern || slot == Slot::LeftPattern; }
-
 void ChooseCloth(GameState& game, int limb, const ClothPart& cloth) {
     const bool isThere = Figure(game).pLimb[limb]->HasPart(cloth.part);
     AllowPresses(game, Third, Third, isThere);
