@@ -37,20 +37,28 @@ PadPlace PlaceNamed(const std::string& name) {
     throw Failure("a controller has no such part");
 }
 
+struct Part { int device; PadPlace place; };
+
 /// One part or several at once, of the first controller or of another: south, 2:south, 1:north+2:north
-void MoveParts(Drive& drive, const std::string& list, double value) {
+std::vector<Part> PartsNamed(Drive& drive, const std::string& list) {
+    std::vector<Part> parts;
     std::istringstream names(list);
     for (std::string name; std::getline(names, name, '+');) {
         const std::size_t colon = name.find(':');
         const int number = colon == std::string::npos ? 1 : std::atoi(name.c_str());
-        drive.Game().inputQueue.MovePad(DeviceOf(drive, number), PlaceNamed(name.substr(colon + 1)), value);
+        parts.push_back({DeviceOf(drive, number), PlaceNamed(name.substr(colon + 1))});
     }
+    return parts;
+}
+
+void Move(Drive& drive, const std::vector<Part>& parts, double value) {
+    for (const Part& part : parts) drive.Game().inputQueue.MovePad(part.device, part.place, value);
 }
 
 /// It stays so: tilt leftx -1
 void Tilt(Drive& drive, Words& words) {
     const std::string name = Take<std::string>(words, "an axis");
-    MoveParts(drive, name, Take<double>(words, "a value"));
+    Move(drive, PartsNamed(drive, name), Take<double>(words, "a value"));
     drive.Frame();
 }
 
@@ -76,9 +84,10 @@ void PadAxis(Drive& drive, Words& words) {
 }  // namespace
 
 void MovePad(Drive& drive, const std::string& name, double value, int frames) {
-    MoveParts(drive, name, value);
+    const std::vector<Part> parts = PartsNamed(drive, name);  // a press may give its controller another number
+    Move(drive, parts, value);
     Wait(drive, frames);
-    MoveParts(drive, name, 0);
+    Move(drive, parts, 0);
     drive.Frame();
 }
 
