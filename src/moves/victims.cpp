@@ -84,24 +84,15 @@ bool CanBeStomped(const GameState& game, const PlayerRecord& attacker, const Pla
     return (low || target >= Reach::HandsAndKnees) && !IsOutOfStomp(attacker, other);
 }
 
-Meeting Meet(GameState& game, const PlayerRecord& attacker, const PlayerRecord& other, const Swing& swing) {
-    const int level = Grabs(attacker) || attacker.pOldAnim == Anim::Groggy ? 15 : 10;
-    if (!IsTarget(game, attacker, other) || !IsBefore(swing, other) || IsOutOfReach(game, attacker, other)) return {};
-    const int contact = ChooseContact(game, attacker, other, swing.height);
-    return contact != Contact::None && InLine(game, attacker, other, level) ? Meeting{other.id, contact} : Meeting{};
-}
-
 }  // namespace
 
-/// Where friends play, whoever is meant comes first: else the first player would take most of the blows.
 Meeting FindVictim(GameState& game, const PlayerRecord& attacker, const Swing& swing) {
+    const int level = Grabs(attacker) || attacker.pOldAnim == Anim::Groggy ? 15 : 10;
     if (attacker.pSting <= 0) return {};
-    const int meant = game.optMultiplayer > Humans::One ? attacker.pFoc : 0;
-    if (meant > 0)
-        if (const Meeting met = Meet(game, attacker, game.players[meant], swing); met.victim > 0) return met;
     for (const PlayerRecord& other : game.players) {
-        if (other.id == meant) continue;  // his fist has had its one chance to keep a grab off
-        if (const Meeting met = Meet(game, attacker, other, swing); met.victim > 0) return met;
+        if (!IsTarget(game, attacker, other) || !IsBefore(swing, other) || IsOutOfReach(game, attacker, other)) continue;
+        const int contact = ChooseContact(game, attacker, other, swing.height);
+        if (contact != Contact::None && InLine(game, attacker, other, level)) return {other.id, contact};
     }
     return {};
 }

@@ -64,15 +64,6 @@ TEST_F(Blow, MeetsTheFirstInReachAndNobodyBehindHim) {
     EXPECT_EQ(victim.pHealth, health) << "one swing hits once";
 }
 
-TEST_F(Blow, AmongFriendsMeetsWhoeverIsMeant) {
-    game.optMultiplayer = Humans::Versus;
-    Meet(other, 650, Anim::Stance);
-    attacker.pFoc = other.id;
-    Strike(punch);
-    EXPECT_TRUE(IsHurt(other));
-    EXPECT_FALSE(IsHurt(victim));
-}
-
 TEST_F(Blow, OfTwoHandsThatShoveDrivesAndFellsLikeAnyOther) {
     for (const int anim : {punch, shove}) {
         bool fellToHisHands = false;
