@@ -170,23 +170,6 @@ TEST_F(PinTest, MenOutsideAreCountedTogetherUpToTen) {
     EXPECT_EQ(pinner.pEliminated, 1);
 }
 
-TEST_F(PinTest, OfTwoPlayersWhoStayOutsideTogetherEitherMayLose) {
-    game.matchCountOuts = CountOuts::Slow, game.optMultiplayer = Humans::Versus;
-    ChangeAnim(pinned, Anim::Stance);
-    game.Place(1, 700, 500);
-    game.Place(2, 800, 500);
-    bool loses[3] = {};
-    for (int round = 0; round < 30; ++round) {
-        pinner.pOutCount = pinned.pOutCount = 9;
-        ChangeAnim(referee, Anim::Stance);
-        referee.pPin = pinner.id;
-        BeginRuling(game, referee);
-        FramesUntil([&] { return referee.pAnim == Anim::Declare; });
-        loses[referee.pRefVictim] = true;
-    }
-    EXPECT_TRUE(loses[pinner.id] && loses[pinned.id]);
-}
-
 /// Struck down at ten, he would otherwise never say it, and nobody could lose any more.
 TEST_F(PinTest, ARefereeWhoWasInterruptedAtTenSaysItLater) {
     game.matchKOs = KnockOuts::TenCount;

@@ -68,15 +68,13 @@ void Count(GameState& game, PlayerRecord& referee) {
     WanderOn(referee);
 }
 
-/// Of several, the last in the cast is declared. Where friends play it could always be the same one: there chance decides.
+/// Of several, the last in the cast is declared.
 void FindCountedOut(GameState& game, PlayerRecord& referee) {
-    int found = 0;
     const bool timed = game.matchCountOuts == CountOuts::Fast || game.matchCountOuts == CountOuts::Slow;
     for (const PlayerRecord& body : game.players) {
         const int ruling = RefViable(game, body);
         const bool knockedOut = ruling == Ruling::KnockOut + Ruling::Decided;
         if (!knockedOut && ruling != Ruling::CountOut + Ruling::Decided) continue;
-        if (game.optMultiplayer > Humans::One && game.random.Below(++found) > 0) continue;
         game.matchWinStyle = knockedOut ? WinStyle::KnockOut : timed ? WinStyle::Disqualification : WinStyle::Escape;
         referee.pRefAward = 0;
         referee.pRefVictim = body.id;
