@@ -25,6 +25,7 @@ void ShowEntranceLight(GameState& game, EditorView& view) {
         game.gLighting = {};
     } else {
         if (!game.gLighting) LoadLighting(game);
+        if (game.lightSetting != chosen) game.lightTR = game.lightTG = game.lightTB = 0;  // turns to the new colour at once
         game.lightSetting = chosen;
         ManageLighting(game);
         game.gLighting->visible = false;  // it would lie on the boxes too
