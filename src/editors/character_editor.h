@@ -5,3 +5,4 @@ struct GameState;
 void SetUpEditor(GameState&);
 void EditScreen(GameState&);
 void TearDownEditor(GameState&);
+void KeepEdited(GameState&);  ///< as he is now: the player leaves the program

@@ -11,6 +11,7 @@
 #include "core/helpers.h"
 #include "core/options.h"
 #include "core/stores.h"
+#include "editors/character_editor.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "match/exhibition.h"
@@ -38,6 +39,14 @@ void BillLook(GameState& game) {
     if (pays) game.gamCostumeChanges += FindCostumeChanges(game, game.editChar);
 }
 
+void TakeOver(GameState& game, const EditorView& view) {
+    const bool hasOnlyLooked = view.spells && !view.nameBefore.empty();
+    const std::string name = WithoutMargins(hasOnlyLooked ? view.nameBefore : view.name);
+    game.characters[0].charName = name.empty() ? game.characters[game.editChar].charName : name;
+    CopyCharacter(game, 0, game.editChar);
+    ResetOldStats(game.characters[game.editChar]);
+}
+
 /// In a career he is saved with the week, so that a restart brings both back as they were.
 void SaveOnWayOut(GameState& game) {
     if (ComesBack(game)) return;
@@ -52,12 +61,16 @@ void SaveEdited(GameState& game, const EditorView& view) {
     BeginSaving(game);  // a tie has two ends
     if (game.screenAgenda != Request::Tie) AnswerTies(game);
     BillLook(game);
-    const std::string name = WithoutMargins(view.name);
-    game.characters[0].charName = name.empty() ? game.characters[game.editChar].charName : name;
-    CopyCharacter(game, 0, game.editChar);
-    ResetOldStats(game.characters[game.editChar]);
+    TakeOver(game, view);
     SaveOnWayOut(game);
     FinishSaving(game);
+}
+
+/// In a career he is saved with the week. Others answer his ties when he is done with them.
+void KeepEdited(GameState& game) {
+    if (game.gamMode > Career::None) return;
+    TakeOver(game, game.Own<EditorView>());
+    SaveOnWayOut(game);
 }
 
 void StartCareer(GameState& game) {

@@ -14,6 +14,7 @@
 #include "career/gym/training_screen.h"
 #include "characters/profile_cards.h"
 #include "contracts/contract_screen.h"
+#include "core/options.h"
 #include "core/screens.h"
 #include "editors/character_editor.h"
 #include "editors/pose_editor.h"
@@ -46,13 +47,13 @@ namespace {
 constexpr ScreenEntry scenes[] = {
     {Screen::PoseEditor, "Framer", SetUpFramer, FramerScreen, true, TearDownFramer},
     {Screen::Title, "Titles", SetUpTitles, TitleScreen},
-    {Screen::Options, "Options", SetUpOptions, OptionsScreen},
-    {Screen::Display, "Display", SetUpDisplay, DisplayScreen},
+    {Screen::Options, "Options", SetUpOptions, OptionsScreen, false, nullptr, SaveOptions},
+    {Screen::Display, "Display", SetUpDisplay, DisplayScreen, false, nullptr, SaveOptions},
     {Screen::Language, "Language", SetUpLanguage, LanguageScreen},
-    {Screen::Controls, "Controls", SetUpControls, ControlsScreen},
+    {Screen::Controls, "Controls", SetUpControls, ControlsScreen, false, nullptr, SaveOptions},
     {Screen::Calibration, "Calibration", SetUpCalibration, CalibrationScreen},
     {Screen::RosterSelect, "Roster Select", SetUpRosterSelect, RosterSelectScreen},
-    {Screen::CharacterSelect, "Character Select", SetUpCharSelect, CharSelectScreen, false, TearDownCharSelect},
+    {Screen::CharacterSelect, "Character Select", SetUpCharSelect, CharSelectScreen, false, TearDownCharSelect, KeepWhoseTieIsChosen},
     {Screen::Preview, "Match Preview", SetUpPreview, MatchPreviewScreen, false, TearDownPreview},
     {Screen::CardSelect, "Card Select", SetUpCard, CardSelectScreen},
     {Screen::Rules, "Rules Setup", SetUpRules, RulesScreen},
@@ -66,7 +67,7 @@ constexpr ScreenEntry scenes[] = {
     {Screen::Feed, "Feed", SetUpFeed, FeedScreen, false, TearDownFeed},
     {Screen::Charts, "Charts", SetUpCharts, ChartsScreen},
     {Screen::Match, "Game", SetUpMatch, GameScreen, false, TearDownMatch},
-    {Screen::Editor, "Editor", SetUpEditor, EditScreen, false, TearDownEditor},
+    {Screen::Editor, "Editor", SetUpEditor, EditScreen, false, TearDownEditor, KeepEdited},
     {Screen::Training, "Training", SetUpTraining, TrainingScreen, false, TearDownTraining},
     {Screen::Meeting, "Meeting", SetUpMeeting, MeetingScreen, false, TearDownMeeting},
     {Screen::Negotiations, "Negotiations", SetUpNegotiations, ContractScreen, false, TearDownMeeting},

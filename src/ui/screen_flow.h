@@ -12,6 +12,7 @@ struct ScreenEntry {
     void (*loop)(GameState&);
     bool runsInBackground = false;  ///< also while the player has left the program
     void (*tearDown)(GameState&) = nullptr;  ///< takes down what is this screen's alone
+    void (*keep)(GameState&) = nullptr;  ///< saves what is not saved before the way out: the program may end here
 };
 
 void PlayFrame(GameState&);                ///< one frame of the program: input, files that arrived, the live screen

@@ -46,6 +46,23 @@ TEST_F(Editor, KeepsWhatWasMadeOfSomebodyOverARestart) {
     EXPECT_EQ(again.characters[40].charRelationship[Relation::Friend], hero) << "a friendship has two sides";
 }
 
+TEST_F(Editor, KeepsWhatIsBeingMadeWhenTheProgramIsLeft) {
+    struct Case { const char* name; InputKind way; int screen; } cases[] = {
+        {"the window is closed", InputKind::Close, Screen::Editor},
+        {"the phone shows something else", InputKind::Deactivate, Screen::Editor},
+        {"a partner is being chosen", InputKind::Close, Screen::CharacterSelect}};
+    for (const Case& row : cases) {
+        GameState& game = Open(Career::None, Request::EditRoster);
+        const int wider = game.characters[hero].charScale[Slot::Body] + 3;
+        game.characters[0].charScale[Slot::Body] = wider;
+        if (row.screen == Screen::CharacterSelect) Press(6), Press(Relation::Partner), Run(2);
+        EXPECT_EQ(game.screen, row.screen);
+        game.inputQueue.Push({.kind = row.way});
+        Run(1);
+        EXPECT_EQ(StartAtTitle().characters[hero].charScale[Slot::Body], wider) << row.name;
+    }
+}
+
 TEST_F(Editor, InACareerALookCostsMoneyAndIsSavedWithTheWeek) {
     GameState& game = Open(Career::Wrestler, Request::None);
     game.characters[hero].charClause[Clause::CreativeControl] = 1;

@@ -58,6 +58,16 @@ TEST_F(OptionsStore, OutlastsARestart) {
     EXPECT_DOUBLE_EQ(running->optButtonSize, 0.85);
 }
 
+TEST_F(OptionsStore, KeepsWhatWasChosenWhenTheWindowIsClosedOverIt) {
+    GameState& game = StartAtTitle();
+    game.screen = Screen::Options;
+    LeaveScreen(game);
+    game.optLevel = 5;
+    game.inputQueue.Push({.kind = InputKind::Close});
+    Run(1);
+    EXPECT_EQ(Start().optLevel, 5);
+}
+
 TEST_F(OptionsStore, BringsOnlyWhatWouldBreakTheGameIntoRange) {
     WriteStore("Options", R"({"optFrameRate": 0, "optLength": 0, "optLevel": 77, "optButtonSize": 0, "optCastLimit": 2, "optManagers": 2})");
     Start();

@@ -284,6 +284,10 @@ void CharSelectScreen(GameState& game) {
     LeaveScreen(game);
 }
 
+void KeepWhoseTieIsChosen(GameState& game) {
+    if (game.screenAgenda == Request::Tie) KeepPerson(game, game.editChar);
+}
+
 void TearDownCharSelect(GameState& game) {
     RemoveProfile(game);
     game.searchChar = 0;

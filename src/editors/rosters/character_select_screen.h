@@ -5,3 +5,4 @@ struct GameState;
 void SetUpCharSelect(GameState&);
 void CharSelectScreen(GameState&);
 void TearDownCharSelect(GameState&);
+void KeepWhoseTieIsChosen(GameState&);  ///< the editor has left that to its own end

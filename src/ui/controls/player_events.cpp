@@ -23,11 +23,16 @@ bool Undoes(const InputEvent& press, const InputEvent& event) {
     }
 }
 
+/// He leaves the program, and it may have ended before he comes back.
+void KeepWork(GameState& game) {
+    if (game.scene && game.scene->keep) game.scene->keep(game);
+}
+
 void Take(GameState& game, const InputEvent& event) {
     switch (event.kind) {
-        case InputKind::Deactivate: return DeactivateDevice(game);
+        case InputKind::Deactivate: return KeepWork(game), DeactivateDevice(game);
         case InputKind::Activate: return ReactivateDevice(game);
-        case InputKind::Close: return QuitGame(game);
+        case InputKind::Close: return KeepWork(game), QuitGame(game);
         default: return TakeInputEvent(game, event);
     }
 }
