@@ -14,7 +14,7 @@ struct EditorView : ScreenMemory {
     Clip tag;                       ///< says what the sliders colour
     ListFrom1<Clip, 3> values;      ///< under the number on each slider
     std::string name;               ///< as it is being typed
-    std::string nameBefore;         ///< while a controller has changed no letter yet
+    std::string nameBefore;         ///< the press on it emptied it; a controller's first letter ends the memory
     bool types = false;             ///< a keyboard writes into it
     bool spells = false;            ///< a controller puts it together from letters
     bool confirms = false;          ///< its button has been held since the last frame
@@ -40,6 +40,7 @@ void RunSliders(GameState&, EditorView&);
 
 void RunNameEntry(GameState&, EditorView&);   ///< name_entry.cpp
 std::string WithoutMargins(const std::string& name);  ///< empty when there are only blanks
+std::string ChosenName(const GameState&, const EditorView&);  ///< as typed; where nothing is, as it was before
 
 void ShowCost(GameState&, EditorView&);       ///< editor_costs.cpp
 

@@ -40,9 +40,7 @@ void BillLook(GameState& game) {
 }
 
 void TakeOver(GameState& game, const EditorView& view) {
-    const bool hasOnlyLooked = view.spells && !view.nameBefore.empty();
-    const std::string name = WithoutMargins(hasOnlyLooked ? view.nameBefore : view.name);
-    game.characters[0].charName = name.empty() ? game.characters[game.editChar].charName : name;
+    game.characters[0].charName = ChosenName(game, view);
     CopyCharacter(game, 0, game.editChar);
     ResetOldStats(game.characters[game.editChar]);
 }

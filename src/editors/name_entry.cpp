@@ -30,7 +30,8 @@ void Type(GameState& game, EditorView& view, bool on) {
 }
 
 void Begin(GameState& game, EditorView& view) {
-    view.nameBefore = std::exchange(view.name, "");
+    if (std::string name = WithoutMargins(view.name); !name.empty()) view.nameBefore = std::move(name);
+    view.name.clear();
     game.textInput.clear();
     ProduceSound(game, sClick);
     game.keytim = 10;
@@ -96,11 +97,18 @@ std::string WithoutMargins(const std::string& name) {
     return first == name.npos ? "" : name.substr(first, name.find_last_not_of(' ') - first + 1);
 }
 
+std::string ChosenName(const GameState& game, const EditorView& view) {
+    const bool hasOnlyLooked = view.spells && !view.nameBefore.empty();
+    const std::string name = WithoutMargins(hasOnlyLooked ? view.nameBefore : view.name);
+    if (!name.empty()) return name;
+    return view.nameBefore.empty() ? game.characters[game.editChar].charName : view.nameBefore;
+}
+
 void RunNameEntry(GameState& game, EditorView& view) {
     if (game.screenPage != EditPage::Profile) {
         view.spells = false;
         Type(game, view, false);
-        if (WithoutMargins(view.name).empty()) view.name = game.characters[game.editChar].charName;
+        view.name = ChosenName(game, view);
         return;
     }
     Type(game, view, game.optGamepad <= 0 && game.foc == nameBox && (OnDesktop(game) || view.types));
