@@ -35,9 +35,6 @@ void FillEmptySlots(GameState& game) {
         if (body.id <= game.no_plays && body.pChar <= 0) body.pChar = DrawStranger(game);
 }
 
-/// For some weeks he is not with his house, nor in any hall.
-bool IsAway(const GameState& game, int character) { return game.gamMode > Career::None && game.characters[character].charVacant > 0; }
-
 // ---- Companions ----
 
 bool AdmitsCompanions(const GameState& game) {
@@ -56,12 +53,13 @@ int GuestManagerOf(const GameState& game, const PlayerRecord& wrestler, int comp
 
 int ChooseCompanion(const GameState& game, const PlayerRecord& wrestler) {
     const CharacterRecord& person = game.characters[wrestler.pChar];
+    const bool career = game.gamMode > Career::None;
     int companion = 0;
-    if (game.gamMode > Career::None && game.gamSchedule[game.gamDate] == Show::InterPromotional) companion = FindBooker(game, person.House());
+    if (career && game.gamSchedule[game.gamDate] == Show::InterPromotional) companion = FindBooker(game, person.House());
     companion = OrIfFree(game, companion, person.charRelationship[Relation::Partner]);
     companion = OrIfFree(game, companion, person.charRelationship[Relation::Manager]);
     companion = GuestManagerOf(game, wrestler, companion);
-    if (IsAway(game, companion)) companion = 0;
+    if (career && game.characters[companion].charVacant > 0) companion = 0;
     const bool isStar = game.gamMode == Career::Wrestler ? wrestler.pChar == game.gamChar : wrestler.id == 1;
     return game.matchStartPromo == walksOutAlone && isStar ? 0 : companion;
 }
@@ -100,7 +98,7 @@ int DrawIntruder(GameState& game) {
 void AddIntruder(GameState& game) {
     for (int tries = 0; tries < mostTries; ++tries) {
         const int candidate = DrawIntruder(game);
-        if (candidate == 0 || game.characters[candidate].charFed <= Fed::Legends || IsAway(game, candidate) || FindCharacter(game, candidate) > 0) continue;
+        if (candidate == 0 || game.characters[candidate].charFed <= Fed::Legends || FindCharacter(game, candidate) > 0) continue;
         AddSlot(game, candidate);
         return;
     }

@@ -67,10 +67,6 @@ TEST_F(Booking, IntrudersAreStrangersToTheMatchAndNeverTooMany) {
         EXPECT_EQ(game.no_plays, wrestlers + intruders);
         for (const PlayerRecord& body : game.players) EXPECT_EQ(FindCharacter(game, body.pChar), body.id);
     }
-    game.gamMode = Career::Wrestler;
-    for (int person = 4; person <= 40; ++person) game.characters[person].charVacant = 1;
-    Book(2);
-    EXPECT_EQ(game.no_plays, 3) << "all but one are away";
     for (int person = 1; person <= 40; ++person) game.characters[person].charFed = 0;
     Book(2);
     EXPECT_EQ(game.no_plays, 2) << "there is nobody left in the business";
