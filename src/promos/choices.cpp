@@ -26,11 +26,11 @@ void Answer(GameState& game, int answer, Sound sound, int time) {
     game.promoTim = time;
 }
 
-/// The nearer line is meant.
+/// Where both lines are near enough the lower one is meant.
 void AnswerByPointer(GameState& game) {
-    constexpr int besideLine = 200, aboveAndBelow = 39;
-    const bool onLines = Reached(game.cMouseSX, game.screenWidth / 2.0, Whole(besideLine * game.resX)) && Reached(game.cMouseSY, game.promoY, Whole(aboveAndBelow * game.resY));
-    if (game.cClick > 0 && onLines) Answer(game, game.cMouseSY < game.promoY ? upper : lower, sBrowse, 1);
+    if (game.cClick <= 0 || !Reached(game.cMouseSX, game.screenWidth / 2.0, Whole(200 * game.resX))) return;
+    for (int answer : {lower, upper})
+        if (Reached(game.cMouseSY, game.promoY - answer * 16 * game.resY, Whole(23 * game.resY))) return Answer(game, answer, sBrowse, 1);
 }
 
 void MoveFocus(GameState& game, int line) {

@@ -36,7 +36,7 @@ struct Question : Program {
 
 TEST_F(Question, IsAnsweredByAnyHand) {
     const struct { const char* how; bool byController; void (*answers)(Question&, GameState&); int answer; } hands[] = {
-        {"the foot of the upper line", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY - 3); }, 1},
+        {"the upper line", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY - 20); }, 1},
         {"the lower line", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY + 20); }, -1},
         {"between both", false, [](Question& test, GameState& game) { test.Click(game.screenWidth / 2.0, game.promoY); }, -1},
         {"beside the bubble", false, [](Question& test, GameState& game) { test.Click(5, game.promoY); }, 0},
