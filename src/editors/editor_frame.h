@@ -14,7 +14,7 @@ struct EditorView : ScreenMemory {
     Clip tag;                       ///< says what the sliders colour
     ListFrom1<Clip, 3> values;      ///< under the number on each slider
     std::string name;               ///< as it is being typed
-    std::string nameBefore;         ///< the press on it emptied it; a controller's first letter ends the memory
+    std::string nameBefore;         ///< what the press on it has cleared, until a controller changes a letter
     bool types = false;             ///< a keyboard writes into it
     bool spells = false;            ///< a controller puts it together from letters
     bool confirms = false;          ///< its button has been held since the last frame
