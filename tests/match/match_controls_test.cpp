@@ -3,7 +3,9 @@
 #include "bodies/anim.h"
 #include "scene.h"
 #include "ui/controls/control_assignment.h"
+#include "ui/controls/controllers.h"
 #include "ui/controls/key_prompts.h"
+#include "ui/controls/player_input.h"
 #include "ui/controls/prompt_words.h"
 #include "ui/player_marks.h"
 #include "ui/texts.h"
@@ -73,6 +75,14 @@ TEST_F(Cast, ControlStaysWhenNobodyIsFree) {
     game.players[4].pRole = Role::Referee;
     ControlNewPlayer(game, game.players[1], NewPlayer::Wrestler);
     EXPECT_EQ(Players(), "k---");
+}
+
+TEST_F(Cast, IsHeardBeforeHisTurnAlsoWhenKeysHaveLedTheMenus) {
+    game.screen = Screen::Match;
+    game.menuByKeys = game.cLeft = 1;
+    game.players[4].pControl = Control::Buttons;
+    LetKeysLead(game);
+    EXPECT_TRUE(DirPressed(game, game.players[4])) << "whoever pins him asks first";
 }
 
 TEST_F(Cast, PromptsNameWhatIsHeldAndCanBeClosed) {

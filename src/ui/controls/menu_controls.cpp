@@ -40,9 +40,10 @@ bool TakesMenuKeys(const GameState& game) {
     }
 }
 
+/// In a match they also drive somebody, and others ask what he wants before it is his turn.
 void LetKeysLead(GameState& game) {
     if (game.menuByKeys == 0) return;
-    if (TakesMenuKeys(game)) MapKeysToGamepad(game, game.pads[0]);
+    if (TakesMenuKeys(game) || game.screen == Screen::Match) MapKeysToGamepad(game, game.pads[0]);
     else game.pads.Renew(0);
 }
 
