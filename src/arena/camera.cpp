@@ -37,7 +37,7 @@ int ComputerFocus(GameState& game) {
     return game.matchState < 0 && game.matchWinner > 0 ? game.matchWinner : focus;
 }
 
-bool EntranceRuns(const GameState& game) { return game.matchEnter > 0 && (game.matchState == 0 || game.players[game.matchEnter].pActive < 2); }
+bool EntranceRuns(const GameState& game) { return game.matchEnter > 0 && (game.matchState == 0 || game.players[game.matchEnter].pActive < Active::Arrived); }
 
 void ChooseFocus(GameState& game) {
     if (game.matchPromo > 0) game.camFoc = game.promoFoc;

@@ -17,14 +17,14 @@ constexpr int greeted = 2;
 constexpr int liftArm = 1049, bothArms = 1050, pointAtWinner = 1051;  // poses
 
 bool HasOccasion(const GameState& game, const PlayerRecord& body) {
-    if (body.pActive < 2 || body.pAnger > 0) return false;
+    if (body.pActive < Active::Arrived || body.pAnger > 0) return false;
     if (game.matchState == 0) return true;
     if (game.matchState > 0) return false;
     return game.matchWinner == 0 || body.pRole == Role::Referee || game.players[game.matchWinner].pTeam == body.pTeam;
 }
 
 bool CanMeet(const GameState& game, const PlayerRecord& body, const PlayerRecord& other) {
-    return other.id != body.id && other.pActive >= 2 && body.pAcknowledge[other.id] < greeted && TauntViable(body) > 0 &&
+    return other.id != body.id && other.pActive >= Active::Arrived && body.pAcknowledge[other.id] < greeted && TauntViable(body) > 0 &&
            TauntViable(other) > 0 && Facing(body, other.pX) && Facing(other, body.pX) && std::abs(body.pGround - other.pGround) <= 10 &&
            InsideRing(game, body) == InsideRing(game, other) && body.pPlatform == other.pPlatform;
 }

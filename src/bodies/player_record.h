@@ -6,8 +6,8 @@
 #include "stage/clip.h"
 
 namespace Control { enum : int { Computer, Buttons, Touch }; }
-/// Entry of a person into the scene; the ring counts him in up to `TakesPart`.
-namespace Active { enum : int { Gone = -1, Waits = 0, TakesPart = 100 }; }
+/// Entry of a person into the scene; from `Arrived` in the hall the ring counts him in up to `TakesPart`.
+namespace Active { enum : int { Gone = -1, Waits, WalksIn, Arrived, TakesPart = 100 }; }
 
 /// What a body that the computer drives is about; pAgenda.
 namespace Agenda { enum : int { Wander, Pursue, Tag, FetchItem, FetchWeapon, Climb }; }

@@ -15,9 +15,6 @@
 
 namespace {
 
-constexpr int arrived = 2;  // pActive; below it he is on his way
-constexpr int walksIn = 1;
-
 bool Entered(const PlayerRecord& body) { return body.pActive >= Active::TakesPart; }
 const CharacterRecord& Person(const GameState& game, const PlayerRecord& body) { return game.characters[body.pChar]; }
 
@@ -48,7 +45,7 @@ void StepOut(GameState& game, const PlayerRecord& first, PlayerRecord& body) {
         const int aside = Whole(game.random.Real() * 100 - 50);
         StandAt(body, x + aside, y - (5 + game.random.Below(10)));
     }
-    body.pActive = walksIn;
+    body.pActive = Active::WalksIn;
     if (body.pControl > 0) game.matchControlTim = game.optMultiplayer > 0 ? 100 : 50;
 }
 
@@ -92,7 +89,7 @@ void TakeSide(GameState& game, PlayerRecord& manager) {
 void RiskRunIn(GameState& game, PlayerRecord& body) {
     const bool mayCome = game.matchState > 0 && game.gamTutorial == 0 && game.matchPromo == 0 && game.matchMins >= game.optLength && body.pActive == Active::Waits;
     if (!mayCome || (body.pRole != Role::Manager && body.pRole != Role::Referee) || game.random.Below(100000) > 2) return;
-    body.pActive = walksIn;
+    body.pActive = Active::WalksIn;
     body.pChaosTim = 500;
     body.pHeat = 900;
     if (body.pRole == Role::Manager) TakeSide(game, body);
@@ -135,7 +132,7 @@ void AnnounceIntruder(GameState& game, const PlayerRecord& body) {
 }
 
 void Arrive(GameState& game, PlayerRecord& body) {
-    if (body.pActive != walksIn || !IsInHall(game, body)) return;
+    if (body.pActive != Active::WalksIn || !IsInHall(game, body)) return;
     Pop(game, body.id, Crowd::Loud, 1);
     Excite(game);
     if (game.matchState > 0) game.entScore += 2 * body.pPop;
@@ -147,7 +144,7 @@ void Arrive(GameState& game, PlayerRecord& body) {
     Pose(game, body);
     Stumble(game, body);
     ShowOnCamera(game, body, body.pRole == Role::Wrestler && game.matchState > 0 ? 25 : 50);
-    body.pActive = arrived;
+    body.pActive = Active::Arrived;
     HeadForRing(game, body);
     AnnounceIntruder(game, body);
     Tell(game, {Event::Arrives, body.id});
@@ -163,7 +160,7 @@ bool IsAtWork(const GameState& game, const PlayerRecord& body) {
 }
 
 void CountIn(GameState& game, PlayerRecord& body) {
-    if (body.pActive >= arrived && !Entered(body) && IsAtWork(game, body)) body.pActive += 1;
+    if (body.pActive >= Active::Arrived && !Entered(body) && IsAtWork(game, body)) body.pActive += 1;
     if (Entered(body) && game.matchTeams == Teams::Tag && body.pRole == Role::Wrestler && game.teams[body.pTeam].teamLegal == body.id)
         body.pActive += 1;  // how long he was legal
 }
@@ -186,7 +183,7 @@ void PutInside(GameState& game, PlayerRecord& body) {
 }
 
 void Skip(GameState& game, PlayerRecord& body) {
-    if (game.cExit <= 0 || body.pActive < arrived || Entered(body)) return;
+    if (game.cExit <= 0 || body.pActive < Active::Arrived || Entered(body)) return;
     ProduceSound(game, body, sSwing, 0.5);
     for (PlayerRecord& other : game.players) {
         if (other.pTeam != body.pTeam || other.pActive <= 0) continue;

@@ -143,7 +143,7 @@ namespace {
 /// Whoever was thrown out and had walked off comes back on foot.
 void CallBack(GameState& game, PlayerRecord& body) {
     if (body.pActive != Active::Gone) return;
-    body.pActive = 1;
+    body.pActive = Active::WalksIn;
     body.pTX = game.ringX;
     body.pTY = game.ringY - game.optOffsetY;
 }

@@ -53,7 +53,7 @@ TEST_F(TagMatch, OnlyLegalMenBelongOnTheCanvas) {
     EXPECT_EQ(RingBlock(game, partner), Block::OutOfRing);
     game.matchState = 0;
     EXPECT_EQ(RingBlock(game, partner), Block::Free);
-    man.pActive = 2;
+    man.pActive = Active::Arrived;
     EXPECT_FALSE(LegalMan(game, man)) << "he is still on his way";
 }
 
@@ -62,7 +62,7 @@ TEST(Newcomer, TakesPartFromWhereHeIsAttackedUnlessTheFloorDecides) {
     for (const auto& row : cases) {
         Scene game;
         PlayerRecord& newcomer = game.Place(1, 200, 420);
-        newcomer.pActive = 2;
+        newcomer.pActive = Active::Arrived;
         newcomer.pAttacker = row.attacker;
         game.matchCountOuts = row.countOuts;
         for (int frame = 0; frame < 3; ++frame) ManageEntrance(game, newcomer);
@@ -75,7 +75,7 @@ TEST(Newcomer, WithoutStrengthFallsIntoTheHallNotOutOfThePicture) {
         Scene game(2, seed);
         game.Embody();
         PlayerRecord& newcomer = game.Place(1, game.enterX - 20, game.enterY);
-        newcomer.pActive = 1;
+        newcomer.pActive = Active::WalksIn;
         newcomer.pHealth = newcomer.pHP = 0;
         for (int frame = 0; frame < 60; ++frame) PlayerCycle(game, CycleFor::Frame);
         EXPECT_GT(newcomer.pHP, 0) << "he has fallen";

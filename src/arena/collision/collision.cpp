@@ -74,7 +74,7 @@ void EnforceBlocks(GameState& game, PlayerRecord& body) {
     const int platform = body.pPlatform;  // each step goes by where he was, even when an earlier one has moved him
     const bool held = body.pExcusedWorld == 0;
     int obstacle = Crash::None;
-    if (platform == Platform::Floor && held && body.pSink == 0 && body.pActive > 1) obstacle = HoldOnFloor(game, body);
+    if (platform == Platform::Floor && held && body.pSink == 0 && body.pActive >= Active::Arrived) obstacle = HoldOnFloor(game, body);
     if (Platform::Aprons.Has(platform) && held) obstacle = HoldOnApron(game, body);
     FindCorner(game, body, platform);
     if (Platform::Cage.Has(platform) && held) HoldOnCage(game, body);

@@ -110,13 +110,13 @@ int MeetSideEdges(GameState& game, PlayerRecord& body) {
 
 bool WalksOut(const GameState& game, const PlayerRecord& body) {
     const bool mayLeave = game.gamMode != Career::Booker || game.matchState < 0;
-    return body.pControl > 0 && body.pActive >= 3 && std::abs(body.pX - game.enterX) < 50 && body.pFrictionY > 10 && game.arenaEntrance > 0 && mayLeave;
+    return body.pControl > 0 && body.pActive > Active::Arrived && std::abs(body.pX - game.enterX) < 50 && body.pFrictionY > 10 && game.arenaEntrance > 0 && mayLeave;
 }
 
 void MeetBackWall(GameState& game, PlayerRecord& body) {
     const bool behindRing = OverRing(game, body.pX);
     const int line = behindRing ? BackRopes(game) : game.enterY + 15;
-    const bool landedBeyond = body.pOldY < line && body.pY < body.pOldY && body.pActive >= 3;  // a fall has put him there: he can only come back
+    const bool landedBeyond = body.pOldY < line && body.pY < body.pOldY && body.pActive > Active::Arrived;  // a fall has put him there: he can only come back
     if (landedBeyond) Resist(body.pY, body.pOldY, body.pFrictionY);
     if (!CrossesUp(body.pOldY, body.pY, line)) return;
     Resist(body.pY, line, body.pFrictionY);
@@ -147,7 +147,7 @@ int MeetArenaSides(GameState& game, PlayerRecord& body) {
 void LeaveScene(const GameState& game, PlayerRecord& body) {
     const bool away = body.pX < -100 || body.pX > game.arenaWidth + 100 || body.pY > game.arenaHeight + 200;
     const bool busy = body.pGrappling > 0 || body.pGrappler > 0;  // the other would be held for ever
-    if (game.matchState != 0 && body.pEliminated > 0 && body.pActive > 1 && away && !busy) body.pActive = Active::Gone;
+    if (game.matchState != 0 && body.pEliminated > 0 && body.pActive >= Active::Arrived && away && !busy) body.pActive = Active::Gone;
 }
 
 }  // namespace

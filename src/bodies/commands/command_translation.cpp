@@ -64,10 +64,8 @@ void RunToPoint(const GameState& game, PlayerRecord& body) {
     body.pTY = OwnTY(game, body);
 }
 
-bool WalksIn(const PlayerRecord& body) { return body.pActive == 1; }
-
 void StepOutOfEntrance(const GameState& game, PlayerRecord& body) {
-    if (!WalksIn(body) || body.pY >= game.enterY + 30) return;
+    if (body.pActive != Active::WalksIn || body.pY >= game.enterY + 30) return;
     body.pTX = body.pX + 50;
     body.pTY = OwnTY(game, body) + 100;
 }
@@ -147,7 +145,7 @@ void TranslateInput(GameState& game, PlayerRecord& body) {
     Grapple(game, body);
     UseHands(game, body);
     GreetOthers(game, body);
-    if (body.pHP <= 0 && !WalksIn(body) && CollapseViable(game, body)) TriggerFall(game, body);  // in the door the picture would cut him in half
+    if (body.pHP <= 0 && body.pActive != Active::WalksIn && CollapseViable(game, body)) TriggerFall(game, body);  // in the door the picture would cut him in half
     React(game, body);
     BeginSpecial(game, body);
 }

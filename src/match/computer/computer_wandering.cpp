@@ -46,7 +46,7 @@ bool HoldsUpEntrances(const GameState& game, const PlayerRecord& body) {
 
 /// He got nowhere, and now stands before the ring or hangs on its cage.
 bool StopsOnHisWayIn(const GameState& game, const PlayerRecord& body) {
-    const bool comes = HoldsUpEntrances(game, body) && body.pActive > 1 && !InsideRing(game, body);
+    const bool comes = HoldsUpEntrances(game, body) && body.pActive >= Active::Arrived && !InsideRing(game, body);
     return comes && Reached(body.pTX, body.pX, 10) && Reached(TargetFeet(game, body), body.pY, 5);
 }
 

@@ -89,7 +89,7 @@ void GetNewLegal(GameState& game, PlayerRecord& leaver, int newbie) {
 }
 
 bool LegalMan(const GameState& game, const PlayerRecord& body) {
-    if (body.pActive < 3 || body.pRole != Role::Wrestler || body.pEliminated != 0) return false;
+    if (body.pActive <= Active::Arrived || body.pRole != Role::Wrestler || body.pEliminated != 0) return false;
     return game.matchTeams <= Teams::Sides || game.teams[body.pTeam].teamLegal == body.id;
 }
 

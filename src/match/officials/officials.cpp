@@ -48,7 +48,7 @@ void RuleOnCountOut(const GameState& game, const PlayerRecord& body, int& ruling
     if (CountsOutside(game)) {
         if (outside && (game.no_refs == 0 || body.pGrappler == 0 || body.pOutCount <= 5)) ruling = Ruling::CountOut;
         if (body.pOutCount >= 10) ruling = Ruling::CountOut + decided;
-    } else if (game.matchCountOuts != CountOuts::Ignored && outside && body.pPlatform == Platform::Floor && AttackViable(game, body) > 0 && body.pActive > 2) {
+    } else if (game.matchCountOuts != CountOuts::Ignored && outside && body.pPlatform == Platform::Floor && AttackViable(game, body) > 0 && body.pActive > Active::Arrived) {
         ruling = Ruling::CountOut + decided;
     }
 }
