@@ -40,10 +40,6 @@ bool JoinsChaos(GameState& game, const PlayerRecord& body) {
     return !outsider || Rnd(game, 0, game.no_wrestlers * (game.arenaCage > 0 ? 10 : 1)) == 0;
 }
 
-}  // namespace
-
-namespace {
-
 bool IsTeamMate(const GameState& game, const PlayerRecord& man, const PlayerRecord& other) {
     return other.id <= game.no_wrestlers && other.id != man.id && other.pTeam == man.pTeam && other.pActive > 0 && other.pRole == Role::Wrestler && other.pEliminated == 0;
 }
