@@ -230,6 +230,20 @@ TEST_F(MatchScreen, OneFingerOnTheClockPausesAndTwoPinch) {
     }
 }
 
+TEST_F(MatchScreen, HearsAQuickThumbAtOnceWhileTheOtherOneSteers) {
+    build.device = Device::IOS;
+    GameState& game = Open();
+    Run(90);
+    ASSERT_TRUE(game.gButton[1]);
+    game.inputQueue.Push({.kind = InputKind::FingerDown, .id = 0, .x = 100, .y = 300});
+    Run(1);
+    for (int tap = 0; tap < 10; ++tap) {
+        for (const InputKind kind : {InputKind::FingerUp, InputKind::FingerDown}) game.inputQueue.Push({.kind = kind, .id = 1, .x = game.gButton[1]->x, .y = game.gButton[1]->y});
+        Run(1);
+    }
+    EXPECT_TRUE(game.heldEvents.empty()) << "his blows would come later and later";
+}
+
 TEST_F(MatchScreen, APressOnWordsWhereTheClockStoodHurriesThem) {
     constexpr int settled = 30, tapped = 4;
     GameState& game = Open();

@@ -37,10 +37,12 @@ void Take(GameState& game, const InputEvent& event) {
     }
 }
 
-/// A drill counts taps. If each had a frame of its own, those of quick thumbs would go on when it is over.
-bool CountsTaps(const GameState& game, const InputEvent& event) {
+/// In a drill taps are counted, and in a fight two thumbs press at once. If each press had a frame of its own, quick ones would be heard seconds later.
+bool SharesFrame(const GameState& game, const InputEvent& event) {
     const bool byKey = event.kind == InputKind::KeyUp || event.kind == InputKind::PadControl;
-    return game.screen == Screen::Training && OnDrill(game) && !byKey;
+    const bool drills = game.screen == Screen::Training && OnDrill(game) && !byKey;
+    const bool fights = game.screen == Screen::Match && game.matchPromo == 0 && event.kind == InputKind::PointerDown;
+    return drills || fights;
 }
 
 /// A press on a page of the editor that does not take any yet waits for it. A double click was meant for the page before.
@@ -67,7 +69,7 @@ void TakeEvents(GameState& game) {
         game.inputQueue.Push({.kind = InputKind::PointerMove, .x = waiting.front().x, .y = waiting.front().y});
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
     for (const InputEvent& event : waiting) {
-        const bool tooQuick = !CountsTaps(game, event) && std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(press, event); });
+        const bool tooQuick = !SharesFrame(game, event) && std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(press, event); });
         if (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty()) {
             game.heldEvents.push_back(event);
         } else {
