@@ -6,15 +6,19 @@
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/lifecycle.h"
+#include "promos/choices.h"
 #include "ui/controls/input.h"
 #include "ui/screen_flow.h"
 
 namespace {
 
-/// Whether the second event lets go of what the first one pressed, or presses what it let go.
-bool Undoes(const InputEvent& press, const InputEvent& event) {
+/// What was held before a question answers nothing: there the other thumb has to be seen to lift.
+bool IsAsked(const GameState& game) { return game.matchPromo > 0 && game.negStage == TalkStage::Choice; }
+
+/// Whether the second event lets go of what the first one pressed, or answers with what it let go.
+bool Undoes(const GameState& game, const InputEvent& press, const InputEvent& event) {
     switch (event.kind) {
-        case InputKind::PointerDown: return press.kind == InputKind::PointerUp;
+        case InputKind::PointerDown: return press.kind == InputKind::PointerUp && IsAsked(game);
         case InputKind::PointerUp: return press.kind == InputKind::PointerDown;
         case InputKind::FingerUp: return press.kind == InputKind::FingerDown && press.id == event.id;
         case InputKind::KeyUp: return press.kind == InputKind::KeyDown && press.key == event.key;
@@ -37,12 +41,10 @@ void Take(GameState& game, const InputEvent& event) {
     }
 }
 
-/// In a drill taps are counted, and in a fight two thumbs press at once. If each press had a frame of its own, quick ones would be heard seconds later.
-bool SharesFrame(const GameState& game, const InputEvent& event) {
+/// A drill counts taps. If each had a frame of its own, those of quick thumbs would go on when it is over.
+bool CountsTaps(const GameState& game, const InputEvent& event) {
     const bool byKey = event.kind == InputKind::KeyUp || event.kind == InputKind::PadControl;
-    const bool drills = game.screen == Screen::Training && OnDrill(game) && !byKey;
-    const bool fights = game.screen == Screen::Match && game.matchPromo == 0 && event.kind == InputKind::PointerDown;
-    return drills || fights;
+    return game.screen == Screen::Training && OnDrill(game) && !byKey;
 }
 
 /// A press on a page of the editor that does not take any yet waits for it. A double click was meant for the page before.
@@ -69,7 +71,7 @@ void TakeEvents(GameState& game) {
         game.inputQueue.Push({.kind = InputKind::PointerMove, .x = waiting.front().x, .y = waiting.front().y});
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
     for (const InputEvent& event : waiting) {
-        const bool tooQuick = !SharesFrame(game, event) && std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(press, event); });
+        const bool tooQuick = !CountsTaps(game, event) && std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(game, press, event); });
         if (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty()) {
             game.heldEvents.push_back(event);
         } else {
