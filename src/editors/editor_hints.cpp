@@ -62,6 +62,7 @@ std::string HintOfPage(const GameState& game, const EditorView& view) {
     const bool pointer = !LeadsByFocus(game), costumes = game.screenPage == EditPage::Costumes || IsLimbPage(game.screenPage);
     if (view.spells) return "Up and down: letter.  Left and right: length.";
     if (costumes && pointer) return "Press any part of the body to dress it";
+    if (game.screenPage == EditPage::Main && !MayEdit(game)) return WhoDecides(game);
     if (game.screenPage == EditPage::Main && game.screenAgenda != Request::NewCareer) return "Going back keeps every change";
     const bool tied = game.screenPage == EditPage::Relationships && game.gamMode == Career::None && game.characters[0].charRelationship[std::clamp(game.foc, 1, 6)] > 0;
     return tied ? "To end it, choose " + view.name : "";
