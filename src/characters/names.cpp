@@ -113,6 +113,12 @@ void GiveOwnName(GameState& game, int character) {
         person.charName = person.charSlogan = CleanName(GenerateName(game, character));
 }
 
+void Rename(CharacterRecord& person, const std::string& name) {
+    if (person.charSlogan == person.charName) person.charSlogan = name;
+    else if (person.charSlogan == LastWord(person.charName)) person.charSlogan = LastWord(name);
+    person.charName = name;
+}
+
 std::string GenerateSign(GameState& game, int size) {
     std::string text;
     if (size <= 1) text = Draw(game, textSign1);

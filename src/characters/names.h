@@ -7,6 +7,7 @@ struct GameState;
 
 std::string GenerateName(GameState&, int character);  ///< a new ring name that suits the character
 void GiveOwnName(GameState&, int character);          ///< another one, as long as somebody else bears his
+void Rename(CharacterRecord&, const std::string& name);  ///< also on what he wears, unless something else stands there
 std::string GenerateSign(GameState&, int size);       ///< what a fan holds up: 1 small, 2 medium, 3 large
 
 constexpr int longestName = 24;  ///< letters

@@ -2,6 +2,7 @@
 #include "career/new_career.h"
 #include "characters/appearance.h"
 #include "characters/character_rules.h"
+#include "characters/names.h"
 #include "characters/people_store.h"
 #include "characters/relationships.h"
 #include "characters/stats.h"
@@ -40,7 +41,7 @@ void BillLook(GameState& game) {
 }
 
 void TakeOver(GameState& game, const EditorView& view) {
-    game.characters[0].charName = ChosenName(game, view);
+    Rename(game.characters[0], ChosenName(game, view));
     CopyCharacter(game, 0, game.editChar);
     ResetOldStats(game.characters[game.editChar]);
 }

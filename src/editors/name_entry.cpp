@@ -77,6 +77,14 @@ void Spell(GameState& game, EditorView& view) {
     game.keytim = 10;
 }
 
+/// His clothes may have it printed on them.
+void WearName(GameState& game, const std::string& name) {
+    CharacterRecord& person = game.characters[0];
+    if (person.charName == name) return;
+    Rename(person, name);
+    game.oldCostume = -1;
+}
+
 void ShowCaret(GameState& game, const MenuBoxRecord& box) {
     constexpr int ownText = 9;
     const Lettering& name = *game.textFields[box.menuVariableID].textMessage;
@@ -109,6 +117,7 @@ void RunNameEntry(GameState& game, EditorView& view) {
         view.spells = false;
         Type(game, view, false);
         view.name = ChosenName(game, view);
+        WearName(game, view.name);
         return;
     }
     Type(game, view, game.optGamepad <= 0 && game.foc == nameBox && (OnDesktop(game) || view.types));

@@ -11,7 +11,7 @@ void BeOldSelf(const Talk& talk) { CopyCharacter(talk.game, oldSelf, talk.Char(P
 
 void InventName(const Talk& talk) { talk.game.characters[oldSelf].charName = GenerateName(talk.game, talk.Char(Player)); }
 std::string NewName(const Talk& talk) { return talk.game.characters[oldSelf].charName; }
-void TakeName(const Talk& talk) { talk[Player].charName = NewName(talk); }
+void TakeName(const Talk& talk) { Rename(talk[Player], NewName(talk)); }
 
 void HoldCharityShow(const Talk& talk) { talk.game.gamSchedule[talk.game.gamDate] = Show::Charity; }
 

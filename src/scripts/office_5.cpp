@@ -9,7 +9,7 @@ constexpr int notebook = 0;  // whoever stands there is nobody
 
 std::string Proposal(const Talk& talk) { return talk.game.characters[notebook].charName; }
 void ThinkOfName(const Talk& talk) { talk.game.characters[notebook].charName = GenerateName(talk.game, talk.Char(Visitor)); }
-void TakeName(const Talk& talk) { talk[Visitor].charName = Proposal(talk); }
+void TakeName(const Talk& talk) { Rename(talk[Visitor], Proposal(talk)); }
 
 }  // namespace
 

@@ -126,6 +126,16 @@ TEST_F(Editor, AsksWhoHasTheSay) {
     }
 }
 
+TEST(EditorNames, StandOnTheClothesAlsoWhenTheyAreNew) {
+    struct Case { const char *slogan, *after; } cases[] = {{"Cobb", "Hansen"}, {"Ty Cobb", "Max von Hansen"}, {"OUCH", "OUCH"}};
+    for (const Case& row : cases) {
+        CharacterRecord person;
+        person.charName = "Ty Cobb", person.charSlogan = row.slogan;
+        Rename(person, "Max von Hansen");
+        EXPECT_EQ(person.charSlogan, row.after);
+    }
+}
+
 TEST(EditorNames, HoldOnlyWhatAFileCanHold) {
     EXPECT_EQ(CleanName("Joe|Bloggs\n"), "JoeBloggs");
     EXPECT_EQ(CleanName(std::string(40, 'a')), std::string(24, 'a'));
