@@ -108,12 +108,22 @@ void Move(GameState& game) {
     game.camY = Glide(game.camY, game.camTY, game.camSpeedY, game.screenHeight - game.arenaHeight);
 }
 
+/// Before people are drawn anew, blows are measured by the limbs as they were drawn last: these keep their places in the world.
+void CarryLimbs(GameState& game, int x, int y) {
+    if (x == 0 && y == 0) return;
+    for (PlayerRecord& body : game.players)
+        for (Clip& limb : body.pLimb.values)
+            if (limb) limb->MoveTo(limb->x + x, limb->y + y);
+}
+
 }  // namespace
 
 void ManageCamera(GameState& game) {
     ChooseFocus(game);
     AimCamera(game);
+    const int x = game.camX, y = game.camY;
     Move(game);
+    CarryLimbs(game, game.camX - x, game.camY - y);
     BounceRing(game);
     PlaceArena(game);
 }

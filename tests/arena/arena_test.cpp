@@ -147,6 +147,20 @@ TEST(Camera, ShowsPlayersTogether) {
     EXPECT_EQ(scene.camFoc, 3) << "he plays on alone";
 }
 
+/// Blows are measured by the limbs before these are drawn anew.
+TEST(Camera, LeavesLimbsWhereTheyAreInTheWorld) {
+    Scene scene(1);
+    LoadArena(scene);
+    scene.Embody();
+    Picture& head = *scene.players[1].pLimb[Slot::Head];
+    head.MoveTo(scene.camX + 700, scene.camY + 180);
+    const int x = scene.camX, y = scene.camY;
+    ManageCamera(scene);
+    EXPECT_TRUE(scene.camX != x && scene.camY != y);
+    EXPECT_EQ(head.x - scene.camX, 700);
+    EXPECT_EQ(head.y - scene.camY, 180);
+}
+
 // ---- The light ----
 
 TEST(Light, GoesOutAndComesBack) {
