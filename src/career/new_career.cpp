@@ -10,6 +10,7 @@
 #include "career/show_card.h"
 #include "career/tv_charts.h"
 #include "characters/character_rules.h"
+#include "characters/people_store.h"
 #include "characters/stats.h"
 #include "characters/transfers.h"
 #include "contracts/contract_terms.h"
@@ -198,4 +199,14 @@ bool DropCareer(GameState& game) {
     game.worldBefore.reset();
     game.gamMode = mode;
     return before->world.has_value();
+}
+
+void KeepNewcomer(GameState& game) {
+    if (!game.worldBefore || !game.worldBefore->world) return;
+    CharacterRecord& person = game.characters[game.gamChar];
+    const CharacterRecord now = person;
+    person = game.worldBefore->world->characters[person.id];
+    KeepWhatWasEdited(game, now);
+    SaveDeviceChars(game, person.id);
+    person = now;
 }

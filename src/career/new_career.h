@@ -10,3 +10,4 @@ void LayCareerAside(GameState&);
 /// No other begins: people, houses and the old career are as before. What was edited of him who was picked stays.
 /// Answers whether one had been generated.
 bool DropCareer(GameState&);
+void KeepNewcomer(GameState&);  ///< saves him as he would be then

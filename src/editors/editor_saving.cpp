@@ -67,9 +67,10 @@ void SaveEdited(GameState& game, const EditorView& view) {
 
 /// In a career he is saved with the week. Others answer his ties when he is done with them.
 void KeepEdited(GameState& game) {
-    if (game.gamMode > Career::None) return;
+    if (InCareerUnderWay(game)) return;
     TakeOver(game, game.Own<EditorView>());
-    SaveOnWayOut(game);
+    if (game.gamMode > Career::None) KeepNewcomer(game);
+    else SaveOnWayOut(game);
 }
 
 void StartCareer(GameState& game) {

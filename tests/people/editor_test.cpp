@@ -63,6 +63,20 @@ TEST_F(Editor, KeepsWhatIsBeingMadeWhenTheProgramIsLeft) {
     }
 }
 
+TEST_F(Editor, KeepsWhoIsMadeForACareerAlsoWhenItDoesNotBegin) {
+    GameState& game = Open(Career::Wrestler, Request::NewCareer);
+    const int contract = game.characters[hero].charContract, wider = game.characters[hero].charScale[Slot::Body] + 3;
+    GenerateCareer(game);
+    game.characters[hero].charContract = contract + 5;
+    game.characters[0].charScale[Slot::Body] = wider;
+    game.inputQueue.Push({.kind = InputKind::Deactivate});
+    Run(1);
+    EXPECT_EQ(game.characters[hero].charContract, contract + 5) << "here the career goes on";
+    const GameState& again = StartAtTitle();
+    EXPECT_EQ(again.characters[hero].charScale[Slot::Body], wider);
+    EXPECT_EQ(again.characters[hero].charContract, contract) << "the career has not begun";
+}
+
 TEST_F(Editor, InACareerALookCostsMoneyAndIsSavedWithTheWeek) {
     GameState& game = Open(Career::Wrestler, Request::None);
     game.characters[hero].charClause[Clause::CreativeControl] = 1;
