@@ -7,7 +7,6 @@
 #include "characters/character_rules.h"
 #include "characters/profile_cards.h"
 #include "characters/relationships.h"
-#include "characters/stats.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "core/sound.h"
@@ -163,9 +162,6 @@ void Copy(GameState& game, int character) {
 void Paste(GameState& game, int character) {
     CopyCharacter(game, game.clipChar, character);
     PartFromOtherHouses(game, game.characters[character]);
-    ResetOldStats(game.characters[character]);
-    ShowHeadAt(game, game.foc);
-    game.oldFoc = 0;  // so that the card shows him, too
     Trace(game, "Pasted " + game.characters[game.clipChar].charName);
 }
 
