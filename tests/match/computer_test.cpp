@@ -295,7 +295,7 @@ TEST(ComputerOnlooker, StepsAsideWhereTwoOthersSettleIt) {
         third.pFoc = pinner.id;
         third.pAgenda = Agenda::Pursue;
         FollowAgenda(game, third);
-        EXPECT_LT(third.pFollowX, 100) << "further off he never gets angry";
+        EXPECT_LE(third.pFollowX, 100) << "further off he never gets angry";
         LeaveViewFree(game, third);
         EXPECT_EQ(third.pTX > pinned.pX + 40, spent);
     }

@@ -66,7 +66,7 @@ void Pursue(const GameState& game, PlayerRecord& body) {
     const PlayerRecord& focus = game.players[body.pFoc];
     ReachUpTo(game, body, focus);
     if (KeepsDistance(game, body, focus)) ComeWithin(body, 120, 30);
-    else if (LeavesToOthers(game, body, focus)) ComeWithin(body, 95, 15);  // he hides nobody, and still reaches an enemy who makes him angry
+    else if (LeavesToOthers(game, body, focus)) ComeWithin(body, 100, 20);  // he hides nobody, and still reaches an enemy who makes him angry
     CountFromTheRopes(game, body, focus);
     RespectRing(game, body, focus);
 }
