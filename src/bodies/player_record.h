@@ -102,6 +102,7 @@ struct Motion {
     double pBounce = 0, pBounceTarget = 0;
     int pBounceState = 0, pSink = 0;
     double pFrictionX = 0, pFrictionY = 0;
+    int pTurnsBack = 0;  ///< frames for which he has wanted to walk the other way
 };
 
 /// How he is drawn where the eye would not follow the rules.

@@ -57,6 +57,24 @@ TEST(Walking, StepsThroughItsPosesAndStopsAtTheTarget) {
     EXPECT_EQ(body.pSatisfied, 10);
 }
 
+TEST(Walking, TheComputersPeopleTurnBackOnceTheyMeanIt) {
+    const struct { int control, role, frames; } cases[] = {{Control::Computer, Role::Wrestler, 4}, {Control::Computer, Role::Referee, 7}, {Control::Buttons, Role::Wrestler, 1}};
+    for (const auto& row : cases) {
+        Scene game;
+        PlayerRecord& body = SetOut(game, 300);
+        body.pControl = row.control;
+        body.pRole = row.role;
+        Tick(game, body);
+        body.pTX = body.pX - 300;
+        int frames = 0;
+        for (; body.pDir > 0 && frames < 10; ++frames) {
+            ChangeAnim(body, Anim::Walk);
+            Tick(game, body);
+        }
+        EXPECT_EQ(frames, row.frames);
+    }
+}
+
 TEST(Walking, ShowsWhoHeIsAndHowHeFeels) {
     const struct { int health, injury, matchState, pose; } cases[] = {
         {10000, 0, 1, 951}, {10000, 0, 0, 14}, {100, 0, 1, 230}, {10000, Injury::Arm, 1, 230}};

@@ -34,10 +34,10 @@ double Effort(const GameState& game, const PlayerRecord& body) {
     return body.pRun > 0 ? 2 : 1;
 }
 
-Speed ChooseSpeed(const GameState& game, const PlayerRecord& body, double targetX) {
+Speed ChooseSpeed(const GameState& game, const PlayerRecord& body) {
     const double depthShare = body.pControl == Control::Buttons ? 1 : 2;
     const double agility = Whole(body.pStat[Stat::Agility]), effort = Effort(game, body);
-    return {Pace(std::abs(targetX - body.pX) / 10) * agility / 100 * effort,
+    return {Pace(std::abs(body.pTX - body.pX) / 10) * agility / 100 * effort,
             Pace(std::abs(body.pTY - OwnTY(game, body)) / 10 * depthShare) * agility / 100 * effort};
 }
 
@@ -88,6 +88,17 @@ void ShowWalk(GameState& game, PlayerRecord& body, Speed speed) {
 
 // ---- Where to ----
 
+constexpr double farAhead = 1000;
+
+/// The computer's people may want something else from one frame to the next. Who walks turns back once he means it; who only watches has time.
+bool GoesOn(PlayerRecord& body) {
+    const int hesitation = body.pRole == Role::Wrestler ? 4 : 7;  // frames
+    const bool steers = body.pControl == Control::Computer && body.pOldAnim == Anim::Walk && !IsForcedRun(body);
+    const bool wantsBack = steers && (body.pTX - body.pX) * body.pDir < -1;
+    if (!wantsBack || ++body.pTurnsBack >= hesitation) body.pTurnsBack = 0;
+    return body.pTurnsBack > 0;
+}
+
 void GainMomentum(GameState& game, PlayerRecord& body) {
     body.pRunUp = std::max(body.pRunUp, 0);
     if (body.pRunUp < 3) body.pRunUp += 2;
@@ -117,10 +128,10 @@ void CarryOn(const GameState& game, PlayerRecord& body) {
 }  // namespace
 
 void Walk(GameState& game, PlayerRecord& body) {
-    const double targetX = body.pTX;  // this frame still steers by the old target
-    if (body.pOldAnim == Anim::Rebound && body.pAnimTim <= 5) CarryOn(game, body);
+    const Speed speed = ChooseSpeed(game, body);
+    const double targetX = GoesOn(body) ? body.pX + farAhead * body.pDir : body.pTX;
+    if (body.pOldAnim == Anim::Rebound && body.pAnimTim <= 5) CarryOn(game, body);  // this frame still steers by the old target
 
-    const Speed speed = ChooseSpeed(game, body, targetX);
     if (speed.Exceeds(Whole(body.pStat[Stat::Agility]) / 10.0)) ShowRun(game, body, speed);
     else ShowWalk(game, body, speed);
     body.pWalkTim += 1;
