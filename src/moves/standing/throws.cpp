@@ -129,7 +129,7 @@ void StandingMove::Drag() {
         v.Raise(Lift(0.25));
     }
     if (During(4, 6)) {  // swings him round
-        constexpr double across[] = {-0.5, 0, 0.45};
+        constexpr double across[] = {-0.5, -0.1, 0.25};
         Poses(206, 210).Tween(2).FaceToFace().Place(across[t - 4] * g->pScale, 1);
         v.Raise(Lift(0.25));
     }
