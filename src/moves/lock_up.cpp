@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/sound.h"
 #include "moves/move_choice.h"
@@ -47,7 +48,8 @@ void StandingMove::LockUp() {
         if (g->pWalkTim % 10 == 0 && game.optSound > 0) g.StepSound(game.random.Real() / 4);
     }
 
-    FaceToFace().Place(apart, 3);
+    if (v->pDir == g->pDir) ComeRound(*v, Hips | Body | Head | RightLeg | LeftLeg);  // grabbed from behind
+    Place(apart, 3);
     if (v->pPlatform <= Platform::FrontApron || v->pPlatform == g->pPlatform) v->pY += (g->pY - v->pY) / 2;
     if (v->pFrictionX > 0) Approach(apart, 3);  // he stands against something: the grappler gives way
     if (v->pFrictionY > 0) VictimLine();

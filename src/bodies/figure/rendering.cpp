@@ -266,16 +266,20 @@ void SharpTransition(const GameState& game, PlayerRecord& body, int limb, int fr
     body.pLimbS[limb] = pose.S;
 }
 
+void ComeRound(PlayerRecord& body, Limbs::Set limbs) {
+    Limbs::Each(limbs, [&](int limb) {
+        body.pLimbA[limb] = -body.pLimbA[limb];
+        body.pLimbX[limb] = -body.pLimbX[limb];
+    });
+    body.pDir = -body.pDir;
+}
+
 /// The hips take the pose at once. All else stays where it was on the screen and comes round from there, but for the near arm:
 /// it would swing down through the mat. It points at the viewer for a moment, looks short, and stretches out into the pose.
 void RollOnto(const GameState& game, PlayerRecord& body, int pose) {
+    using namespace Limbs;
     constexpr double pointsAtViewer = 40;
-    SharpTransition(game, body, 1, pose);
-    for (int limb = 2; limb <= limbs; ++limb) {
-        body.pLimbA[limb] = -body.pLimbA[limb];
-        body.pLimbX[limb] = -body.pLimbX[limb];
-    }
-    for (int limb : {Slot::RightBicep, Slot::RightForearm, Slot::RightHand}) SharpTransition(game, body, limb, pose);
+    ComeRound(body, Body | Head | RightLeg | LeftLeg | LeftArm);
+    Each(Hips | RightArm, [&](int limb) { SharpTransition(game, body, limb, pose); });
     for (int limb : {Slot::RightBicep, Slot::RightForearm}) body.pLimbS[limb] = pointsAtViewer;
-    body.pDir = -body.pDir;
 }
