@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int mostWeeks = 1000, mostMoney = 10000000;  // far above what any rule gives
+constexpr int mostCounted = 1000, mostMoney = 10000000;  // far above what any rule asks for
 
 void KeepColour(double& multiplier) { multiplier = std::isfinite(multiplier) ? std::clamp(multiplier, 0.01, 4.0) : 1; }
 
@@ -52,7 +52,8 @@ void KeepWithinRules(CharacterRecord& person) {
     if (person.charTraining < Stat::Strength || person.charTraining > Stat::Toughness) person.charTraining = 0;
     Keep(person.charEditBlock, EditLock::None, EditLock::Lighting);
     Keep(person.charOldFed, 0, 9);
-    for (int* weeks : {&person.charVacant, &person.charOldVacant, &person.charInjuryTime, &person.charContract, &person.charOldContract}) Keep(*weeks, -mostWeeks, mostWeeks);
+    for (int* count : {&person.charVacant, &person.charOldVacant, &person.charInjuryTime, &person.charContract, &person.charOldContract, &person.charArrived, &person.charWorked})
+        Keep(*count, -mostCounted, mostCounted);
     for (int* money : {&person.charSalary, &person.charOldSalary, &person.charWorth}) Keep(*money, 0, mostMoney);
     CheckStatLimits(person);
 }
