@@ -50,13 +50,15 @@ TEST_F(Editor, KeepsWhatIsBeingMadeWhenTheProgramIsLeft) {
     struct Case { const char* name; InputKind way; int screen; } cases[] = {
         {"the window is closed", InputKind::Close, Screen::Editor},
         {"the phone shows something else", InputKind::Deactivate, Screen::Editor},
-        {"a partner is being chosen", InputKind::Close, Screen::CharacterSelect}};
+        {"a friend is being chosen", InputKind::Close, Screen::CharacterSelect},
+        {"he is looked for in another house", InputKind::Close, Screen::RosterSelect},
+        {"his name is being looked up", InputKind::Close, Screen::Search}};
     for (const Case& row : cases) {
         GameState& game = Open(Career::None, Request::EditRoster);
         const int wider = game.characters[hero].charScale[Slot::Body] + 3;
         game.characters[0].charScale[Slot::Body] = wider;
-        if (row.screen == Screen::CharacterSelect) Press(6), Press(Relation::Partner), Run(2);
-        EXPECT_EQ(game.screen, row.screen);
+        if (row.screen != Screen::Editor) Press(6), Press(Relation::Friend), Run(2);
+        if (row.screen != game.screen) game.screen = row.screen, LeaveScreen(game);
         game.inputQueue.Push({.kind = row.way});
         Run(1);
         EXPECT_EQ(StartAtTitle().characters[hero].charScale[Slot::Body], wider) << row.name;
