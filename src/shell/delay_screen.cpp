@@ -99,3 +99,7 @@ void DelayScreen(GameState& game) {
     game.gamSaved = 1;
     LeaveScreen(game);
 }
+
+void SaveAtOnce(GameState& game) {
+    if (!Rebuilds(game)) SaveAll(game);
+}

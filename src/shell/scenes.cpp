@@ -40,7 +40,7 @@
 #include "shell/title_screen.h"
 
 const ScreenEntry loaderScene{Screen::Loader, "Loader", SetUpLoader, LoaderScreen, true};
-const ScreenEntry delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen};
+const ScreenEntry delayScene{Screen::Calendar, "Delay", SetUpDelay, DelayScreen, false, nullptr, SaveAtOnce};
 
 namespace {
 

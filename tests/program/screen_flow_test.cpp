@@ -71,6 +71,16 @@ TEST_F(ScreenFlow, SavesAnUnsavedCareerOnTheWayToTheCalendar) {
     EXPECT_EQ(running->characters[5].charName, "Somebody Edited");
 }
 
+TEST_F(ScreenFlow, SavesAtOnceWhenTheWindowIsClosedOverThatPause) {
+    GameState& game = StartCareer(Career::Wrestler);
+    game.screen = Screen::Calendar;
+    LeaveScreen(game);
+    ASSERT_STREQ(game.scene->name, "Delay");
+    game.inputQueue.Push({.kind = InputKind::Close});
+    Run(1);
+    EXPECT_EQ(StartAtTitle().gamActive, Career::Wrestler);
+}
+
 TEST_F(ScreenFlow, LetsTheBookerSetUpHisArenaFirst) {
     StartAtTitle();
     running->gamMode = Career::Booker;
