@@ -74,6 +74,7 @@ void KeepEdited(GameState& game) {
 }
 
 void StartCareer(GameState& game) {
+    KeepNewcomer(game);  // the career is saved with its first week: a booker has a long talk before that
     KeepCareer(game);
     game.screenAgenda = Request::None;
     game.fed = game.characters[game.editChar].House();

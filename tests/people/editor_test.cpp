@@ -66,17 +66,21 @@ TEST_F(Editor, KeepsWhatIsBeingMadeWhenTheProgramIsLeft) {
 }
 
 TEST_F(Editor, KeepsWhoIsMadeForACareerAlsoWhenItDoesNotBegin) {
-    GameState& game = Open(Career::Wrestler, Request::NewCareer);
-    const int contract = game.characters[hero].charContract, wider = game.characters[hero].charScale[Slot::Body] + 3;
-    GenerateCareer(game);
-    game.characters[hero].charContract = contract + 5;
-    game.characters[0].charScale[Slot::Body] = wider;
-    game.inputQueue.Push({.kind = InputKind::Deactivate});
-    Run(1);
-    EXPECT_EQ(game.characters[hero].charContract, contract + 5) << "here the career goes on";
-    const GameState& again = StartAtTitle();
-    EXPECT_EQ(again.characters[hero].charScale[Slot::Body], wider);
-    EXPECT_EQ(again.characters[hero].charContract, contract) << "the career has not begun";
+    for (const bool talksToBoss : {false, true}) {
+        GameState& game = Open(Career::Booker, Request::NewCareer);
+        const int contract = game.characters[hero].charContract, wider = game.characters[hero].charScale[Slot::Body] + 3;
+        GenerateCareer(game);
+        game.characters[hero].charContract = contract + 5;
+        game.characters[0].charScale[Slot::Body] = wider;
+        if (talksToBoss) Leave();
+        game.inputQueue.Push({.kind = InputKind::Deactivate});
+        Run(1);
+        EXPECT_EQ(game.screen, talksToBoss ? Screen::Meeting : Screen::Editor);
+        EXPECT_EQ(game.characters[hero].charContract, contract + 5) << "here the career goes on";
+        const GameState& again = StartAtTitle();
+        EXPECT_EQ(again.characters[hero].charScale[Slot::Body], wider);
+        EXPECT_EQ(again.characters[hero].charContract, contract) << "the career has not begun";
+    }
 }
 
 TEST_F(Editor, InACareerALookCostsMoneyAndIsSavedWithTheWeek) {
