@@ -68,7 +68,9 @@ void SaveEdited(GameState& game, const EditorView& view) {
 /// In a career he is saved with the week. Others answer his ties when he is done with them.
 void KeepEdited(GameState& game) {
     if (InCareerUnderWay(game)) return;
+    const CharacterRecord workingCopy = game.characters[0];
     TakeOver(game, game.Own<EditorView>());
+    game.characters[0] = workingCopy;  // he may come back, and a name that is half typed has not been given
     if (game.gamMode > Career::None) KeepNewcomer(game);
     else SaveOnWayOut(game);
 }

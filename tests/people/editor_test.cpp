@@ -65,6 +65,15 @@ TEST_F(Editor, KeepsWhatIsBeingMadeWhenTheProgramIsLeft) {
     }
 }
 
+TEST_F(Editor, PutsNoHalfTypedNameOnClothesWhenTheProgramIsLeftForAMoment) {
+    GameState& game = Open(Career::None, Request::EditRoster);
+    const std::string worn = game.characters[0].charSlogan;
+    game.Own<EditorView>().name = "M";
+    game.inputQueue.Push({.kind = InputKind::Deactivate});
+    Run(1);
+    EXPECT_EQ(game.characters[0].charSlogan, worn);
+}
+
 TEST_F(Editor, KeepsWhoIsMadeForACareerAlsoWhenItDoesNotBegin) {
     for (const bool talksToBoss : {false, true}) {
         GameState& game = Open(Career::Booker, Request::NewCareer);
