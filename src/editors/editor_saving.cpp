@@ -48,9 +48,9 @@ void TakeOver(GameState& game, const EditorView& view) {
 
 /// In a career he is saved with the week, so that a restart brings both back as they were.
 void SaveOnWayOut(GameState& game) {
-    if (ComesBack(game)) return;
-    if (game.gamMode > Career::None) game.gamSaved = 0;
-    else if (game.optRestore > 0) SaveDeviceChars(game, game.editChar);
+    if (game.gamMode > Career::None) game.gamSaved = 0;  // also on the way to the gym, which may lead to the calendar
+    if (game.gamMode > Career::None || ComesBack(game)) return;
+    if (game.optRestore > 0) SaveDeviceChars(game, game.editChar);
     else if (OnDesktop(game) && game.optLoad == 2 && game.screenAgenda == Request::EditRoster) SaveDefaultChars(game);
 }
 

@@ -93,15 +93,20 @@ TEST_F(Editor, KeepsWhoIsMadeForACareerAlsoWhenItDoesNotBegin) {
 }
 
 TEST_F(Editor, InACareerALookCostsMoneyAndIsSavedWithTheWeek) {
-    GameState& game = Open(Career::Wrestler, Request::None);
-    game.characters[hero].charClause[Clause::CreativeControl] = 1;
-    game.characters[hero].charEditBlock = EditLock::None;
-    game.gamCostumeChanges = 0;
-    game.gamSaved = 1;
-    game.characters[0].charLimb[1][Slot::RightElbowPad] = game.characters[hero].charLimb[1][Slot::RightElbowPad] + 1;
-    Leave();
-    EXPECT_EQ(game.gamCostumeChanges, 25);
-    EXPECT_EQ(game.screen, Screen::Calendar);
+    constexpr struct { int box, screen; } waysOut[] = {{7, Screen::Calendar}, {2, Screen::Training}};
+    for (const auto& [box, screen] : waysOut) {
+        GameState& game = Open(Career::Wrestler, Request::None);
+        game.characters[hero].charClause[Clause::CreativeControl] = 1;
+        game.characters[hero].charEditBlock = EditLock::None;
+        game.gamCostumeChanges = 0;
+        game.gamSaved = 1;
+        game.characters[0].charLimb[1][Slot::RightElbowPad] = game.characters[hero].charLimb[1][Slot::RightElbowPad] + 1;
+        Press(box);
+        Run(2);
+        EXPECT_EQ(game.gamCostumeChanges, 25);
+        EXPECT_EQ(game.screen, screen);
+        EXPECT_EQ(game.gamSaved, 0);
+    }
 }
 
 TEST_F(Editor, ASecondChangeOfGenderBringsTheOldCostumesBack) {
