@@ -1,5 +1,7 @@
 #include "arena/arena_look.h"
+#include "career/career.h"
 #include "career/new_career.h"
+#include "career/progress.h"
 #include "characters/appearance.h"
 #include "characters/character_rules.h"
 #include "characters/names.h"
@@ -65,13 +67,14 @@ void SaveEdited(GameState& game, const EditorView& view) {
     FinishSaving(game);
 }
 
-/// In a career he is saved with the week. Others answer his ties when he is done with them.
+/// A look that has not been paid for is lost. Others answer his ties when he is done with them.
 void KeepEdited(GameState& game) {
-    if (InCareerUnderWay(game)) return;
+    if (InCareerUnderWay(game) && !Books(game)) return;
     const CharacterRecord workingCopy = game.characters[0];
     TakeOver(game, game.Own<EditorView>());
     game.characters[0] = workingCopy;  // he may come back, and a name that is half typed has not been given
-    if (game.gamMode > Career::None) KeepNewcomer(game);
+    if (InCareerUnderWay(game)) SaveGame(game);
+    else if (game.gamMode > Career::None) KeepNewcomer(game);
     else SaveOnWayOut(game);
 }
 

@@ -92,6 +92,25 @@ TEST_F(Editor, KeepsWhoIsMadeForACareerAlsoWhenItDoesNotBegin) {
     }
 }
 
+TEST_F(Editor, KeepsABookersPeopleWhenTheWindowIsClosedOverThem) {
+    for (const bool isDone : {false, true}) {
+        GameState& game = StartCareer(Career::Booker, hero);
+        game.editChar = hero;
+        game.screenAgenda = Request::EditRoster;
+        game.screen = Screen::Editor;
+        LeaveScreen(game);
+        Run(12);
+        const int wider = game.characters[0].charScale[Slot::Body] += 3;
+        if (isDone) Leave();
+        EXPECT_EQ(game.screen, isDone ? Screen::CharacterSelect : Screen::Editor);
+        game.inputQueue.Push({.kind = InputKind::Close});
+        Run(1);
+        const GameState& again = StartAtTitle();
+        EXPECT_EQ(again.characters[hero].charScale[Slot::Body], wider);
+        EXPECT_EQ(again.gamActive, Career::Booker);
+    }
+}
+
 TEST_F(Editor, InACareerALookCostsMoneyAndIsSavedWithTheWeek) {
     constexpr struct { int box, screen; } waysOut[] = {{7, Screen::Calendar}, {2, Screen::Training}};
     for (const auto& [box, screen] : waysOut) {

@@ -3,7 +3,9 @@
 #include <algorithm>
 
 #include "bodies/figure/rendering.h"
+#include "career/career.h"
 #include "career/new_career.h"
+#include "career/progress.h"
 #include "characters/character_rules.h"
 #include "characters/profile_cards.h"
 #include "characters/relationships.h"
@@ -284,8 +286,10 @@ void CharSelectScreen(GameState& game) {
     LeaveScreen(game);
 }
 
-void KeepWhoseTieIsChosen(GameState& game) {
-    if (game.screenAgenda == Request::Tie) KeepPerson(game, game.editChar);
+void KeepEditedPeople(GameState& game) {
+    const bool choosesTie = game.screenAgenda == Request::Tie;
+    if (Books(game) && (choosesTie || game.screenAgenda == Request::EditRoster) && game.gamSaved == 0) SaveGame(game);
+    else if (choosesTie) KeepPerson(game, game.editChar);
 }
 
 void TearDownCharSelect(GameState& game) {

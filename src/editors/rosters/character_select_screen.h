@@ -5,4 +5,4 @@ struct GameState;
 void SetUpCharSelect(GameState&);
 void CharSelectScreen(GameState&);
 void TearDownCharSelect(GameState&);
-void KeepWhoseTieIsChosen(GameState&);  ///< the editor has left that to its own end
+void KeepEditedPeople(GameState&);  ///< whom the editor left to its own end, or a booker's career to the way back to its calendar
