@@ -72,7 +72,8 @@ void TakeEvents(GameState& game) {
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
     for (const InputEvent& event : waiting) {
         const bool tooQuick = !CountsTaps(game, event) && std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(game, press, event); });
-        if (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty()) {
+        const bool endsAll = event.kind == InputKind::Close;  // there is no next frame
+        if (!endsAll && (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty())) {
             game.heldEvents.push_back(event);
         } else {
             taken.push_back(event);
