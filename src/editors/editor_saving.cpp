@@ -67,7 +67,7 @@ void SaveEdited(GameState& game, const EditorView& view) {
     FinishSaving(game);
 }
 
-/// A look that has not been paid for is lost. Others answer his ties when he is done with them.
+/// Not in a wrestler's career: there his look has yet to be paid for. Others answer his ties when he is done with them.
 void KeepEdited(GameState& game) {
     if (InCareerUnderWay(game) && !Books(game)) return;
     const CharacterRecord workingCopy = game.characters[0];
