@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <cstdlib>
+#include <map>
 
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
@@ -159,6 +160,24 @@ TEST(Moves, HaveTheVictimOnTheMatWhenTheBlowIsHeard) {
         EXPECT_LT(thrown.victim.pHealth, health) << "move " << move;
         EXPECT_LT(thrown.victim.pY - thrown.victim.pLimb[Slot::Hips]->y, lying) << "move " << move;
     }
+}
+
+TEST(Moves, SwingBothRoundInATornadoDDT) {
+    constexpr double furthest = 60;  // px in a frame
+    Rehearsal tornado(Anim::TornadoDDT, LoadPoses(), 1);
+    tornado.grappler.pSpecial = tornado.victim.pSpecial = 1000;  // nobody turns or spoils it
+    const int facing = tornado.grappler.pDir;
+    std::map<std::pair<int, int>, double> before;
+    for (int frame = 0; frame < 20; ++frame) {
+        tornado.Frame();
+        for (const PlayerRecord& body : tornado.game.players)
+            for (int limb = Slot::Hips; limb <= Slot::LeftFoot; ++limb) {
+                const double x = body.pLimb[limb]->x, was = before.try_emplace({body.id, limb}, x).first->second;
+                EXPECT_NEAR(x, was, furthest) << "body " << body.id << ", limb " << limb << ", frame " << frame;
+                before[{body.id, limb}] = x;
+            }
+    }
+    EXPECT_EQ(tornado.grappler.pDir, -facing);
 }
 
 TEST(Moves, RunBackToTheLockUpWhenTheVictimTurnsThem) {

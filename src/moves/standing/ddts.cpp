@@ -1,3 +1,4 @@
+#include "bodies/figure/rendering.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
 #include "moves/move_ids.h"
@@ -68,14 +69,20 @@ void StandingMove::TornadoDDT() {
     if (At(10)) LeapCounters(+1);
     if (!swings && From(11)) return GoOnAs(Anim::DDT, 5);
     if (At(13) && fromLockUp) {
-        g.TurnRound().Slide(-5);
+        ComeRound(*g, Hips | Body | Head | RightLeg | LeftLeg);
+        ComeRound(*v, Hips | Body | Head | RightArm | LeftArm);
+        g.Slide(-5);
         v->pX += 5 * g->pDir;
     }
     if (During(11, 13)) {  // swings round him
         Poses(456, 457).Tween(2).FaceToFace().Place(10);
         g.Raise(0.3 * v->pScale).Front(RightForearm, 0);
     }
-    if (From(14)) GoOnAs(Anim::DDT, 5);
+    if (During(12, 13) && fromLockUp) {  // halfway, on the far side of him
+        Poses(1347, 1348);
+        g.Front(RightForearm);
+    }
+    if (From(14)) Poses(446, 447).GoOnAs(Anim::DDT, 5);  // the facelock again
 }
 
 /// 268 Bulldog: a side headlock at a run, then he leaps and drives the face into the mat.
