@@ -62,7 +62,7 @@ void FindAlphabetMatch(GameState& game, const CharacterRecord& character) {
 
 ListRows RowsOfList(const GameState& game) {
     constexpr ListRows forMouse{20, 17, 14}, forFinger{30, 11, 18};
-    return OnDesktop(game) || game.optGamepad > 0 ? forMouse : forFinger;
+    return OnDesktop(game) || game.optDevice == Device::Television ? forMouse : forFinger;
 }
 
 int MoveInBox(const CharacterRecord& character, int page, int box) {

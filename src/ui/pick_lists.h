@@ -4,7 +4,7 @@
 struct CharacterRecord;
 struct GameState;
 
-/// How a list is laid out, in design units. A finger needs higher rows than a mouse.
+/// How a list is laid out, in design units. A finger needs higher rows than a mouse, and a phone keeps them while a controller is plugged in.
 struct ListRows { int height, seen, letters; };
 ListRows RowsOfList(const GameState&);
 

@@ -96,6 +96,22 @@ TEST_F(MovePreviews, LeaveNoGapBetweenTheRowsOfTheList) {
     }
 }
 
+TEST_F(MovePreviews, KeepTheListOfAPhoneInOrderWhenAControllerComesAndGoes) {
+    constexpr double stripeHeight = 20;  // as it is drawn
+    build.device = Device::IOS;
+    GameState& game = Open();
+    Open(EditPage::Attacks, 1);
+    game.foc = 12;
+    const int pad = game.inputQueue.PlugPad("Some Pad");
+    for (bool plugged : {true, false}) {
+        if (!plugged) game.inputQueue.UnplugPad(pad);
+        Run(6);
+        const auto& view = game.Own<PickListView>();
+        EXPECT_NEAR(view.gStripes[1]->y - view.gStripes[0]->y, 2 * stripeHeight * view.gStripes[0]->scaleY, 0.01) << plugged;
+        EXPECT_TRUE(view.gRow->y > 0 && view.gRow->y < game.screenHeight) << plugged << ": the row in focus is at " << view.gRow->y;
+    }
+}
+
 TEST_F(MovePreviews, ASecondPressTakesTheMoveAndARestartKeepsIt) {
     const struct { int page, boxes; } pages[] = {{30, 6}, {31, 4}, {32, 8}, {33, 6}, {34, 6}};
     GameState& game = Open();
