@@ -53,7 +53,7 @@ void TakeKeys(GameState& game, EditorView& view) {
     game.keyDelete = 0;
 }
 
-/// Up and down change the last letter, right adds one, left takes one away.
+/// Up and down change the last letter, right adds one, left takes one away. Without the controller it is over.
 void Spell(GameState& game, EditorView& view) {
     PadRecord& pad = game.pads[1];
     ReconcileDirectionInput(pad);
@@ -70,7 +70,8 @@ void Spell(GameState& game, EditorView& view) {
         DropLastLetter(view.name);
     }
     if (view.name != before) ProduceSound(game, sClick), game.keytim = 3, view.nameBefore.clear();
-    if ((!ButtonPressed(game) || view.confirms) && game.cExit <= 0) return;
+    const bool goesOn = game.optGamepad > 0 && (!ButtonPressed(game) || view.confirms) && game.cExit <= 0;
+    if (goesOn) return;
     if (!view.nameBefore.empty()) view.name = std::exchange(view.nameBefore, "");  // he only looked
     view.spells = false;
     game.cExit = 0;

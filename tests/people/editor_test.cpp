@@ -166,6 +166,22 @@ TEST_F(Editor, AColourFollowsTheFingerThatStraysOverTheNextOne) {
     EXPECT_EQ(copy.charG[1][Slot::Body], green);
 }
 
+TEST_F(Editor, LetsAFingerGoOnWhenTheControllerThatSpellsANameIsGone) {
+    build.device = Device::IOS;
+    GameState& game = Open(Career::None, Request::EditRoster);
+    const int pad = game.inputQueue.PlugPad("Some Pad");
+    GoToPage(game, EditPage::Profile);
+    Run(12);
+    game.inputQueue.MovePad(pad, PadPlace::South, 1);
+    Run(2);
+    ASSERT_TRUE(game.Own<EditorView>().spells);
+    game.inputQueue.UnplugPad(pad);
+    Run(20);
+    game.inputQueue.Push({.kind = InputKind::FingerDown, .x = game.menuArrow[0]->x, .y = game.menuArrow[0]->y});
+    Run(2);
+    EXPECT_EQ(game.screenPage, EditPage::Main);
+}
+
 TEST_F(Editor, AsksWhoHasTheSay) {
     const struct { int mode, agenda; bool control; int lock, box; bool open; } cases[] = {
         {Career::None, Request::EditRoster, false, EditLock::Costumes, 4, true}, {Career::Wrestler, Request::None, false, EditLock::None, 4, false},
