@@ -8,6 +8,7 @@
 #include "core/helpers.h"
 #include "core/options.h"
 #include "core/trace.h"
+#include "ui/access_hint.h"
 #include "ui/controls/calibration.h"
 #include "ui/controls/key_prompts.h"
 #include "ui/controls/pad_types.h"
@@ -68,6 +69,7 @@ void PlayWithController(GameState& game) {
     game.optControl = Scheme::Touch;
     game.optKeyPrompts = 0;
     if (OnDesktop(game)) game.ShowPointer(false);
+    ShowAccessHints(game);
     if (game.screen == Screen::Match) TakeOverMatch(game);
 }
 
@@ -77,6 +79,7 @@ void PlayWithoutController(GameState& game) {
     if (!OnDesktop(game)) game.optControl = game.controlWithoutPad;
     else if (game.optControl == Scheme::Touch) game.optControl = Scheme::Buttons;
     if (OnDesktop(game)) game.ShowPointer(true);
+    ShowAccessHints(game);
 }
 
 // ---- Controllers that come and go during a match ----
