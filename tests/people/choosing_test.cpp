@@ -103,6 +103,25 @@ TEST_F(Choosing, ShowsEverybodyToWhomPressesTheSignThatCountsThem) {
     EXPECT_EQ(game.screen, Screen::CharacterSelect);
 }
 
+TEST_F(Choosing, GoesOnByFingerWhenTheControllerIsGone) {
+    build.device = Device::IOS;
+    GameState& game = StartAtTitle();
+    int pad = game.inputQueue.PlugPad("Some Pad");
+    Open(Screen::CharacterSelect, Request::EditRoster);
+    game.inputQueue.MovePad(pad, PadPlace::RightX, 1);
+    Run(2);
+    ASSERT_GT(game.moveFoc, 0);
+    game.inputQueue.UnplugPad(pad);
+    Run(2);
+    EXPECT_EQ(game.moveFoc, 0) << "nobody is carried any longer";
+
+    pad = game.inputQueue.PlugPad("Some Pad");
+    Open(Screen::RosterSelect, Request::EditRoster);
+    game.inputQueue.UnplugPad(pad);
+    Run(2);
+    for (int fed = 1; fed <= game.no_feds; ++fed) EXPECT_EQ(game.gFed[fed]->red, 1) << "sign " << fed << " looks closed";
+}
+
 TEST_F(Choosing, SendsPeopleToTheGymByAButton) {
     GameState& game = StartAtTitle();
     game.gamMode = Career::Booker;

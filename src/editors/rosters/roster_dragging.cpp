@@ -94,8 +94,8 @@ bool LiesOn(const Picture& thing, double x, double y) {
 void DragByStick(GameState& game) {
     const PadRecord& pad = game.pads[1];
     RosterView& view = game.Own<RosterView>();
-    const bool tilted = pad.padRightStickX != 0 || pad.padRightStickY != 0;
-    if (game.optGamepad <= 0 || !HasSettled(game) || (!tilted && !view.draggedByStick)) return;
+    const bool tilted = game.optGamepad > 0 && (pad.padRightStickX != 0 || pad.padRightStickY != 0);
+    if (!HasSettled(game) || (!tilted && !view.draggedByStick)) return;
     if (tilted && game.moveFoc == 0 && MemberAt(game, game.foc) > 0) Lift(game, game.foc);
     view.draggedByStick = tilted && game.moveFoc > 0;
     if (game.moveFoc == 0) return;
