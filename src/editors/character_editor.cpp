@@ -134,6 +134,7 @@ bool InCareerUnderWay(const GameState& game) { return game.gamMode > Career::Non
 
 void GoToPage(GameState& game, int page, int foc) {
     ClosePickList(game);
+    game.Own<EditorView>().refusalTim = 0;
     game.screenPage = page;
     game.foc = foc;
     ChangeMenu(game);
