@@ -54,10 +54,13 @@ bool PressesKey(const GameState& game) {
 
 bool PressesButton(const GameState& game) { return game.optGamepad > 0 && ButtonPressed(game); }
 
+/// It has been down since before the speech, and may just be let go. A press of the other thumb would have ended it.
+bool PressIsOld(const GameState& game) { return game.cClick != 0 && game.cTaps <= (game.cClick < 0 ? 1 : 0); }
+
 /// Whoever runs or strikes as somebody begins to speak still holds what he did it with, and has not seen a word.
 bool StillFights(GameState& game) {
     bool& fights = game.Own<SpeechMemory>().stillFights;
-    fights = fights && (PressesKey(game) || PressesButton(game) || game.cClick != 0);
+    fights = fights && (PressesKey(game) || PressesButton(game) || PressIsOld(game));
     return fights;
 }
 
@@ -119,6 +122,7 @@ void TriggerPromo(GameState& game, int promo) {
     game.promoTim = silence;
     game.Own<SpeechMemory>().other = -1;
     game.Own<SpeechMemory>().stillFights = game.screen == Screen::Match;
+    game.cTaps = 0;
     game.promoReact = game.promoStake = game.negStage = game.negVerdict = 0;
     if (game.screen != Screen::Match) return;
     CastActors(game, promo);
