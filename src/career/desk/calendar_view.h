@@ -9,7 +9,6 @@ struct CalendarView : ScreenMemory {
     int focChar = 0;       ///< whose card is shown
     int oldDate = -1;      ///< whose match was loaded last
     int previewRules = 0;  ///< frames for which the rules are shown
-    bool isHeld = false;   ///< a press goes on
 
     ListFrom1<Clip, 12> months;
     Clip focus, stars, warning, prompt;

@@ -32,7 +32,7 @@ void LookAt(GameState& game, CalendarView& view, int date) {
 }
 
 void TakeTap(GameState& game, CalendarView& view) {
-    const bool begins = game.cClick > 0 && !view.isHeld && HasSettled(game);
+    const bool begins = game.cClick == 1 && HasSettled(game);
     if (const int date = begins ? TappedWeek(game) : 0) LookAt(game, view, date);
 }
 
@@ -140,5 +140,5 @@ void RunMonths(GameState& game, CalendarView& view) {
     ShowPrompt(game, view);
     ShowStars(game, view);
     BlinkWarning(game, view);
-    view.isHeld = game.cClick > 0;
+    if (game.cClick > 0) game.cClick += 1;
 }
