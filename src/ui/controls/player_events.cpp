@@ -56,7 +56,7 @@ bool ComesEarly(const GameState& game, const InputEvent& event) {
 /// A thumb that rests on the glass doesn't make a page deaf to the other one. Where fingers work together, or mean something by lifting, the first one counts.
 bool NewestFingerPoints(const GameState& game) {
     constexpr int byLifting[] = {Screen::RosterSelect, Screen::CharacterSelect, Screen::Search, Screen::Preview};
-    const bool byGestures = game.screen == Screen::Match && game.optControl == Scheme::Touch;
+    const bool byGestures = game.screen == Screen::Match && game.optControl == Scheme::Touch && game.matchPaused == 0 && game.matchPromo == 0;
     return !byGestures && !FindInArray(byLifting, game.screen);
 }
 
