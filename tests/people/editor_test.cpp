@@ -59,8 +59,8 @@ TEST_F(Editor, KeepsWhatIsBeingMadeWhenTheProgramIsLeft) {
         game.characters[0].charScale[Slot::Body] = wider;
         if (row.screen != Screen::Editor) Press(6), Press(Relation::Friend), Run(2);
         if (row.screen != game.screen) game.screen = row.screen, LeaveScreen(game);
-        if (row.way == InputKind::Close)  // just after a click: there is no next frame that could take the rest
-            for (InputKind click : {InputKind::PointerDown, InputKind::PointerUp}) game.inputQueue.Push({.kind = click});
+        // Just after a click: there may be no next frame that could take the rest.
+        for (InputKind click : {InputKind::PointerDown, InputKind::PointerUp}) game.inputQueue.Push({.kind = click});
         game.inputQueue.Push({.kind = row.way});
         Run(1);
         EXPECT_EQ(StartAtTitle().characters[hero].charScale[Slot::Body], wider) << row.name;

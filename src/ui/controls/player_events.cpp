@@ -53,6 +53,11 @@ bool ComesEarly(const GameState& game, const InputEvent& event) {
     return event.kind == InputKind::PointerDown && game.screen == Screen::Editor && game.gotim > doubleClick && !HasSettled(game);
 }
 
+/// For whoever leaves the program there may be no next frame.
+bool LeavesOrReturns(const InputEvent& event) {
+    return event.kind == InputKind::Close || event.kind == InputKind::Deactivate || event.kind == InputKind::Activate;
+}
+
 /// A thumb that rests on the glass doesn't make a page deaf to the other one. Where fingers work together, or mean something by lifting, the first one counts.
 bool NewestFingerPoints(const GameState& game) {
     constexpr int byLifting[] = {Screen::RosterSelect, Screen::CharacterSelect, Screen::Search, Screen::Preview};
@@ -72,8 +77,7 @@ void TakeEvents(GameState& game) {
     for (InputEvent event; game.inputQueue.Next(event);) waiting.push_back(event);
     for (const InputEvent& event : waiting) {
         const bool tooQuick = !CountsTaps(game, event) && std::any_of(taken.begin(), taken.end(), [&](const InputEvent& press) { return Undoes(game, press, event); });
-        const bool endsAll = event.kind == InputKind::Close;  // there is no next frame
-        if (!endsAll && (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty())) {
+        if (!LeavesOrReturns(event) && (tooQuick || ComesEarly(game, event) || !game.heldEvents.empty())) {
             game.heldEvents.push_back(event);
         } else {
             taken.push_back(event);
