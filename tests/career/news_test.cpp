@@ -73,6 +73,17 @@ TEST_F(News, AboutNobodyShowNobodyAndChangeNobody) {
     EXPECT_TRUE(game.gProfile->visible);
 }
 
+TEST_F(News, WaitForTheReaderWhileAThumbRests) {
+    GameState& game = BeginCareer(Career::Wrestler);
+    game.no_events = 0;
+    for (int page = 1; page <= 4; ++page) AddEvent(game, 0, -50);  // about nobody, so that nothing moves
+    Open();
+    Run(20);
+    game.inputQueue.Push({.kind = InputKind::PointerDown, .x = 5, .y = 200});
+    Run(60);
+    EXPECT_EQ(game.foc, 2) << "there is no way back to a page";
+}
+
 TEST_F(News, ShowTheFacesOfBothWhomTheyAreAbout) {
     GameState& game = BeginCareer(Career::Wrestler);
     int hidden = 0;

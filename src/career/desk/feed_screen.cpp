@@ -89,6 +89,7 @@ void TakeInput(GameState& game, FeedView& view) {
     } else if (view.postTim < due) {
         view.postTim = due;
         game.keytim = 5;
+        game.cClick = 0;  // a press that is held brings one post
     }
 }
 
