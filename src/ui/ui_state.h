@@ -125,7 +125,7 @@ struct PadLayout {
 /// A controller that left during a match, and whom it drove.
 struct MissingPad {
     std::string name;
-    int player = 0;
+    int player = 0;  ///< 0 when he went on by keyboard or screen
 };
 
 struct PadState {

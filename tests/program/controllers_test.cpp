@@ -4,6 +4,7 @@
 
 #include "core/game_state.h"
 #include "ui/controls/calibration.h"
+#include "ui/controls/control_assignment.h"
 #include "ui/controls/controllers.h"
 #include "ui/controls/input.h"
 #include "ui/controls/key_prompts.h"
@@ -133,6 +134,20 @@ TEST_F(Controllers, ChangeNobodyElsesManWhenTheyComeAndGo) {
     Plug("Red pad");
     EXPECT_EQ(game.players[1].pControl, Control::Buttons);
     EXPECT_EQ(game.players[1].pGamepad, 1);
+}
+
+TEST_F(Controllers, GoOnWithWhomeverTheirPlayerHasBecomeByKeys) {
+    const int pad = Plug("Any pad");
+    game.screen = Screen::Match;
+    game.players.SetCount(2);
+    game.matchPlayer = 1;
+    game.players[1].pControl = Control::Buttons, game.players[1].pGamepad = 1;
+    game.inputQueue.UnplugPad(pad);
+    Take();
+    PassControl(game, game.players[1], game.players[2]);  // he has tagged his partner
+    Plug("Any pad");
+    EXPECT_EQ(game.players[2].pGamepad, 1);
+    EXPECT_EQ(game.players[1].pControl, Control::Computer);
 }
 
 TEST_F(Controllers, OfAConsolePauseTheMatchWhenTheyGoAndTheNextMovesUp) {

@@ -87,12 +87,16 @@ void PlayWithoutController(GameState& game) {
 /// Over his head each sees what he plays with now.
 void MarkPlayers(GameState& game) { game.matchControlTim = 50; }
 
+/// Whom keyboard or screen drive, 0 nobody.
+int PlayedWithoutController(const GameState& game) {
+    for (const PlayerRecord& body : game.players)
+        if (body.pControl != Control::Computer && body.pGamepad == 0) return body.id;
+    return 0;
+}
+
 /// His player goes back to keyboard or screen; the computer takes over when somebody else sits there.
 void Unseat(GameState& game, PlayerRecord& body) {
-    const bool taken = std::any_of(game.players.begin(), game.players.end(), [](const PlayerRecord& other) {
-        return other.pControl == Control::Touch || (other.pControl == Control::Buttons && other.pGamepad == 0);
-    });
-    const bool buttons = OnDesktop(game) || game.controlWithoutPad == Scheme::Buttons;
+    const bool taken = PlayedWithoutController(game) > 0, buttons = OnDesktop(game) || game.controlWithoutPad == Scheme::Buttons;
     body.pControl = taken ? Control::Computer : buttons ? Control::Buttons : Control::Touch;
     body.pGamepad = 0;
 }
@@ -100,20 +104,20 @@ void Unseat(GameState& game, PlayerRecord& body) {
 void LeavePlayer(GameState& game, const PadRecord& gone) {
     for (PlayerRecord& body : game.players) {
         if (body.pControl != Control::Buttons || body.pGamepad != gone.id) continue;
-        game.missingPads.push_back({gone.padDeviceName, body.id});
         Unseat(game, body);
+        game.missingPads.push_back({gone.padDeviceName, body.pControl == Control::Computer ? body.id : 0});
         MarkPlayers(game);
         if (game.optDevice == Device::Television && game.screen == Screen::Match && game.matchPaused == 0) game.cPause = 1;
     }
 }
 
-/// A controller that returns goes on with its own man.
+/// A controller that returns goes on with its own man, or with whomever its player has become without it.
 void TakeBackPlayer(GameState& game, const PadRecord& pad) {
     const auto missing = std::ranges::find(game.missingPads, pad.padDeviceName, &MissingPad::name);
     if (missing == game.missingPads.end()) return;
-    const int player = missing->player;
+    const int player = missing->player > 0 ? missing->player : PlayedWithoutController(game);
     game.missingPads.erase(missing);
-    if (game.screen != Screen::Match || player > game.players.Count() || IsDriven(game, pad.id)) return;
+    if (game.screen != Screen::Match || player == 0 || player > game.players.Count() || IsDriven(game, pad.id)) return;
     PlayerRecord& body = game.players[player];
     if (body.pControl == Control::Buttons && body.pGamepad > 0) return;
     body.pControl = Control::Buttons;
