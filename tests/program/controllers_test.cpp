@@ -150,6 +150,22 @@ TEST_F(Controllers, GoOnWithWhomeverTheirPlayerHasBecomeByKeys) {
     EXPECT_EQ(game.players[1].pControl, Control::Computer);
 }
 
+TEST_F(Controllers, FindSomebodyFreeWhenAFriendHasSwitchedToTheirMan) {
+    Plug("Red pad");
+    const int second = Plug("Blue pad");
+    game.screen = Screen::Match;
+    game.optControl = Scheme::Buttons, game.optMultiplayer = Humans::Versus;
+    game.players.SetCount(game.no_plays = 4);
+    game.matchPlayer = 1;
+    for (const int id : {1, 2, 3}) game.players[id].pControl = Control::Buttons, game.players[id].pGamepad = id - 1;
+    game.inputQueue.UnplugPad(second);
+    Take();
+    PassControl(game, game.players[2], game.players[3]);
+    Plug("Blue pad");
+    EXPECT_EQ(game.players[3].pGamepad, 1);
+    EXPECT_EQ(game.players[2].pGamepad, 2) << "he would only watch";
+}
+
 TEST_F(Controllers, OfAConsolePauseTheMatchWhenTheyGoAndTheNextMovesUp) {
     game.optDevice = Device::Television;
     const int first = Plug("Red pad");

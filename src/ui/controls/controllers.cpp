@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "bodies/humans.h"
 #include "career/gym/gym.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -111,17 +112,21 @@ void LeavePlayer(GameState& game, const PadRecord& gone) {
     }
 }
 
-/// A controller that returns goes on with its own man, or with whomever its player has become without it.
+/// His own man, or whomever he has become without his controller; where a friend has switched to that one, somebody free.
+int ManOfReturning(const GameState& game, const MissingPad& missing) {
+    const int own = missing.player > 0 ? missing.player : PlayedWithoutController(game);
+    const bool isFree = own > 0 && own <= game.players.Count() && game.players[own].pGamepad == 0;
+    return isFree ? own : game.optMultiplayer > Humans::One ? IncludeHuman(game) : 0;
+}
+
 void TakeBackPlayer(GameState& game, const PadRecord& pad) {
     const auto missing = std::ranges::find(game.missingPads, pad.padDeviceName, &MissingPad::name);
     if (missing == game.missingPads.end()) return;
-    const int player = missing->player > 0 ? missing->player : PlayedWithoutController(game);
+    const int player = ManOfReturning(game, *missing);
     game.missingPads.erase(missing);
-    if (game.screen != Screen::Match || player == 0 || player > game.players.Count() || IsDriven(game, pad.id)) return;
-    PlayerRecord& body = game.players[player];
-    if (body.pControl == Control::Buttons && body.pGamepad > 0) return;
-    body.pControl = Control::Buttons;
-    body.pGamepad = pad.id;
+    if (game.screen != Screen::Match || player == 0 || IsDriven(game, pad.id)) return;
+    game.players[player].pControl = Control::Buttons;
+    game.players[player].pGamepad = pad.id;
     MarkPlayers(game);
 }
 
