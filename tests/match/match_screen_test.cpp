@@ -332,9 +332,13 @@ TEST_F(TwoPlayers, AnswerForThemselves) {
         }
     };
     for (const int asked : {0, 1}) {
+        for (PlayerRecord& body : game.players) body.pX = game.ringX - 20, body.pY = body.pGround = game.ringY;
+        game.players[ManOf(1 - asked)].pX = game.ringX;
+        game.players[ManOf(asked)].pX = game.ringX - 600;  // others stand nearer to who asks
         PlayScene(game, asksForAnotherMatch, ManOf(asked), ManOf(1 - asked));
         for (int frame = 0; frame < 600 && game.negStage != TalkStage::Choice; ++frame) Run(1);
         Run(30);
+        EXPECT_EQ(game.promoFoc, ManOf(asked));
         confirm(1 - asked);
         EXPECT_EQ(game.negStage, TalkStage::Choice);
         EXPECT_EQ(game.negVerdict, 0) << "the other one has answered " << asked;

@@ -78,7 +78,7 @@ bool AsksForTaunt(const PadRecord& pad) {
 void GamepadInput(GameState& game, PlayerRecord& body) {
     PadRecord& pad = game.pads[body.pGamepad];
     ReadDirections(game, pad);
-    body.pFoc = NearestOpponent(game, body, body.pX, body.pGround);
+    if (game.matchPromo == 0) body.pFoc = NearestOpponent(game, body, body.pX, body.pGround);  // who talks goes on with the same one
     body.pFollowX = 20;
     body.pFollowY = 10;
     Move(game, pad, body);
