@@ -180,10 +180,17 @@ void WaitAfterEnd(GameState& game) {
     game.go = 1;
 }
 
+/// Whoever still runs or strikes chooses nothing on the next screen by it.
+void ForgetHeldButtons(GameState& game) {
+    for (PadRecord& pad : game.pads) pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = 0;
+    game.keyA = game.keyS = game.keyZ = game.keyX = game.keySpace = 0;
+}
+
 }  // namespace
 
 void TearDownMatch(GameState& game) {
     constexpr int menuRate = 15;
+    ForgetHeldButtons(game);
     StopHallSounds(game);
     PlayMenuTheme(game);
     RemoveItems(game);

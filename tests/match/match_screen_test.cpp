@@ -347,6 +347,16 @@ TEST_F(TwoPlayers, AnswerForThemselves) {
     }
 }
 
+TEST_F(TwoPlayers, WhoStillRunAsItEndsDontBeginTheNextMatch) {
+    GameState& game = Open(Preset::OneOnOne);
+    running->inputQueue.MovePad(pad, PadPlace::South, 1);
+    EndMatch(game, 1);
+    for (int frame = 0; frame < 600 && game.screen == Screen::Match; ++frame) Run(1);
+    Run(60);
+    EXPECT_EQ(game.screen, Screen::Preview);
+    EXPECT_EQ(game.screenAgenda, Request::Exhibition) << "they have pressed 'Play'";
+}
+
 TEST_F(TwoPlayers, OfOneSideGoOnWithAPartnerWhomNobodyPlays) {
     GameState& game = Open(Preset::War, Humans::CoOp, 6);
     ASSERT_EQ(game.matchState, 1);
