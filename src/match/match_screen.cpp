@@ -29,6 +29,7 @@
 #include "promos/speech.h"
 #include "ui/banner.h"
 #include "ui/controls/control_assignment.h"
+#include "ui/controls/controllers.h"
 #include "ui/controls/gestures.h"
 #include "ui/controls/key_prompts.h"
 #include "ui/controls/legend.h"
@@ -178,12 +179,6 @@ void WaitAfterEnd(GameState& game) {
     if (!over || (game.gotim <= waitAfterEnd && !(HasSettled(game) && game.cExit > 0))) return;
     ProduceSound(game, sProceed);
     game.go = 1;
-}
-
-/// Whoever still runs or strikes chooses nothing on the next screen by it.
-void ForgetHeldButtons(GameState& game) {
-    for (PadRecord& pad : game.pads) pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = 0;
-    game.keyA = game.keyS = game.keyZ = game.keyX = game.keySpace = 0;
 }
 
 }  // namespace

@@ -151,7 +151,7 @@ void TogglePause(GameState& game) {
     ProduceSound(game, sClick);
     game.keytim = 5;
     Open(game, game.matchPaused == 0);
-    game.pads[1].padStart = 0;  // what opened the menu does not choose from it
+    ForgetHeldButtons(game);  // also what opened the menu does not choose from it, nor turns a page what closed it
 }
 
 void RunPauseMenu(GameState& game) {

@@ -357,6 +357,15 @@ TEST_F(TwoPlayers, WhoStillRunAsItEndsDontBeginTheNextMatch) {
     EXPECT_EQ(game.screenAgenda, Request::Exhibition) << "they have pressed 'Play'";
 }
 
+TEST_F(TwoPlayers, PauseAlsoWhileTheOtherOneRuns) {
+    GameState& game = Open(Preset::OneOnOne);
+    Run(20);
+    running->inputQueue.MovePad(pad, PadPlace::South, 1);
+    Hold('P', 1);
+    Run(30);
+    EXPECT_EQ(game.matchPaused, 1);
+}
+
 TEST_F(TwoPlayers, OfOneSideGoOnWithAPartnerWhomNobodyPlays) {
     GameState& game = Open(Preset::War, Humans::CoOp, 6);
     ASSERT_EQ(game.matchState, 1);

@@ -60,6 +60,11 @@ bool LeadsByFocus(const GameState& game) { return game.optGamepad > 0 || (game.m
 const PadRecord& MenuPad(const GameState& game) { return game.pads[game.menuByKeys > 0 ? 0 : 1]; }
 PadRecord& MenuPad(GameState& game) { return game.pads[game.menuByKeys > 0 ? 0 : 1]; }
 
+void ForgetHeldButtons(GameState& game) {
+    for (PadRecord& pad : game.pads) pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = pad.padStart = 0;
+    game.keyA = game.keyS = game.keyZ = game.keyX = game.keySpace = 0;
+}
+
 bool ButtonPressed(const GameState& game) { return ButtonPressed(game, MenuPad(game)); }
 
 bool ButtonPressed(const GameState& game, const PadRecord& pad) {
