@@ -99,6 +99,11 @@ FontFace::FontFace(Font font, int size)
 
 FontFace::~FontFace() = default;
 
+bool FontFace::Has(char32_t letter) {
+    TTF_Font* font = fonts->With(letter);
+    return font && TTF_GlyphIsProvided32(font, letter) && Advance(letter) > 0;
+}
+
 int FontFace::Advance(char32_t letter) {
     const auto [known, isNew] = advances.try_emplace(letter, pixels / 2);
     if (TTF_Font* font = isNew ? fonts->With(letter) : nullptr) TTF_GlyphMetrics32(font, letter, nullptr, nullptr, nullptr, nullptr, &known->second);

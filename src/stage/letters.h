@@ -22,6 +22,7 @@ public:
     int CapitalMiddle() const { return capitalMiddle; }  ///< below the top of the line
     int CapitalHeight() const { return capitalHeight; }
 
+    bool Has(char32_t letter);  ///< also one of the wide font, but no accent without its letter
     int Advance(char32_t letter);
     int Kerning(char32_t left, char32_t right);
 

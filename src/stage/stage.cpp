@@ -133,6 +133,11 @@ void Stage::SetTyping(bool on) {
     if (HasWindow()) on ? SDL_StartTextInput() : SDL_StopTextInput();
 }
 
+bool Stage::CanWrite(std::string_view text) const {
+    FontFace &comic = stageLetters->Face(Font::Comic, 20), &title = stageLetters->Face(Font::Title, 20);
+    return std::ranges::all_of(DecodeText(text), [&](char32_t letter) { return comic.Has(letter) && title.Has(letter); });
+}
+
 DeviceFacts Stage::Facts() const {
     DeviceFacts facts;
     facts.system = SDL_GetPlatform();

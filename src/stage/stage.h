@@ -93,6 +93,8 @@ struct Stage {
     void KeepAwake(bool awake);
     /// Letters arrive as Typed events while typing is on; devices without keys show theirs.
     void SetTyping(bool on);
+    /// In every font, with no box in place of a letter.
+    bool CanWrite(std::string_view text) const;
 
     DeviceFacts Facts() const;
     /// Opens a web address in the browser; an empty one does nothing.

@@ -112,6 +112,17 @@ TEST(Keys, ArePlainFlagsOnDesktopsAndNothingOnPhones) {
     EXPECT_EQ(game.keyNum[7], 1);
 }
 
+TEST(Keys, WriteOnlyLettersThatAllFontsHave) {
+    const struct { const char *typed, *taken; } cases[] = {
+        {"Ägir Žižka", "Ägir Žižka"}, {"王 リ", "王 リ"}, {"Ωmega Иван 😀 X", "mega   X"},
+        {"Jose\u0301 \u200B\u202D", "Jose "}, {"👩🏽\u200D🔬1\uFE0F\u20E3", "1"}};
+    for (const auto& row : cases) {
+        GameState game;
+        TakeInputEvent(game, {.kind = InputKind::Typed, .text = row.typed});
+        EXPECT_EQ(game.textInput, row.taken);
+    }
+}
+
 /// Whatever else was held when the name was reached would work as held for ever, and lead back to this page from any other.
 TEST(Keys, AreReleasedWhileANameIsTyped) {
     GameState game;

@@ -9,6 +9,7 @@
 #include "editors/edit_page.h"
 #include "ui/access_hint.h"
 #include "ui/controls/controllers.h"
+#include "ui/formatting.h"
 
 namespace {
 
@@ -94,6 +95,15 @@ void EditName(GameState& game, int key, int held) {
     if (key == Key::Enter) game.keyEnter = held;
 }
 
+/// Letters that would be shown as boxes are not taken.
+void TakeText(GameState& game, std::string_view text) {
+    while (!text.empty()) {
+        const std::string letter = FirstLetter(text);
+        if (game.CanWrite(letter)) game.textInput += letter;
+        text.remove_prefix(letter.size());
+    }
+}
+
 void ToggleFullScreen(GameState& game) {
     game.optFullscreen = game.IsFullScreen() ? FullScreen::Windowed : FullScreen::LowRes;
     ApplyFullscreen(game);
@@ -155,7 +165,7 @@ void TakeInputEvent(GameState& game, const InputEvent& event) {
             if (TypingAName(game)) EditName(game, event.key, event.kind == InputKind::KeyDown);
             if (game.optDevice != Device::IOS) SetKeyStatus(game, event.key, event.kind == InputKind::KeyDown);
             return;
-        case InputKind::Typed: game.textInput += event.text; return;
+        case InputKind::Typed: return TakeText(game, event.text);
         case InputKind::PadAdded: return ControllerActivated(game);
         case InputKind::PadRemoved: return ControllerRemoved(game, event);
         case InputKind::PadControl: return MapGamepad(game, event);
