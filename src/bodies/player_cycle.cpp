@@ -151,7 +151,6 @@ void PlaceShadow(GameState& game, PlayerRecord& body) {
 
 void Draw(GameState& game, PlayerRecord& body) {
     RenderFrame(game, body);
-    CatchUp(body);
     FacialExpressions(game, body);
     PlaceShadow(game, body);
     if (game.optLabels > 0) DisplayLabels(game, body);

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <cmath>
 #include <utility>
 
 #include "editors/editor_pages.h"
@@ -67,6 +68,7 @@ TEST_F(MovePreviews, PlayEachMoveOverAndOverInThePicture) {
             }
             EXPECT_GE(begins, 2) << GetListName(game, row) << " " << move;
             EXPECT_EQ(unseen, 0) << GetListName(game, row) << " " << move;
+            EXPECT_LT(std::abs(game.players[1].pSeenX - game.players[1].pX), 25) << "not a step further away each time, " << move;
         }
     }
 }

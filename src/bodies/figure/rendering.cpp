@@ -251,6 +251,7 @@ void RenderFrame(GameState& game, PlayerRecord& body) {
     body.pUpperFrame = body.pLowerFrame = body.pImitateZ = 0;
     body.pOffsetY = -85;
     body.pStandOff = 0;
+    CatchUp(body);
 }
 
 double SmoothTransition(double current, double target, int transition) {
