@@ -129,8 +129,9 @@ void StandingMove::Drag() {
         v.Raise(Lift(0.25));
     }
     if (During(4, 6)) {  // swings him round
-        constexpr double across[] = {-0.5, -0.1, 0.25};
-        Poses(206, 210).Tween(2).FaceToFace().Place(across[t - 4] * g->pScale, 1);
+        const double mirrored = v->pX + 2 * v->pLimbX[Slot::Hips] * v->pDir;  // there his hips stay where they were
+        Poses(206, 210).Tween(2).FaceToFace().Place(0.45 * g->pScale);
+        if (At(4)) StaySeenAt(*v, mirrored, v->pY);
         v.Raise(Lift(0.25));
     }
     if (During(7, 10)) Poses(209, 208).Tween(3).Place(0.4 * g->pScale);  // heaves him down
