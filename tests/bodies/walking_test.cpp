@@ -57,8 +57,8 @@ TEST(Walking, StepsThroughItsPosesAndStopsAtTheTarget) {
     EXPECT_EQ(body.pSatisfied, 10);
 }
 
-TEST(Walking, TheComputersPeopleTurnBackOnceTheyMeanIt) {
-    const struct { int control, role, frames; } cases[] = {{Control::Computer, Role::Wrestler, 4}, {Control::Computer, Role::Referee, 7}, {Control::Buttons, Role::Wrestler, 1}};
+TEST(Walking, WhoOnlyWatchesTurnsBackOnceHeMeansIt) {
+    const struct { int control, role, frames; } cases[] = {{Control::Computer, Role::Wrestler, 1}, {Control::Computer, Role::Referee, 7}, {Control::Buttons, Role::Referee, 1}};
     for (const auto& row : cases) {
         Scene game;
         PlayerRecord& body = SetOut(game, 300);

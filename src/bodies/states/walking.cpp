@@ -90,10 +90,10 @@ void ShowWalk(GameState& game, PlayerRecord& body, Speed speed) {
 
 constexpr double farAhead = 1000;
 
-/// The computer's people may want something else from one frame to the next. Who walks turns back once he means it; who only watches has time.
+/// Referees and managers may want something else from one frame to the next. They have time, and turn back once they mean it.
 bool GoesOn(PlayerRecord& body) {
-    const int hesitation = body.pRole == Role::Wrestler ? 4 : 7;  // frames
-    const bool steers = body.pControl == Control::Computer && body.pOldAnim == Anim::Walk && !IsForcedRun(body);
+    constexpr int hesitation = 7;  // frames
+    const bool steers = body.pControl == Control::Computer && body.pRole != Role::Wrestler && body.pOldAnim == Anim::Walk && !IsForcedRun(body);
     const bool wantsBack = steers && (body.pTX - body.pX) * body.pDir < -1;
     if (!wantsBack || ++body.pTurnsBack >= hesitation) body.pTurnsBack = 0;
     return body.pTurnsBack > 0;
