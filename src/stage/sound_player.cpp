@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <atomic>
+#include <chrono>
 #include <cmath>
 #include <filesystem>
 #include <map>
@@ -24,6 +25,8 @@ namespace {
 constexpr int channels = 32, loops = 3;  // the loops have the first channels
 constexpr int single = 1;                // the group of all others
 
+bool OpenDevice(int rate, int mayChange) { return Mix_OpenAudioDevice(rate, AUDIO_F32SYS, 2, 1024, nullptr, mayChange) == 0; }
+
 int MixerVolume(double volume) { return static_cast<int>(std::lround(std::clamp(std::isfinite(volume) ? volume : 0.0, 0.0, 1.0) * MIX_MAX_VOLUME)); }
 
 struct Take {
@@ -40,25 +43,62 @@ void PassToSpeaker(void* speaker, Uint8* mix, int size) {
     static_cast<Loudspeaker*>(speaker)->Pass({reinterpret_cast<float*>(mix), static_cast<std::size_t>(size) / sizeof(float)});
 }
 
+/// Called by the thread that plays.
+int NoteLoss(void* isLost, SDL_Event* event) {
+    const SDL_AudioDeviceEvent& device = event->adevice;
+    if (event->type == SDL_AUDIODEVICEREMOVED && device.which != 0 && !device.iscapture) *static_cast<std::atomic<bool>*>(isLost) = true;
+    return 0;
+}
+
 }  // namespace
 
 struct SoundPlayer::Mixer {
     Mixer();
     ~Mixer();
+    void SetUp();
+    void Close();
+    void Reopen(const std::stop_token&);
     Mix_Chunk* PickTake(std::string_view name);
 
     std::map<std::string, Sound, std::less<>> sounds;
     std::minstd_rand chance{std::random_device{}()};  // only the ear meets it
     Mix_Music* music = nullptr;
     Loudspeaker speaker;
-    std::jthread loader;
+    std::string driver = SDL_GetCurrentAudioDriver();
+    int rate = 0;
+    std::atomic<bool> isLost = false, isBack = false;  // the device, or the server behind it
+    std::jthread loader, repair;
 };
 
-/// The files are found at once; a thread reads them, short ones first, so that the menus sound soon.
-SoundPlayer::Mixer::Mixer() {
+void SoundPlayer::Mixer::SetUp() {
     Mix_AllocateChannels(channels);
     Mix_GroupChannels(loops, channels - 1, single);
     Mix_SetPostMix(PassToSpeaker, &speaker);
+}
+
+void SoundPlayer::Mixer::Close() {
+    if (music) Mix_FreeMusic(std::exchange(music, nullptr));
+    Mix_CloseAudio();
+}
+
+/// A thread does it, for a sound server takes its time. The driver stays, or another one could keep the device from the server;
+/// and so does the rate, for which the sounds were loaded.
+void SoundPlayer::Mixer::Reopen(const std::stop_token& stop) {
+    if (loader.joinable()) loader.join();
+    Close();
+    do {
+        std::this_thread::sleep_for(std::chrono::milliseconds(500));
+        if (stop.stop_requested()) return;
+    } while (SDL_AudioInit(driver.c_str()) != 0 || !OpenDevice(rate, 0));
+    SetUp();
+    isBack = true;
+}
+
+/// The files are found at once; a thread reads them, short ones first, so that the menus sound soon.
+SoundPlayer::Mixer::Mixer() {
+    SetUp();
+    Mix_QuerySpec(&rate, nullptr, nullptr);
+    SDL_AddEventWatch(NoteLoss, &isLost);
     std::vector<std::pair<std::uintmax_t, Take*>> files;
     std::error_code fault;
     for (const fs::directory_entry& entry : fs::directory_iterator(DataFolder() + "sounds", fault)) {
@@ -79,16 +119,14 @@ SoundPlayer::Mixer::Mixer() {
 }
 
 SoundPlayer::Mixer::~Mixer() {
-    loader.request_stop();
-    if (loader.joinable()) loader.join();
-    Mix_HaltChannel(-1);
-    Mix_HaltMusic();
+    repair = {};  // ends and awaits it
+    loader = {};
+    Close();
     Mix_SetPostMix(nullptr, nullptr);
-    if (music) Mix_FreeMusic(music);
+    SDL_DelEventWatch(NoteLoss, &isLost);
     for (const auto& [name, sound] : sounds)
         for (const auto& take : sound.takes)
             if (take->chunk) Mix_FreeChunk(take->chunk);
-    Mix_CloseAudio();
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
 }
 
@@ -110,9 +148,19 @@ SoundPlayer::~SoundPlayer() = default;
 
 void SoundPlayer::Open() {
     if (mixer || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
-    if (Mix_OpenAudioDevice(44100, AUDIO_F32SYS, 2, 1024, nullptr, SDL_AUDIO_ALLOW_FREQUENCY_CHANGE) != 0) return SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    if (!OpenDevice(44100, SDL_AUDIO_ALLOW_FREQUENCY_CHANGE)) return SDL_QuitSubSystem(SDL_INIT_AUDIO);
     mixer = std::make_unique<Mixer>();
     if (std::string_view(SDL_GetCurrentAudioDriver()) == "disk") mixer->loader.join();  // a recording lacks no sound
+}
+
+bool SoundPlayer::HasReturned() {
+    if (mixer && mixer->isLost.exchange(false)) {
+        lost = std::move(mixer);
+        lost->repair = std::jthread([&opened = *lost](const std::stop_token& stop) { opened.Reopen(stop); });
+    }
+    if (!lost || !lost->isBack.exchange(false)) return false;
+    mixer = std::move(lost);
+    return true;
 }
 
 void SoundPlayer::Note(std::string_view name, double volume) {

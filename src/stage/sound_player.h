@@ -23,6 +23,8 @@ public:
 
     /// Opens the sound device and loads all sounds. Until then sounds are only noted.
     void Open();
+    /// Opens a lost device again, if asked in every frame. True once it is back: then music and loops have to be started anew.
+    bool HasReturned();
 
     /// Plays once; skipped when no channel is free.
     void Play(std::string_view name, double volume = 1, double pan = 0);  ///< pan: -1 left, 1 right
@@ -46,5 +48,5 @@ private:
     struct Mixer;
     void Note(std::string_view name, double volume);
     std::vector<PlayedSound> played;
-    std::unique_ptr<Mixer> mixer;
+    std::unique_ptr<Mixer> mixer, lost;  ///< while the device is away, a thread works on the lost mixer
 };

@@ -53,6 +53,7 @@ void PlayFrame(GameState& game) {
     LetKeysLead(game);
     DeliverFile(game);
     AwaitNotice(game);
+    if (game.screenPaused == 0 && game.soundPlayer.HasReturned()) RestoreSounds(game);
     if (game.scene && (game.screenPaused == 0 || game.scene->runsInBackground)) game.scene->loop(game);
 }
 
