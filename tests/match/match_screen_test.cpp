@@ -244,6 +244,24 @@ TEST_F(MatchScreen, HearsAQuickThumbAtOnceWhileTheOtherOneSteers) {
     EXPECT_TRUE(game.heldEvents.empty()) << "his blows would come later and later";
 }
 
+TEST_F(MatchScreen, AThumbThatSteersAsItEndsDoesNotSwipeTheMatchAway) {
+    build.device = Device::IOS;
+    GameState& game = Open();
+    Run(90);
+    const auto steer = [&](InputKind kind, double x) { game.inputQueue.Push({.kind = kind, .x = x * game.resX, .y = 330 * game.resY}); };
+    steer(InputKind::FingerDown, 37);
+    Run(1);
+    steer(InputKind::FingerMove, 102);
+    EndMatch(game, 1);
+    for (int frame = 0; frame < 600 && game.screen == Screen::Match; ++frame) Run(1);
+    ASSERT_EQ(game.screen, Screen::Preview);
+    const std::vector<int> before = game.matchCast;
+    Run(5);
+    steer(InputKind::FingerUp, 102);
+    Run(40);
+    EXPECT_EQ(game.matchCast, before);
+}
+
 TEST_F(MatchScreen, APressOnWordsWhereTheClockStoodHurriesThem) {
     constexpr int settled = 30, tapped = 4;
     GameState& game = Open();

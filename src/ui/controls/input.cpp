@@ -61,6 +61,12 @@ void MousePress(GameState& game, const InputEvent& event) {
     if (OnDesktop(game)) game.ShowPointer(true);
 }
 
+/// Of a press that began on the screen before, its end means nothing either.
+void MouseRelease(GameState& game) {
+    if (game.cClick != 0) game.cClick = -1;
+    game.cTaps += 1;
+}
+
 // ---- Keys ----
 
 struct KeyRow { int key; int InputState::*flag; };
@@ -156,7 +162,7 @@ void TakeInputEvent(GameState& game, const InputEvent& event) {
         case InputKind::FingerUp: return TouchRelease(game, event);
         case InputKind::PointerMove: return LetMouseLead(game);
         case InputKind::PointerDown: return LetMouseLead(game), MousePress(game, event);
-        case InputKind::PointerUp: game.cClick = -1, game.cTaps += 1; return;
+        case InputKind::PointerUp: return MouseRelease(game);
         case InputKind::Wheel: game.cWheel += event.value; return;
         case InputKind::KeyDown:
             if (TakesOverMenu(game, event.key)) return;
