@@ -12,6 +12,7 @@
 #include "promos/lessons/lesson_sign.h"
 #include "ui/banner.h"
 #include "ui/controls/controllers.h"
+#include "ui/controls/key_prompts.h"
 #include "ui/controls/legend.h"
 #include "ui/menus.h"
 #include "ui/navigation.h"
@@ -61,9 +62,10 @@ bool AsksForPause(GameState& game) {
     return byKey || PausesByClock(game) || resumes;
 }
 
-/// The clock stands above the dark layer, since texts do. The caption would cover the names of the keys.
+/// The clock stands above the dark layer, since texts do. The caption would cover the names of the keys, and what he does the advice.
 void DimTexts(GameState& game) {
     HideBannerWords(game);
+    HideKeyMessage(game);
     for (TextPair& pair : game.textFields)
         for (TextField* field : {&pair.textOutline, &pair.textMessage}) (*field)->alpha *= 0.5;
 }

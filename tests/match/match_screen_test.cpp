@@ -83,6 +83,20 @@ TEST_F(MatchScreen, APauseNamesTheKeysUntilItEnds) {
     EXPECT_EQ(litKeys(), 0);
 }
 
+TEST_F(MatchScreen, WhatHeDoesIsNotWrittenAcrossTheAdviceOfAPause) {
+    GameState& game = Open();
+    Run(200);
+    const auto reads = [&] {
+        return std::ranges::any_of(game.textFields, [](const TextPair& text) { return text.textMessage->text == "Grapple" && text.textMessage->visible && text.textMessage->alpha > 0; });
+    };
+    Hold('S', 2);
+    EXPECT_TRUE(reads());
+    Hold('P', 5);
+    EXPECT_FALSE(reads());
+    Hold('P', 2);
+    EXPECT_TRUE(reads()) << "it goes on";
+}
+
 TEST_F(MatchScreen, AHeldKeyPausesOnceAndTimeStandsStill) {
     GameState& game = Open();
     Run(100);

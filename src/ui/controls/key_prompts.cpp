@@ -226,6 +226,12 @@ void DisplayKeyPrompts(GameState& game) {
     ShowMessage(game);
 }
 
+void HideKeyMessage(GameState& game) {
+    if (game.keyMessageTim == 0) return;
+    const TextPair& message = game.textFields[messageField];
+    message.textMessage->alpha = message.textOutline->alpha = 0;
+}
+
 void RemoveKeyPrompts(GameState& game) {
     for (Clip& key : game.gKey.values) key = {};
     game.no_keys = 0;
