@@ -62,7 +62,7 @@ PadRecord& MenuPad(GameState& game) { return game.pads[game.menuByKeys > 0 ? 0 :
 
 void ForgetHeldButtons(GameState& game) {
     for (PadRecord& pad : game.pads) pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = pad.padStart = 0;
-    game.keyA = game.keyS = game.keyZ = game.keyX = game.keySpace = 0;
+    game.keyA = game.keyS = game.keyZ = game.keyX = game.keySpace = game.keyEnter = 0;
 }
 
 bool ButtonPressed(const GameState& game) { return ButtonPressed(game, MenuPad(game)); }
