@@ -152,18 +152,23 @@ TEST_F(Controllers, GoOnWithWhomeverTheirPlayerHasBecomeByKeys) {
 
 TEST_F(Controllers, FindSomebodyFreeWhenAFriendHasSwitchedToTheirMan) {
     Plug("Red pad");
-    const int second = Plug("Blue pad");
     game.screen = Screen::Match;
     game.optControl = Scheme::Buttons, game.optMultiplayer = Humans::Versus;
     game.players.SetCount(game.no_plays = 4);
-    game.matchPlayer = 1;
-    for (const int id : {1, 2, 3}) game.players[id].pControl = Control::Buttons, game.players[id].pGamepad = id - 1;
-    game.inputQueue.UnplugPad(second);
-    Take();
-    PassControl(game, game.players[2], game.players[3]);
-    Plug("Blue pad");
-    EXPECT_EQ(game.players[3].pGamepad, 1);
-    EXPECT_EQ(game.players[2].pGamepad, 2) << "he would only watch";
+    for (const int other : {1, 2}) {  // by keys, by controller
+        const int second = Plug("Blue pad");
+        game.matchPlayer = 1;
+        for (const int id : {1, 2, 3}) game.players[id].pControl = Control::Buttons, game.players[id].pGamepad = id - 1;
+        game.players[4].pControl = Control::Computer, game.players[4].pGamepad = 0;
+        game.inputQueue.UnplugPad(second);
+        Take();
+        PassControl(game, game.players[other], game.players[3]);
+        const int blue = Plug("Blue pad");
+        EXPECT_EQ(game.players[3].pGamepad, other - 1);
+        EXPECT_EQ(game.players[other].pGamepad, 2) << "he would only watch";
+        game.inputQueue.UnplugPad(blue);
+        Take();
+    }
 }
 
 TEST_F(Controllers, OfAConsolePauseTheMatchWhenTheyGoAndTheNextMovesUp) {

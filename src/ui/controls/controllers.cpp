@@ -115,7 +115,7 @@ void LeavePlayer(GameState& game, const PadRecord& gone) {
 /// His own man, or whomever he has become without his controller; where a friend has switched to that one, somebody free.
 int ManOfReturning(const GameState& game, const MissingPad& missing) {
     const int own = missing.player > 0 ? missing.player : PlayedWithoutController(game);
-    const bool isFree = own > 0 && own <= game.players.Count() && game.players[own].pGamepad == 0;
+    const bool isFree = own > 0 && own <= game.players.Count() && (missing.player == 0 || game.players[own].pControl == Control::Computer);
     return isFree ? own : game.optMultiplayer > Humans::One ? IncludeHuman(game) : 0;
 }
 
