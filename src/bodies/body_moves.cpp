@@ -47,14 +47,6 @@ void StaySeenAt(PlayerRecord& body, double x, double y) {
     body.pLagY += y - body.pY;
 }
 
-void CatchUp(PlayerRecord& body) {
-    constexpr double slowest = 10, fastest = 25;
-    for (double* lag : {&body.pLagX, &body.pLagY}) {
-        const double step = std::clamp(std::abs(*lag) / 2, slowest, fastest);
-        *lag -= std::clamp(*lag, -step, step);
-    }
-}
-
 void FaceTarget(PlayerRecord& body, double targetX) {
     const int target = Whole(targetX);
     if (target < body.pX - 1) body.pDir = -1;

@@ -23,7 +23,6 @@ void SetLimbs(List& list, Limbs::Set limbs, Value value) {
 void BounceUp(PlayerRecord&, int height);         ///< the floor throws a landing body up a little
 void BounceOn(PlayerRecord&);                      ///< a frame of it; each bounce is half as high
 void StaySeenAt(PlayerRecord&, double x, double y);  ///< a rule has set him elsewhere: he is seen to come over from there
-void CatchUp(PlayerRecord&);                        ///< a frame of it
 void FaceTarget(PlayerRecord&, double targetX);   ///< turns toward a place; within a pixel he stays as he is
 bool Facing(const PlayerRecord&, double targetX);
 void StepToLine(PlayerRecord&, double line);       ///< a pixel nearer to that floor line

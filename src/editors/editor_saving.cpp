@@ -50,8 +50,9 @@ void TakeOver(GameState& game, const EditorView& view) {
 
 /// In a career he is saved with the week, so that a restart brings both back as they were.
 void SaveOnWayOut(GameState& game) {
-    if (game.gamMode > Career::None) game.gamSaved = 0;  // also on the way to the gym, which may lead to the calendar
-    if (game.gamMode > Career::None || ComesBack(game)) return;
+    const bool inCareer = game.gamMode > Career::None;
+    if (inCareer) game.gamSaved = 0;  // also on the way to the gym, which may lead to the calendar
+    if (inCareer || ComesBack(game)) return;
     if (game.optRestore > 0) SaveDeviceChars(game, game.editChar);
     else if (OnDesktop(game) && game.optLoad == 2 && game.screenAgenda == Request::EditRoster) SaveDefaultChars(game);
 }

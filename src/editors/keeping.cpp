@@ -1,5 +1,6 @@
 #include "editors/keeping.h"
 
+#include "career/career.h"
 #include "career/progress.h"
 #include "characters/people_store.h"
 #include "core/game_state.h"
@@ -31,4 +32,10 @@ void KeepMove(GameState& game) {
     SaveDeviceRosters(game);
     if (game.gamActive > Career::None) SaveProgress(game);
     FinishSaving(game);
+}
+
+void KeepEditedPeople(GameState& game) {
+    const bool choosesTie = game.screenAgenda == Request::Tie;
+    if (Books(game) && (choosesTie || game.screenAgenda == Request::EditRoster) && game.gamSaved == 0) SaveGame(game);
+    else if (choosesTie) KeepPerson(game, game.editChar);
 }

@@ -48,7 +48,7 @@ void StandingMove::LockUp() {
         if (g->pWalkTim % 10 == 0 && game.optSound > 0) g.StepSound(game.random.Real() / 4);
     }
 
-    if (v->pDir == g->pDir) ComeRound(*v, Hips | Body | Head | RightLeg | LeftLeg);  // grabbed from behind
+    if (v->pDir == g->pDir) SwingRound(*v, Hips | Body | Head | RightLeg | LeftLeg);  // grabbed from behind
     Place(apart, 3);
     if (v->pPlatform <= Platform::FrontApron || v->pPlatform == g->pPlatform) v->pY += (g->pY - v->pY) / 2;
     if (v->pFrictionX > 0) Approach(apart, 3);  // he stands against something: the grappler gives way

@@ -17,6 +17,7 @@
 #include "core/options.h"
 #include "core/screens.h"
 #include "editors/character_editor.h"
+#include "editors/keeping.h"
 #include "editors/pose_editor.h"
 #include "editors/rosters/character_select_screen.h"
 #include "editors/rosters/roster_select_screen.h"

@@ -89,13 +89,18 @@ TEST(Generation, DressesTheFirstPeopleOfAnEmptyWorld) {
     EXPECT_GT(torsos.size(), 15u) << "they do not all wear the same";
 }
 
+/// The first so many people wrestle.
+struct MatchNight : World {
+    explicit MatchNight(int wrestlers) {
+        screen = Screen::Match;
+        players.SetCount(wrestlers);
+        no_plays = no_wrestlers = wrestlers;
+        for (PlayerRecord& body : players) body.pChar = body.id;
+    }
+};
+
 TEST(Signs, NobodyPutsASecondMarkOnASlogan) {
-    World world;
-    world.screen = Screen::Match;
-    world.players.SetCount(2);
-    world.no_plays = world.no_wrestlers = 2;
-    world.players[1].pChar = 1;
-    world.players[2].pChar = 2;
+    MatchNight world(2);
     for (int i = 0; i < 3000; ++i) {
         const std::string sign = GenerateSign(world, 1 + i % 3);
         ASSERT_FALSE(sign.empty());
@@ -104,11 +109,7 @@ TEST(Signs, NobodyPutsASecondMarkOnASlogan) {
 }
 
 TEST(Signs, CallNobodyByHisArticle) {
-    World world;
-    world.screen = Screen::Match;
-    world.players.SetCount(1);
-    world.no_plays = world.no_wrestlers = 1;
-    world.players[1].pChar = 1;
+    MatchNight world(1);
     world.characters[1].charName = "The Understudy";
     int cheers = 0;
     for (int i = 0; i < 3000; ++i) {

@@ -49,6 +49,15 @@ void FindSight(const GameState& game, PlayerRecord& body) {
     body.pSeenOff = SmoothTransition(body.pSeenOff, body.pStandOff, stepsAside);
 }
 
+/// Whom a rule has set elsewhere at once comes over from where he was seen.
+void CatchUp(PlayerRecord& body) {
+    constexpr double slowest = 10, fastest = 25;
+    for (double* lag : {&body.pLagX, &body.pLagY}) {
+        const double step = std::clamp(std::abs(*lag) / 2, slowest, fastest);
+        *lag -= std::clamp(*lag, -step, step);
+    }
+}
+
 // ---- Breath ----
 
 double BreathTarget(const GameState& game, PlayerRecord& body) {
@@ -267,7 +276,7 @@ void SharpTransition(const GameState& game, PlayerRecord& body, int limb, int fr
     body.pLimbS[limb] = pose.S;
 }
 
-void ComeRound(PlayerRecord& body, Limbs::Set limbs) {
+void SwingRound(PlayerRecord& body, Limbs::Set limbs) {
     Limbs::Each(limbs, [&](int limb) {
         body.pLimbA[limb] = -body.pLimbA[limb];
         body.pLimbX[limb] = -body.pLimbX[limb];
@@ -280,7 +289,7 @@ void ComeRound(PlayerRecord& body, Limbs::Set limbs) {
 void RollOnto(const GameState& game, PlayerRecord& body, int pose) {
     using namespace Limbs;
     constexpr double pointsAtViewer = 40;
-    ComeRound(body, Body | Head | RightLeg | LeftLeg | LeftArm);
+    SwingRound(body, Body | Head | RightLeg | LeftLeg | LeftArm);
     Each(Hips | RightArm, [&](int limb) { SharpTransition(game, body, limb, pose); });
     for (int limb : {Slot::RightBicep, Slot::RightForearm}) body.pLimbS[limb] = pointsAtViewer;
 }

@@ -3,9 +3,7 @@
 #include <algorithm>
 
 #include "bodies/figure/rendering.h"
-#include "career/career.h"
 #include "career/new_career.h"
-#include "career/progress.h"
 #include "characters/character_rules.h"
 #include "characters/profile_cards.h"
 #include "characters/relationships.h"
@@ -284,12 +282,6 @@ void CharSelectScreen(GameState& game) {
     if (game.screen == Screen::CharacterSelect) return;
     if (game.screenAgenda == Request::NewCareer && game.screen == Screen::Editor) GenerateCareer(game);
     LeaveScreen(game);
-}
-
-void KeepEditedPeople(GameState& game) {
-    const bool choosesTie = game.screenAgenda == Request::Tie;
-    if (Books(game) && (choosesTie || game.screenAgenda == Request::EditRoster) && game.gamSaved == 0) SaveGame(game);
-    else if (choosesTie) KeepPerson(game, game.editChar);
 }
 
 void TearDownCharSelect(GameState& game) {

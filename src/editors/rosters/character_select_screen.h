@@ -5,4 +5,3 @@ struct GameState;
 void SetUpCharSelect(GameState&);
 void CharSelectScreen(GameState&);
 void TearDownCharSelect(GameState&);
-void KeepEditedPeople(GameState&);  ///< whom the editor left to its own end, or a booker's career to the way back to its calendar

@@ -29,12 +29,6 @@ bool OffersSearch(const GameState& game) {
     return !MovesSomebody(game) && game.screenAgenda != Request::NewCareer && game.optDevice < Device::Television;
 }
 
-/// By controller or keys the one in focus shines, else all that can be taken.
-void LightSign(GameState& game, int fed) {
-    const bool lit = LeadsByFocus(game) ? game.foc == fed : game.Own<RosterChoice>().fedBlocked[fed] == 0;
-    lit ? game.gFed[fed]->Tint(1, 1, 1) : game.gFed[fed]->Tint(0.5, 0.5, 0.5);
-}
-
 // ---- Set-up ----
 
 /// Three rows of three. A television cuts off the borders of the picture.
@@ -47,7 +41,6 @@ void LoadSign(GameState& game, RosterChoice& view, int fed) {
     view.plates[fed] = PlacePicture(game, "LogoPlate", x, y);
     game.gFed[fed] = PlacePicture(game, "FedClip", x, y, fed);
     if (view.fedBlocked[fed] > 0) view.plates[fed]->Tint(0.5, 0.5, 0.5);
-    LightSign(game, fed);
 }
 
 // ---- Each frame ----
@@ -104,6 +97,12 @@ void SelectFed(GameState& game, int federation) {
     if (MovesSomebody(game) && MoveChar(game, game.editChar, federation)) KeepMove(game);
 }
 
+/// By controller or keys the one in focus shines, else all that can be taken.
+void LightSign(GameState& game, int fed) {
+    const bool lit = LeadsByFocus(game) ? game.foc == fed : game.Own<RosterChoice>().fedBlocked[fed] == 0;
+    lit ? game.gFed[fed]->Tint(1, 1, 1) : game.gFed[fed]->Tint(0.5, 0.5, 0.5);
+}
+
 void RunSign(GameState& game, int fed) {
     LightSign(game, fed);
     if (game.cClick > 0 && TakesInput(game) && PointsAtSign(game, *game.gFed[fed])) SelectFed(game, fed);
@@ -123,8 +122,8 @@ void SetUpRosterSelect(GameState& game) {
     ShowBackArrow(game);
     game.gSearchIcon = PlacePicture(game, "SearchIcon", 555, 45);
     auto& view = game.Own<RosterChoice>();
-    game.foc = game.oldFoc = game.fed > 0 ? game.fed : 1;
     for (int fed = 1; fed <= game.no_feds; ++fed) LoadSign(game, view, fed);
+    game.foc = game.oldFoc = game.fed > 0 ? game.fed : 1;
     view.pick = PlacePicture(game, "LogoPick", 0, 0);
     if (OffersSearch(game)) PlaceAccessHint(game, 520, 62);
     LoadTextFields(game, 10);

@@ -69,8 +69,8 @@ void StandingMove::TornadoDDT() {
     if (At(10)) LeapCounters(+1);
     if (!swings && From(11)) return GoOnAs(Anim::DDT, 5);
     if (At(13) && fromLockUp) {
-        ComeRound(*g, Hips | Body | Head | RightLeg | LeftLeg);
-        ComeRound(*v, Hips | Body | Head | RightArm | LeftArm);
+        SwingRound(*g, Hips | Body | Head | RightLeg | LeftLeg);
+        SwingRound(*v, Hips | Body | Head | RightArm | LeftArm);
         g.Slide(-5);
         v->pX += 5 * g->pDir;
     }
