@@ -189,3 +189,23 @@ TEST_F(PinTest, TheFallGoesToWhoeverPinsHimNow) {
     EXPECT_EQ(game.matchWinner, pinner.id);
     EXPECT_EQ(pinner.pFalls, 1);
 }
+
+/// Whoever had him down before would score, too.
+TEST_F(PinTest, WithoutRefereeTheFallGoesToWhoeverPinsHimNow) {
+    PlayerRecord& another = referee;
+    another.pRole = Role::Wrestler;
+    game.no_wrestlers = 3;
+    game.no_refs = 0;
+    game.matchType = Aim::MostFalls;
+    Pin();
+    FramesUntil([&] { return pinned.pPinCount == 2; });
+    pinner.pPinning = pinned.pPinner = 0;
+    ChangeAnim(pinner, Anim::Stance);
+    ChangeAnim(pinned, Anim::OnBack);
+    another.pPin = pinned.id;
+    BeginPin(game, another);
+    FramesUntil([&] { return another.pFalls > 0; });
+    FramesUntil([] { return false; }, 10);
+    EXPECT_EQ(another.pFalls, 1);
+    EXPECT_EQ(pinner.pFalls, 0);
+}

@@ -75,7 +75,8 @@ void CountPin(GameState& game, PlayerRecord& pinner) {
 void RuleOnPin(GameState& game, PlayerRecord& pinner) {
     CountPin(game, pinner);
     PlayerRecord& pinned = game.players[pinner.pRefVictim];
-    if (pinned.pPinCount >= 3) AnnounceOnce(pinner, WinStyle::Pinfall);
+    const bool isHis = pinned.pPinner == pinner.id;  // whom he once held down may lie under somebody else
+    if (isHis && pinned.pPinCount >= 3) AnnounceOnce(pinner, WinStyle::Pinfall);
     if (IsDue(pinner, WinStyle::Pinfall)) CarryOut(game, pinner, WinStyle::Pinfall, pinner.id, pinned);
 }
 
