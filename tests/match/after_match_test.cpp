@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "match/gimmick_ids.h"
 #include "match/match_end.h"
 #include "promos/casting.h"
@@ -5,6 +7,7 @@
 #include "promos/happenings.h"
 #include "promos/sequels/after_match.h"
 #include "promos/speech.h"
+#include "promos/speech_ids.h"
 #include "scene.h"
 #include "talks.h"
 
@@ -196,6 +199,31 @@ TEST(AfterMatch, NobodyCelebratesATitleThatARestartTookAway) {
         EXPECT_EQ(evening.gamOpponent[nextWeek], planned);
     }
     EXPECT_GT(celebrated, 0);
+}
+
+/// Else a stranger blamed him for a defeat that they never shared, and became his enemy.
+TEST(AfterMatch, WhatSomebodyHasToTellHimIsToldByNobodyElse) {
+    constexpr int player = 3, partner = 4, manager = 5;
+    constexpr Range ofPartners{SpeechId::OutOfTheShadows, SpeechId::BlameForLoss}, ofIntruders{SpeechId::CentreOfAttention, SpeechId::InterferenceBoast};
+    const struct { Range speeches; int teller; } tales[] = {{ofPartners, partner}, {ofIntruders, manager}};
+    int told[] = {0, 0}, replaced = 0;
+    for (std::uint64_t seed = 1; seed <= 4000; ++seed) {
+        Evening evening(5);
+        evening.random = Random(seed);
+        evening.Live(Career::Wrestler).PlayAs(player).MakeTeams();
+        evening.AddManager(1);
+        evening.gamChar = player, evening.gamNextDate = nextWeek, evening.gamSchedule[nextWeek] = Show::Taping;
+        evening.characters[player].charRelationship[Relation::Partner] = partner;
+        PostMatchAngles(evening);
+        const int opponent = evening.gamOpponent[nextWeek];
+        for (int tale : {0, 1}) {
+            const bool tells = tales[tale].speeches.Has(evening.gamPromo[nextWeek]);
+            ASSERT_TRUE(!tells || opponent == tales[tale].teller) << seed;
+            told[tale] += tells;
+        }
+        replaced += opponent > 0 && opponent < player;
+    }
+    EXPECT_GT(std::min({told[0], told[1], replaced}), 0);
 }
 
 TEST(AfterMatch, TheChampionWhoLentHisTimeIsFacedNextWeek) {

@@ -34,6 +34,13 @@ bool WasCorrupt(const Outcome& o) {
     return referee > 0 && (knowsWinner || referee == foes[Relation::Enemy] || (o.Wrestles() && referee == game.gamChar));
 }
 
+/// Who is to face the player next week may want to tell him something. It suits nobody who then takes his place.
+void Follow(const Outcome& o, Sequel* sequel, int plannedSpeech) {
+    const int date = std::max(o.game.gamNextDate, 0), opponent = o.game.gamOpponent[date], speech = o.game.gamPromo[date];
+    sequel(o);
+    if (o.game.gamOpponent[date] != opponent && o.game.gamPromo[date] == speech) o.game.gamPromo[date] = plannedSpeech;
+}
+
 }  // namespace
 
 void Begin(const Outcome& o, int angle, int pause, std::initializer_list<int> people) {
@@ -71,6 +78,7 @@ void PostMatchAngles(GameState& game) {
     outcome.opponent = FindOpponent(game, outcome.human);
     outcome.isCorrupt = WasCorrupt(outcome);
     PraiseStudent(game);
+    const int plannedSpeech = game.gamPromo[std::max(game.gamNextDate, 0)];
     for (const auto sequels : {PeopleSequels(), DecisionSequels(), PromiseSequels()})
-        for (Sequel* const sequel : sequels) sequel(outcome);
+        for (Sequel* const sequel : sequels) Follow(outcome, sequel, plannedSpeech);
 }
