@@ -55,9 +55,10 @@ int FindContender(const GameState& game, int busy) {
 }  // namespace
 
 void GenerateExhibition(GameState& game) {
+    const bool isFirst = game.screen == Screen::Loader || game.screen == Screen::Title;
     Begin(game);
     const int star = DrawStar(game);
-    SetRules(game, game.screen == Screen::Loader);
+    SetRules(game, isFirst);
     CastMatch(game, star, AssignOpponent(game, star, 0, BookingTask::MainOpponent));
 }
 

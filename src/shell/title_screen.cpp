@@ -9,6 +9,7 @@
 #include "core/lifecycle.h"
 #include "core/options.h"
 #include "core/sound.h"
+#include "match/exhibition.h"
 #include "shell/link_tiles.h"
 #include "shell/logo.h"
 #include "ui/menu_pages.h"
@@ -56,9 +57,10 @@ void RunStart(GameState& game, int box) {
 
 void RunPlay(GameState& game, int box) {
     if (box == 0) return;
-    const bool training = box == 1;
+    const bool training = box == 1, hasTrained = game.gamCard > 0;
     game.gamCard = training ? 1 : 0;
     if (!training) game.gamTutorial = 0;  // no career goes on with a lesson either
+    if (!training && hasTrained) GenerateExhibition(game);  // else the lesson would be offered, which nobody can win
     if (box == 3) return Turn(game, Page::CareerChoice);
     game.gamMode = Career::None;
     game.screenAgenda = training ? Request::None : Request::Exhibition;

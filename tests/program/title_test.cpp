@@ -69,6 +69,17 @@ TEST_F(Titles, ContinueOnlyASavedCareer) {
     EXPECT_EQ(running->gamMode, Career::Booker);
 }
 
+/// Before, a newcomer who came from the lessons met the trainer again, in a match without an aim.
+TEST_F(Titles, OfferAMatchThatCanBeWonAfterTheLessons) {
+    GoTo({1, 1});
+    ASSERT_EQ(running->matchType, Aim::Aimless);
+    Run(12);
+    PressKey(Key::Esc);
+    for (int box : {1, 2}) Press(box);
+    ASSERT_EQ(running->screen, Screen::Preview);
+    EXPECT_EQ(running->matchType, Aim::FirstFall);
+}
+
 TEST_F(Titles, BeginNoCareerWithTheLessonThatWasLeft) {
     GoTo({1, 1});
     running->gamTutorial = 4;
