@@ -142,13 +142,14 @@ void StartShows(GameState& game) {
     RankTVShows(game);
 }
 
-/// What the player made of somebody before he went back. What the start gave and took goes with it: role, prop and friends.
+/// What the player made of somebody before he went back. What the start gave and took goes with it: debut, role, prop and friends.
 void KeepWhatWasEdited(GameState& game, const CharacterRecord& edited) {
     CharacterRecord& person = game.characters[edited.id];
     const CharacterRecord was = person, workingCopy = game.characters[0];
     game.characters[0] = edited;
     CopyCharacter(game, 0, person.id);
     game.characters[0] = workingCopy;
+    person.charDebut = was.charDebut;
     person.charRole = was.charRole;
     person.charProp = was.charProp;
     person.charRelationship = was.charRelationship;

@@ -275,6 +275,7 @@ TEST_F(Choosing, LeavesNoTraceOfACareerThatWasNotBegun) {
         running->screenAgenda = Request::NewCareer;
         running->fed = running->characters[player].charFed;
         running->characters[player].charRelationship[Relation::Partner] = 50;
+        running->characters[player].charDebut = 2020;
         const std::string before = World(), name = running->characters[player].charName;
         const int apron = running->arenaApron, backdrop = running->arenaBackground;
         Open(Screen::CharacterSelect, Request::NewCareer, running->fed);
