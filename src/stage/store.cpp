@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include <algorithm>
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
@@ -206,8 +207,8 @@ bool Stores::MaySave() {
 
 StoreState Stores::Load(std::string_view name, Store& store) {
     FinishCommit();
-    if (const auto waits = gathered.find(name); waits != gathered.end()) {
-        store = waits->second;
+    if (const Store* newer = Unwritten(name)) {
+        store = *newer;
         return StoreState::Loaded;
     }
     store.Clear();
@@ -256,15 +257,16 @@ bool Stores::Write(const std::string& path, const std::string& text) {
 }
 
 bool Stores::Save(std::string_view name, const Store& store) {
-    if (gathers) {
-        gathered.insert_or_assign(std::string(name), store);
-        return true;
-    }
     const std::string key(name);
+    if (gathers || Unwritten(name)) {
+        gathered.insert_or_assign(key, store);
+        return gathers || Commit();
+    }
     std::error_code fault;
     fs::create_directories(Folder(), fault);
     FinishCommit();
     const bool saved = MaySave() && KeepDamaged(key) && Write(NewestOf(key), ToText(store));
+    if (!saved) unsaved.push_back({{key, store}});
     Note(key, saved);
     return saved;
 }
@@ -280,15 +282,32 @@ std::string ReadyName(const std::string& path) { return path + ".ready"; }
 
 std::string Stores::NewestOf(const std::string& name) { return waiting.contains(name) ? ReadyName(PathOf(name)) : PathOf(name); }
 
+const Store* Stores::Unwritten(std::string_view name) const {
+    if (const auto waits = gathered.find(name); waits != gathered.end()) return &waits->second;
+    for (const Moment& failed : unsaved)
+        if (const auto found = failed.find(name); found != failed.end()) return &found->second;
+    return nullptr;
+}
+
+/// What could not be saved comes along with the next of its stores, or two moments would mix.
+void Stores::AddUnsaved(Moment& stores) {
+    std::erase_if(unsaved, [&](const Moment& failed) {
+        const bool belongs = std::ranges::any_of(failed, [&](const auto& entry) { return stores.contains(entry.first); });
+        if (belongs) stores.insert(failed.begin(), failed.end());
+        return belongs;
+    });
+}
+
 void Stores::Gather() { gathers = true; }
 
 bool Stores::Commit() {
-    const auto stores = std::exchange(gathered, {});
+    Moment stores = std::exchange(gathered, {});
     gathers = false;
     if (stores.empty()) return true;
     std::error_code fault;
     fs::create_directories(Folder(), fault);
     FinishCommit();
+    if (waiting.empty()) AddUnsaved(stores);
     bool good = MaySave() && waiting.empty();
     if (good) {
         Store names;
@@ -305,6 +324,7 @@ bool Stores::Commit() {
         good = good && isFinished;
     }
     for (const auto& [name, store] : stores) Note(name, good);
+    if (!good && waiting.empty()) unsaved.push_back(std::move(stores));
     return good;
 }
 

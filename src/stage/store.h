@@ -101,8 +101,12 @@ public:
     std::string Problem() const;
 
 private:
+    using Moment = std::map<std::string, Store, std::less<>>;  ///< stores that are saved together
+
     std::string PathOf(std::string_view name);
     std::string NewestOf(const std::string& name);  ///< where it lies while it cannot take its place
+    const Store* Unwritten(std::string_view name) const;  ///< newer than its file, or nothing
+    void AddUnsaved(Moment& stores);
     bool MaySave();
     bool Write(const std::string& path, const std::string& text);
     bool KeepDamaged(const std::string& name);
@@ -110,7 +114,8 @@ private:
     void FinishCommit();  ///< goes on where the last run was ended
     std::string folder;
     std::map<std::string, std::string, std::less<>> problems;
-    std::map<std::string, Store, std::less<>> gathered;
+    Moment gathered;
+    std::vector<Moment> unsaved;    ///< what failed: whoever saves one of its stores again saves them all
     std::set<std::string> waiting;  ///< of the last commit, for a place that another program holds
     std::set<std::string> damaged;  ///< still under their own names
     std::shared_ptr<const int> hold;

@@ -216,6 +216,33 @@ TEST(Store, StaysOfOneWeekWhileOneOfSeveralFilesCannotBeReplaced) {
     EXPECT_EQ(shelf.Problem(), "");
 }
 
+/// A disk that was full for a moment costs nobody his work, and mixes no weeks.
+TEST(Store, SavesWhatFailedWithTheNextOfItsMoment) {
+    Shelf shelf;
+    const auto change = [&](const char* name, const char* what) {
+        Store store;
+        shelf.Load(name, store);
+        store.Set(what, 1);
+        return shelf.Save(name, store);
+    };
+    const auto isOnDisk = [&](const char* name, const char* what) { return Read(shelf.File(std::string(name) + ".json")).find(what) != std::string::npos; };
+    for (const bool together : {false, true}) {
+        const char* const first = together ? "a week" : "an edit";
+        const fs::path inTheWay = shelf.File(together ? "Characters.json.ready" : "Characters.json.new");
+        fs::create_directories(inTheWay / "something");
+        if (together) shelf.Gather(), change("Rosters", first);
+        const bool saved = change("Characters", first);
+        EXPECT_FALSE(together ? shelf.Commit() : saved);
+        EXPECT_TRUE(change("Options", first)) << "what has nothing to do with it";
+        EXPECT_NE(shelf.Problem(), "");
+        fs::remove_all(inTheWay);
+        EXPECT_TRUE(change("Characters", "another edit"));
+        EXPECT_TRUE(isOnDisk("Characters", first) && isOnDisk("Characters", "another edit"));
+        EXPECT_EQ(isOnDisk("Rosters", first), together);
+        EXPECT_EQ(shelf.Problem(), "");
+    }
+}
+
 #ifndef _WIN32
 TEST(Store, BelongsToTheProgramThatOpenedItFirst) {
     for (const bool firstGoesOn : {false, true}) {
