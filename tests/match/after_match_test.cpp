@@ -226,6 +226,24 @@ TEST(AfterMatch, WhatSomebodyHasToTellHimIsToldByNobodyElse) {
     EXPECT_GT(std::min({told[0], told[1], replaced}), 0);
 }
 
+TEST(AfterMatch, WhatThePlayerIsToSayNextWeekStaysHisToSay) {
+    constexpr int player = 3;
+    int kept = 0;
+    for (std::uint64_t seed = 1; seed <= 4000; ++seed) {
+        Evening evening(5);
+        evening.random = Random(seed);
+        evening.Live(Career::Wrestler).PlayAs(player).MakeTeams();
+        evening.AddManager(1);
+        evening.gamChar = player, evening.gamNextDate = nextWeek, evening.gamSchedule[nextWeek] = Show::Taping;
+        evening.gamPromo[nextWeek] = SpeechId::ProductPlacement;
+        PostMatchAngles(evening);
+        if (evening.gamPromo[nextWeek] != SpeechId::ProductPlacement) continue;
+        ASSERT_EQ(evening.gamPromoPerspective[nextWeek], 0) << seed;
+        kept += 1;
+    }
+    EXPECT_GT(kept, 0);
+}
+
 TEST(AfterMatch, TheChampionWhoLentHisTimeIsFacedNextWeek) {
     const struct { int reward, house, match; } shots[] = {
         {Reward::WorldShot, house, Preset::OneOnOne}, {Reward::InterShot, Fed::IronWill, Preset::ShootFight}, {Reward::TagShot, Fed::IronWill, Preset::TagTeam}};

@@ -34,11 +34,14 @@ bool WasCorrupt(const Outcome& o) {
     return referee > 0 && (knowsWinner || referee == foes[Relation::Enemy] || (o.Wrestles() && referee == game.gamChar));
 }
 
+/// What opens a week's match, and whether it is the player's to say.
+struct PlannedSpeech { int promo, perspective; };
+
 /// Who is to face the player next week may want to tell him something. It suits nobody who then takes his place.
-void Follow(const Outcome& o, Sequel* sequel, int plannedSpeech) {
+void Follow(const Outcome& o, Sequel* sequel, const PlannedSpeech& planned) {
     const int date = std::max(o.game.gamNextDate, 0), opponent = o.game.gamOpponent[date], speech = o.game.gamPromo[date];
     sequel(o);
-    if (o.game.gamOpponent[date] != opponent && o.game.gamPromo[date] == speech) o.game.gamPromo[date] = plannedSpeech;
+    if (o.game.gamOpponent[date] != opponent && o.game.gamPromo[date] == speech) SpeakNextWeek(o, planned.promo, planned.perspective);
 }
 
 }  // namespace
@@ -78,7 +81,8 @@ void PostMatchAngles(GameState& game) {
     outcome.opponent = FindOpponent(game, outcome.human);
     outcome.isCorrupt = WasCorrupt(outcome);
     PraiseStudent(game);
-    const int plannedSpeech = game.gamPromo[std::max(game.gamNextDate, 0)];
+    const int nextDate = std::max(game.gamNextDate, 0);
+    const PlannedSpeech planned{game.gamPromo[nextDate], game.gamPromoPerspective[nextDate]};
     for (const auto sequels : {PeopleSequels(), DecisionSequels(), PromiseSequels()})
-        for (Sequel* const sequel : sequels) Follow(outcome, sequel, plannedSpeech);
+        for (Sequel* const sequel : sequels) Follow(outcome, sequel, planned);
 }
