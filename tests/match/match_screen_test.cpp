@@ -188,6 +188,23 @@ TEST_F(MatchScreen, AfterTheEndThePlayersManGetsUpByHimself) {
     EXPECT_TRUE(celebrates);
 }
 
+/// Whoever came without strength lay in the hall, and nothing that he held ready for a fight got him up: the bell waited for him.
+TEST_F(MatchScreen, EveryButtonGetsHimUpBeforeTheBell) {
+    quietPeople = true;
+    for (const int key : {int('A'), int('S'), int('Z'), int('X'), int(Key::Space)}) {
+        GameState& game = Open();
+        Run(20);
+        PlayerRecord& body = game.players[1];
+        ChangeAnim(body, Anim::AllFours);
+        body.pDT = 0;
+        Run(10);
+        ASSERT_EQ(std::pair(body.pAnim, game.matchState), std::pair(int(Anim::AllFours), 0));
+        Hold(key, 3);
+        EXPECT_NE(body.pAnim, Anim::AllFours) << char(key);
+        EXPECT_EQ(game.matchState, 0);
+    }
+}
+
 /// Both walk in to their music, the last slot first. Esc skips it, and neither held over the bell nor pressed again it ends the match.
 TEST_F(MatchScreen, BringsPeopleToTheRingBeforeTheBell) {
     GameState& game = Open(true);

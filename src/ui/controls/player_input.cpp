@@ -80,6 +80,11 @@ void ReadPlayer(GameState& game, PlayerRecord& body) {
     }
 }
 
+/// Also while he may not fight, as before the bell.
+bool AsksToRise(const PlayerRecord& body, const PadRecord& pad) {
+    return crawls.Has(body.pAnim) && (pad.padTaunt == 1 || pad.padButtonA > 0 || pad.padButtonS > 0);
+}
+
 /// What gets him up must not strike as well.
 bool OnlyGetsUp(const GameState& game, const PlayerRecord& body) {
     const bool spreads = body.pControl == Control::Touch && game.cPinch < 0;
@@ -109,7 +114,7 @@ bool ActionPressed(const GameState& game, const PlayerRecord& body) {
     if (OnlyGetsUp(game, body)) return false;
     if (body.pGrapple > 0 || body.pAttack > 0 || body.pRun > 0 || body.pPickUp != 0) return true;
     switch (body.pControl) {
-        case Control::Buttons: return game.pads[body.pGamepad].padTaunt == 1 && crawls.Has(body.pAnim);
+        case Control::Buttons: return AsksToRise(body, game.pads[body.pGamepad]);
         case Control::Touch: return FingerDown(game);
         default: return false;
     }
