@@ -185,7 +185,6 @@ void WaitAfterEnd(GameState& game) {
 
 void TearDownMatch(GameState& game) {
     constexpr int menuRate = 15;
-    ForgetHeldButtons(game);
     StopHallSounds(game);
     PlayMenuTheme(game);
     RemoveItems(game);

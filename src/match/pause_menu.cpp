@@ -70,8 +70,13 @@ void DimTexts(GameState& game) {
         for (TextField* field : {&pair.textOutline, &pair.textMessage}) (*field)->alpha *= 0.5;
 }
 
+struct PauseMenu : ScreenMemory {
+    int shownTim = 0;  ///< frames since it opened
+};
+
 void Open(GameState& game, bool open) {
     game.matchPaused = open;
+    game.Own<PauseMenu>().shownTim = 0;
     game.gBlackout->visible = open;
     if (open) game.gBlackout.ToTop();
     for (MenuBoxRecord& box : game.menuBoxes) {
@@ -121,6 +126,16 @@ void LeaveMatch(GameState& game) {
     game.entScore = Whole(game.entScore / 2);
 }
 
+/// Whoever still strikes as the menu opens hasn't seen it.
+void TakeChoice(GameState& game) {
+    constexpr int seen = 5;
+    int& shownTim = game.Own<PauseMenu>().shownTim;
+    shownTim += 1;
+    if (shownTim <= seen) return ForgetPresses(game);
+    if (game.menuBoxes[decide].menuClicked != 0) SimulateOrRestart(game);
+    else if (game.menuBoxes[leave].menuClicked != 0 || (game.cExit > 0 && !IsAtStake(game))) LeaveMatch(game);
+}
+
 }  // namespace
 
 bool IsAtStake(const GameState& game) { return game.gamMode != Career::None && game.matchLegit > 0 && game.matchState > 0; }
@@ -153,14 +168,13 @@ void TogglePause(GameState& game) {
     ProduceSound(game, sClick);
     game.keytim = 5;
     Open(game, game.matchPaused == 0);
-    ForgetHeldButtons(game);  // also what opened the menu does not choose from it, nor turns a page what closed it
+    ForgetPresses(game);  // also what opened the menu does not choose from it, nor turns a page what closed it
 }
 
 void RunPauseMenu(GameState& game) {
     if (LeadsByFocus(game)) NavigateMenu(game);
     game.menuBoxes[decide].menuTitle = game.matchState >= 0 ? "Simulate Result" : "Restart";
     OpenBox(game, decide, CanDecide(game), WhyUndecided(game));
-    if (game.menuBoxes[decide].menuClicked != 0) SimulateOrRestart(game);
-    else if (game.menuBoxes[leave].menuClicked != 0 || (game.cExit > 0 && !IsAtStake(game))) LeaveMatch(game);
+    TakeChoice(game);
     if (game.matchPaused > 0) MenuCycle(game);
 }

@@ -65,8 +65,7 @@ void RevealCard(GameState& game) {
 
 void TurnPage(GameState& game, Magazine& magazine) {
     ProduceSound(game, sPage);
-    game.gotim = 0;
-    game.cClick = 0;  // a thumb that rests turns one page, not the whole magazine
+    StartPage(game);  // who goes on holding turns one page, not the whole magazine
     game.foc += 1;
     StartCarryingOver(game);
     const NewsArticle& article = CurrentPage(game);

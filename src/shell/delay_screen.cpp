@@ -72,6 +72,7 @@ void AskWhatToDo(GameState& game) {
     game.gLogo = {};  // the words need its place
     LoadMenuBoxes(game, waysOut);
     LoadTextFields(game, game.menuTextCount + 2 + reasonFields);
+    StartPage(game);
     game.foc = 1;
 }
 

@@ -5,6 +5,7 @@
 
 #include "core/game_state.h"
 #include "editors/edit_page.h"
+#include "ui/controls/controllers.h"
 #include "ui/menu_pages_table.h"
 #include "ui/menus.h"
 #include "ui/texts.h"
@@ -59,5 +60,5 @@ void ChangeMenu(GameState& game) {
     const bool list = editor && game.screenPage == EditPage::PickList;
     constexpr int captions = 3;  // beside the list
     LoadTextFields(game, game.menuTextCount + (list ? game.no_options + captions : 10));
-    game.cClick = 0;  // the press that turned the page must not act on the new one
+    ForgetPresses(game);
 }

@@ -38,7 +38,7 @@ bool PressesArrow(const GameState& game) {
 
 /// Opens the screen that game.screen names.
 void Redirect(GameState& game) {
-    game.cClick = game.cExit = 0;  // no press of the old screen reaches the new one
+    ForgetPresses(game);
     game.scene = nullptr;
     game.ForgetPictures();
     if (const ScreenEntry* scene = ChooseScene(game)) EnterScene(game, *scene);
@@ -67,6 +67,11 @@ void StartScreen(GameState& game) {
     game.go = game.gotim = 0;
     game.keytim = 10;
     game.camX = game.camY = 0;
+}
+
+void StartPage(GameState& game) {
+    game.gotim = 0;
+    ForgetPresses(game);
 }
 
 Clip PlacePicture(GameState& game, std::string_view art, double x, double y, int frame) {

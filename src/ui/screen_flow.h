@@ -21,6 +21,7 @@ void EnterScene(GameState&, const ScreenEntry&);  ///< builds it; its loop runs 
 // ---- What the set-ups and loops of most screens share ----
 
 void StartScreen(GameState&);                    ///< counters and camera at rest
+void StartPage(GameState&);                      ///< another page of the same screen has yet to be seen, too, before anything on it is chosen
 Clip PlacePicture(GameState&, std::string_view art, double x, double y, int frame = 1);  ///< in design units, as large as the screen makes them
 void ShowMenuBackground(GameState&, int frame);  ///< by the edition on the shell screens, by the career on others
 void HangLamps(GameState&);                      ///< over it, on screens that have nothing else at their top

@@ -120,6 +120,19 @@ TEST_F(Gymnasium, ADrillTakesAnyHandThatAlternates) {
     }
 }
 
+TEST_F(Gymnasium, WhatEndsTheGreetingChoosesNoDrill) {
+    for (int key : {int('A'), int(Key::Enter), int(Key::Esc)}) {
+        GameState& game = EnterGym();
+        PressKey(Key::Down);  // from here on keys lead
+        AwaitMenu();
+        LeaveScreen(game);  // and all over again
+        for (int frames = 0; frames < 400 && game.screenPage != 1; ++frames) game.inputQueue.Push({.kind = frames % 2 == 0 ? InputKind::KeyDown : InputKind::KeyUp, .key = key}), Run(1);
+        for (InputKind kind : {InputKind::KeyUp, InputKind::KeyDown, InputKind::KeyUp}) game.inputQueue.Push({.kind = kind, .key = key}), Run(1);
+        Run(20);
+        EXPECT_EQ(std::pair(game.screen, game.screenPage), std::pair(int(Screen::Training), 1));
+    }
+}
+
 TEST_F(Gymnasium, SparringTiresButCountsForNothing) {
     for (int mode : {Career::Wrestler, Career::Booker}) {
         GameState& game = EnterGym(mode);

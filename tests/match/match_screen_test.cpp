@@ -111,6 +111,16 @@ TEST_F(MatchScreen, AHeldKeyPausesOnceAndTimeStandsStill) {
     EXPECT_GT(game.gotim, frames);
 }
 
+TEST_F(MatchScreen, APauseTakesNoKeyOfTheFightForTheWayOut) {
+    GameState& game = Open();
+    Run(100);
+    for (int key : {int('P'), int(Key::Esc)}) Hold(key, 1);
+    EXPECT_EQ(std::pair(game.matchPaused, game.go), std::pair(1, 0)) << "too early";
+    Run(5);
+    Hold(Key::Esc, 1);
+    EXPECT_NE(game.screen, Screen::Match);
+}
+
 TEST_F(MatchScreen, TheMenuSimulatesAndRestartsButNeverByItself) {
     GameState& game = Open();
     Run(100);

@@ -44,6 +44,26 @@ TEST_F(ScreenFlow, TakesTheBackArrowWithinItsSquareOnceTheScreenHasSettled) {
     EXPECT_LE(running->cClick, 0) << "the new screen does not see this press";
 }
 
+/// Whoever goes on holding what turned a page has not seen the next one yet.
+TEST_F(ScreenFlow, TakesAHeldKeyForOnePageAlone) {
+    WriteStore("System", R"({"gamBootCount": 3})");
+    const struct { std::initializer_list<int> boxes; int key, screen, page, agenda; } rows[] = {
+        {{}, Key::Enter, Screen::Title, 2, Request::None}, {{1, 3}, Key::Esc, Screen::Title, 2, Request::None},
+        {{1, 2}, Key::Enter, Screen::Preview, 2, Request::None}, {{3}, Key::Enter, Screen::Controls, 1, Request::None}};
+    for (const auto& row : rows) {
+        StartAtTitle();
+        for (int box : row.boxes) Press(box);
+        Run(12);
+        PressKey(Key::Down);  // from here on keys lead
+        running->foc = 1;
+        running->inputQueue.Push({.kind = InputKind::KeyDown, .key = row.key});
+        Run(60);
+        EXPECT_EQ(std::pair(running->screen, running->screenPage), std::pair(row.screen, row.page));
+        EXPECT_EQ(running->screenAgenda, row.agenda);
+        EXPECT_EQ(running->quitting, 0);
+    }
+}
+
 TEST_F(ScreenFlow, SeesAClickThatIsOverWithinAFrame) {
     StartAtTitle();
     const MenuBoxRecord& options = running->menuBoxes[3];

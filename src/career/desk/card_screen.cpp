@@ -10,6 +10,7 @@
 #include "core/helpers.h"
 #include "core/sound.h"
 #include "match/exhibition.h"
+#include "ui/controls/controllers.h"
 #include "ui/menus.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
@@ -178,6 +179,7 @@ void PressButton(GameState& game) {
         game.menuBoxes[1].menuBox->visible = false;
         game.menuArrow[0]->visible = false;
         game.revealTim = 1;
+        ForgetPresses(game);
         return;
     }
     if (!IsGuestNight(game)) SuggestNextMatch(game);

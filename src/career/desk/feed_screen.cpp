@@ -8,6 +8,7 @@
 #include "core/sound.h"
 #include "match/scene_cast.h"
 #include "news/feed_posts.h"
+#include "ui/controls/controllers.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
 
@@ -89,7 +90,7 @@ void TakeInput(GameState& game, FeedView& view) {
     } else if (view.postTim < due) {
         view.postTim = due;
         game.keytim = 5;
-        game.cClick = 0;  // a press that is held brings one post
+        ForgetPresses(game);  // one that is held brings one post
     }
 }
 

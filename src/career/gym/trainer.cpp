@@ -10,6 +10,7 @@
 #include "core/game_state.h"
 #include "promos/speech.h"
 #include "ui/formatting.h"
+#include "ui/screen_flow.h"
 
 namespace {
 
@@ -40,10 +41,15 @@ void Say(GameState& game, const Trainer::Talk& talk, int stat = 0) {
     game.promoLineB = complete(saying.second);
 }
 
+void OpenMenu(GameState& game) {
+    game.screenPage = GymPage::Menu;
+    StartPage(game);
+}
+
 /// Back to the menu, or home.
 void Finish(GameState& game, int way) {
     game.matchPromo = 0;
-    if (MayGoOn(game)) game.screenPage = GymPage::Menu;
+    if (MayGoOn(game)) OpenMenu(game);
     else game.go = way;
 }
 

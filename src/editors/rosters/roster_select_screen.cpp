@@ -19,8 +19,7 @@ namespace {
 struct RosterChoice : ScreenMemory {
     ListFrom1<int, 9> fedBlocked;
     ListFrom1<Clip, 9> plates;
-    Clip pick;                   ///< round the sign in focus
-    bool accessIsFresh = false;  ///< it was let go since the screen opened
+    Clip pick;  ///< round the sign in focus
 };
 
 bool MovesSomebody(const GameState& game) { return game.screenAgenda == Request::EditRoster && game.moveFoc > 0; }
@@ -59,11 +58,9 @@ bool PointsAtSearch(const GameState& game) {
     return game.cClick > 0 && ReachedCord(game.inputQueue.PointerX(), game.inputQueue.PointerY(), game.gSearchIcon->x, game.gSearchIcon->y, Whole(30 * game.resX));
 }
 
-void RunSearchIcon(GameState& game, RosterChoice& view) {
+void RunSearchIcon(GameState& game) {
     game.gSearchIcon->visible = OffersSearch(game);
-    if (game.cAccess == 0) view.accessIsFresh = true;
-    const bool access = game.cAccess > 0 && view.accessIsFresh;
-    if (!OffersSearch(game) || !TakesInput(game) || (!access && !PointsAtSearch(game))) return;
+    if (!OffersSearch(game) || !TakesInput(game) || (game.cAccess <= 0 && !PointsAtSearch(game))) return;
     ProduceSound(game, sProceed);
     game.screen = Screen::Search;
 }
@@ -134,7 +131,7 @@ void RosterSelectScreen(GameState& game) {
     StartMenuFrame(game);
     if (GoesBack(game)) game.screen = WayBackFromRosters(game);
     SaveByKey(game);
-    RunSearchIcon(game, view);
+    RunSearchIcon(game);
     DisplayText(game, 1, MovesSomebody(game) ? "Please select a new roster:" : "Please select a roster:", 105 * game.resX, 55 * game.resY, {.size = 40, .font = Font::Title});
     for (int fed = 1; fed <= game.no_feds; ++fed) RunSign(game, fed);
     FollowMouse(game);

@@ -137,6 +137,7 @@ void BeginReveal(GameState& game) {
     ProduceSound(game, sProceed);
     game.keytim = 10;
     game.revealTim = game.arenaSetup = 1;
+    ForgetPresses(game);
     game.menuArrow[0]->visible = false;
     game.arenaCrowd = game.gamArena[crowd];
     for (const MenuBoxRecord& box : game.menuBoxes) ShowBox(game, box.id, false);

@@ -32,7 +32,7 @@ void AddBoxes(GameState& game) {
 // ---- The way back and on ----
 
 void GoBack(GameState& game) {
-    game.gotim = 0;
+    StartPage(game);
     if (IsBooking(game) || IsOnCard(game)) {
         game.screen = game.gamMode == Career::Booker ? Screen::CardSelect : Screen::Title;
         game.screenAgenda = Request::None;
@@ -52,7 +52,7 @@ void RunPlay(GameState& game) {
     game.Own<PreviewView>().popTim = 1;
     game.screenAgenda = Request::None;
     game.foc = firstPerson;
-    game.gotim = 0;
+    StartPage(game);
     ShowBox(game, play, false);
     if (watches) game.screen = Screen::Match;
 }

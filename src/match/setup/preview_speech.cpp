@@ -6,6 +6,7 @@
 #include "promos/casting.h"
 #include "promos/promo_catalogue.h"
 #include "ui/access_hint.h"
+#include "ui/controls/controllers.h"
 #include "ui/menus.h"
 #include "ui/screen_flow.h"
 
@@ -43,11 +44,12 @@ void Toggle(GameState& game) {
     const bool open = game.promoTim > 0;
     ProduceSound(game, weaponKinds[WeaponType::Microphone].weapSound, 0.5);
     game.keytim = 10;
+    ForgetPresses(game);
     game.promoTim = open ? 0 : staysOpen;
     game.foc = open ? play : category;
 }
 
-void Browse(GameState& game) {
+void BrowseSpeeches(GameState& game) {
     constexpr int staysOpen = 100;
     ShowOptions(game, true);
     game.promoCategory = Whole(BrowseOption(game, category, game.promoCategory, {1, 3, 0, static_cast<double>(promoCategories.size()) - 1}));
@@ -100,7 +102,7 @@ void RunSpeechChoice(GameState& game) {
     for (int part = 1; part <= parts; ++part) game.Own<PreviewView>().gPromoActor[part]->visible = false;
     if (!IsBooking(game)) return;
     if (AsksForOptions(game)) Toggle(game);
-    if (game.promoTim > 0) Browse(game);
+    if (game.promoTim > 0) BrowseSpeeches(game);
     else if (game.promoUpdated == 0) CloseSpeechChoice(game);
 }
 

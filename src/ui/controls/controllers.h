@@ -20,7 +20,7 @@ bool LeadsByFocus(const GameState&);                    ///< by controller or ke
 
 const PadRecord& MenuPad(const GameState&);             ///< the first controller, or the keyboard that leads instead
 PadRecord& MenuPad(GameState&);
-void ForgetHeldButtons(GameState&);                     ///< who still runs or strikes as a menu opens chooses nothing by it
+void ForgetPresses(GameState&);                         ///< what is held as a page changes chooses nothing on the new one
 bool ButtonPressed(const GameState&);                   ///< who leads the menu confirms
 bool ButtonPressed(const GameState&, const PadRecord&);
 enum class Browse { Buttons, ButtonsAndStick };

@@ -60,9 +60,11 @@ bool LeadsByFocus(const GameState& game) { return game.optGamepad > 0 || (game.m
 const PadRecord& MenuPad(const GameState& game) { return game.pads[game.menuByKeys > 0 ? 0 : 1]; }
 PadRecord& MenuPad(GameState& game) { return game.pads[game.menuByKeys > 0 ? 0 : 1]; }
 
-void ForgetHeldButtons(GameState& game) {
+void ForgetPresses(GameState& game) {
+    std::erase_if(game.heldEvents, [](const InputEvent& event) { return event.kind == InputKind::PointerDown; });
+    game.cClick = game.cExit = game.cAccess = 0;
     for (PadRecord& pad : game.pads) pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = pad.padStart = 0;
-    game.keyA = game.keyS = game.keyZ = game.keyX = game.keySpace = game.keyEnter = 0;
+    game.keyA = game.keyS = game.keyZ = game.keyX = game.keyP = game.keySpace = game.keyEnter = 0;
 }
 
 bool ButtonPressed(const GameState& game) { return ButtonPressed(game, MenuPad(game)); }
