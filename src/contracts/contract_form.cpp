@@ -102,9 +102,8 @@ void ToggleClause(GameState& game, int clause) {
 }
 
 void TakePresses(GameState& game, const Form& form) {
-    const bool ready = game.promoTim > -5 && game.keytim <= 0 && game.negSignTim == 0;
+    const bool ready = HasReadForm(game) && game.keytim <= 0 && game.negSignTim == 0;
     const Press press = ready ? PressedTerm(game, form) : Press{};
-    if (press.term == signature && game.negStage == TalkStage::ContractForm && !HasReadForm(game)) return;
     if (press.term == 0 || (press.term != signature && game.negStage != TalkStage::ContractForm)) return;
     game.foc = press.term;
     if (press.term == signature) {

@@ -10,6 +10,7 @@
 #include "core/sound.h"
 #include "meetings/meeting_scene.h"
 #include "promos/choices.h"
+#include "ui/controls/controllers.h"
 #include "ui/navigation.h"
 #include "ui/screen_flow.h"
 #include "ui/texts.h"
@@ -18,14 +19,14 @@ namespace {
 
 bool ShowsForm(const GameState& game) { return game.negStage == TalkStage::ContractForm || game.negStage == TalkStage::Signing; }
 
-/// As long as nothing is signed he may get up and go.
+/// As long as nothing is signed he may get up and go, but not by the press that turned the last page.
 void MayWalkOut(GameState& game) {
     if (!ShowsForm(game)) {
         game.menuArrow[0]->alpha = std::max(game.menuArrow[0]->alpha - 0.1, 0.0);
         return;
     }
-    if (!HasReadForm(game)) game.cExit = 0;
-    if (game.negSignTim > 0 || !GoesBack(game)) return;
+    if (!HasReadForm(game) || game.negSignTim > 0 || !GoesBack(game)) return;
+    ForgetPresses(game);
     game.menuArrow[0]->alpha = 0;
     NextStage(game, TalkStage::ClosingWords);
     game.negVerdict = Verdict::WalkedOut;

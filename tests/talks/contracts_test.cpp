@@ -32,16 +32,17 @@ TEST_F(ContractTalks, AnOfferIsSignedAsItStands) {
     EXPECT_EQ(std::tuple(player.charContract, player.charSalary, game.gamBank), std::tuple(weeks, salary, before + fee));
 }
 
-/// By a click on the bubble, where the signature will be, by the key that leaves, or by a button.
+/// By a click on the bubble, where the signature will be, or beside it, where the arrow is, by the key that leaves, or by a button.
 TEST_F(ContractTalks, WhoeverSkipsTheTalkHasNeitherSignedNorLeft) {
-    enum class Way { Click, Esc, Button };
-    for (const Way way : {Way::Click, Way::Esc, Way::Button}) {
+    enum class Way { Click, Arrow, Esc, Button };
+    for (const Way way : {Way::Click, Way::Arrow, Way::Esc, Way::Button}) {
         SCOPED_TRACE(static_cast<int>(way));
         GameState& game = Begin(Career::Booker);
         const int pad = way == Way::Button ? game.inputQueue.PlugPad("Some Pad") : 0;
         const auto press = [&] {
             for (const bool down : {true, false}) {
                 if (way == Way::Click) game.inputQueue.Push({.kind = down ? InputKind::PointerDown : InputKind::PointerUp, .x = 300 * game.resX, .y = 360 * game.resY});
+                if (way == Way::Arrow) game.inputQueue.Push({.kind = down ? InputKind::PointerDown : InputKind::PointerUp, .x = 55 * game.resX, .y = 45 * game.resY});
                 if (way == Way::Esc) game.inputQueue.Push({.kind = down ? InputKind::KeyDown : InputKind::KeyUp, .key = Key::Esc});
                 if (way == Way::Button) game.inputQueue.MovePad(pad, PadPlace::South, down);
                 Run(2);
@@ -57,6 +58,17 @@ TEST_F(ContractTalks, WhoeverSkipsTheTalkHasNeitherSignedNorLeft) {
         Run(12);
         EXPECT_NE(game.negStage, int(TalkStage::ContractForm));
     }
+}
+
+TEST_F(ContractTalks, WhoeverSkipsTheTalkAsksForNothingElse) {
+    GameState& game = Begin(Career::Wrestler);
+    Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
+    for (int frame = 0, formTim = 0; formTim < 12; ++frame) {
+        game.inputQueue.Push({.kind = frame % 4 < 2 ? InputKind::PointerDown : InputKind::PointerUp, .x = 350 * game.resX, .y = 165 * game.resY});  // there the paper tells his pay
+        Run(1);
+        formTim += game.negStage == TalkStage::ContractForm;
+    }
+    EXPECT_EQ(game.negSalary, game.negOldSalary);
 }
 
 TEST_F(ContractTalks, GreedEndsTheTalkOnceAllChancesAreGone) {

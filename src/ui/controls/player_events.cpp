@@ -12,8 +12,8 @@
 
 namespace {
 
-/// What was held before a question answers nothing: there the other thumb has to be seen to lift.
-bool IsAsked(const GameState& game) { return game.matchPromo > 0 && game.negStage == TalkStage::Choice; }
+/// What was held before a question or a contract decides nothing: there the other thumb has to be seen to lift.
+bool IsAsked(const GameState& game) { return game.matchPromo > 0 && AwaitsPlayer(game); }
 
 /// Whether the second event lets go of what the first one pressed, or answers with what it let go.
 bool Undoes(const GameState& game, const InputEvent& press, const InputEvent& event) {
