@@ -76,6 +76,12 @@ bool PressesSomething(const GameState& game) {
     return game.cExit > 0 || game.cClick > 0 || (port > 0 ? ButtonPressed(game, game.pads[port]) : key);
 }
 
+/// What gave an answer doesn't skip the reply, however long it is held.
+void LetGoFirst(GameState& game) {
+    game.Own<SpeechMemory>().stillFights = true;
+    game.cTaps = game.cExit = game.cAccess = 0;
+}
+
 /// The answer that was given, or the one on which the focus lies.
 int LeaningAnswer(const GameState& game) {
     const bool hasFocus = AnsweringPort(game) > 0 || game.foc != nothing;
@@ -90,6 +96,7 @@ bool AwaitsPlayer(const GameState& game) {
 }
 
 void NextStage(GameState& game, int newStage) {
+    LetGoFirst(game);
     const bool opensForm = newStage == TalkStage::ContractForm || newStage == TalkStage::Signing;
     if (game.screen == Screen::Negotiations && opensForm) game.negChanged = game.negStage == TalkStage::Speech;  // nobody has judged the first offer
     game.negStage = newStage;

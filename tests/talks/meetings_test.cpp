@@ -502,6 +502,19 @@ TEST_F(Talks, AreWantedOnlyByPeopleWhoCanCome) {
     }
 }
 
+TEST_F(Talks, GoOnToTheReplyHoweverLongAnAnswerIsHeld) {
+    for (int key : {int('A'), int(Key::Esc)}) {
+        GameState& game = Begin(Career::Booker);
+        Open(Screen::Meeting, Colleague(), 23);
+        EXPECT_TRUE(Reaches(TalkStage::Choice));
+        PressKey(Key::Up);
+        game.inputQueue.Push({.kind = InputKind::KeyDown, .key = key});
+        EXPECT_TRUE(Reaches(TalkStage::Reply));
+        Run(30);
+        EXPECT_EQ(std::pair(game.negStage, game.promoPage), std::pair(int(TalkStage::Reply), 1));
+    }
+}
+
 /// A successor is only appointed by the next magazine.
 TEST_F(Talks, AreNotHeldWithABossWhoHasDiedOrLeft) {
     constexpr int bossComes = 2, elsewhere = 2;
