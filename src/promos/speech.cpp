@@ -121,7 +121,7 @@ void TriggerPromo(GameState& game, int promo) {
     game.promoPage = FirstPage(game, promo);
     game.promoTim = silence;
     game.Own<SpeechMemory>().other = -1;
-    game.Own<SpeechMemory>().stillFights = game.screen == Screen::Match;
+    game.Own<SpeechMemory>().stillFights = true;
     game.cTaps = 0;
     game.promoReact = game.promoStake = game.negStage = game.negVerdict = 0;
     if (game.screen != Screen::Match) return;

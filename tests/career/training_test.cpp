@@ -133,6 +133,17 @@ TEST_F(Gymnasium, WhatEndsTheGreetingChoosesNoDrill) {
     }
 }
 
+TEST_F(Gymnasium, WhoStillHoldsAKeyAfterADrillHearsWhatCameOfIt) {
+    constexpr int verdict = -1;
+    GameState& game = EnterGym();
+    AwaitMenu();
+    Press(1);
+    game.inputQueue.Push({.kind = InputKind::KeyDown, .key = 'A'});
+    for (int frames = 0; frames < 400 && game.screenPage != verdict; ++frames) Run(1);
+    Run(40);
+    EXPECT_EQ(std::pair(game.screenPage, game.promoPage), std::pair(verdict, 1));
+}
+
 TEST_F(Gymnasium, SparringTiresButCountsForNothing) {
     for (int mode : {Career::Wrestler, Career::Booker}) {
         GameState& game = EnterGym(mode);
