@@ -219,3 +219,5 @@ void SaveDeviceRosters(GameState& game) {
     for (int id = 0; id <= game.no_feds; ++id) WriteFederation(store, game.feds[id]);
     SaveStore(game, "Rosters", store);
 }
+
+bool ArePeopleSaved(const GameState& game) { return !game.stores.IsUnsaved("Characters") && !game.stores.IsUnsaved("Rosters"); }

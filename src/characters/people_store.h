@@ -8,3 +8,4 @@ struct GameState;
 bool LoadDeviceChars(GameState&);
 void SaveDeviceChars(GameState&, int character);  ///< 0 saves everybody
 void SaveDeviceRosters(GameState&);
+bool ArePeopleSaved(const GameState&);  ///< else the last changes are only in memory

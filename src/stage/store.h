@@ -99,6 +99,7 @@ public:
     const std::string& Folder();
     /// What is wrong, in words for the player, with a line for each store; empty when all is well again.
     std::string Problem() const;
+    bool IsUnsaved(std::string_view name) const { return Unwritten(name) != nullptr; }  ///< its last change is only in memory
 
 private:
     using Moment = std::map<std::string, Store, std::less<>>;  ///< stores that are saved together

@@ -1,6 +1,9 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "characters/names.h"
+#include "core/options.h"
 #include "editors/editor_frame.h"
 #include "editors/editor_pages.h"
 #include "program.h"
@@ -65,6 +68,30 @@ TEST_F(Editor, KeepsWhatIsBeingMadeWhenTheProgramIsLeft) {
         Run(1);
         EXPECT_EQ(StartAtTitle().characters[hero].charScale[Slot::Body], wider) << row.name;
     }
+}
+
+TEST_F(Editor, TellsThatAnEditCouldNotBeSavedAndSavesItWithTheNext) {
+    GameState* game = &Open(Career::None, Request::EditRoster);
+    const auto widen = [&](int person) { return game->characters[0].charScale[Slot::Body] = game->characters[person].charScale[Slot::Body] + 3; };
+    const auto isTold = [&] { return std::ranges::any_of(game->ShownTexts(), [](const Lettering* shown) { return shown->visible && shown->text == "Could not be saved"; }); };
+    const std::string away = folder + " away";
+    std::filesystem::rename(folder, away);
+    std::ofstream(folder) << "in the way";
+    SaveOptions(*game);  // which nobody saves again here
+    const int first = widen(hero);
+    Leave();
+    EXPECT_TRUE(isTold());
+    std::filesystem::remove(folder);
+    std::filesystem::rename(away, folder);
+    game->editChar = hero + 1;
+    game->screen = Screen::Editor;
+    LeaveScreen(*game);
+    const int second = widen(hero + 1);
+    Leave();
+    EXPECT_FALSE(isTold());
+    game = &StartAtTitle();
+    EXPECT_EQ(game->characters[hero].charScale[Slot::Body], first);
+    EXPECT_EQ(game->characters[hero + 1].charScale[Slot::Body], second);
 }
 
 TEST_F(Editor, PutsNoHalfTypedNameOnClothesWhenTheProgramIsLeftForAMoment) {

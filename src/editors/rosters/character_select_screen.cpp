@@ -5,6 +5,7 @@
 #include "bodies/figure/rendering.h"
 #include "career/new_career.h"
 #include "characters/character_rules.h"
+#include "characters/people_store.h"
 #include "characters/profile_cards.h"
 #include "characters/relationships.h"
 #include "core/game_state.h"
@@ -197,7 +198,7 @@ const char* AskWhoToBe(const GameState& game, const CharacterRecord& person) {
     return game.gamMode == Career::Booker ? "Hands over to you: pick another" : "Books the shows: pick another";
 }
 
-/// What the card does not tell of somebody in a career.
+/// What the card does not tell: that an edit is only in memory, and how somebody is in a career.
 void WriteUnderCard(GameState& game, const CharacterRecord& person) {
     constexpr int red = 0xFF6655, trained = 0x00DDFF, white = 0xFFFFFF;
     const auto write = [&](const std::string& words, int colour) {
@@ -205,6 +206,8 @@ void WriteUnderCard(GameState& game, const CharacterRecord& person) {
     };
     Picture& button = *game.Own<RosterView>().trainHint;
     button.visible = false;
+    const bool editsFreely = game.gamMode == Career::None && game.screenAgenda == Request::EditRoster;  // a career asks what to do
+    if (editsFreely && !ArePeopleSaved(game)) return write("Could not be saved", Ink::amber);
     if (game.gamMode == Career::None) return;
     if (game.screenAgenda == Request::NewCareer) return write(AskWhoToBe(game, person), white);
     if (person.charVacant > 0) write(ForWeeks("Away", person.charVacant), white);
