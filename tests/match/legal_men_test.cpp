@@ -57,6 +57,20 @@ TEST_F(TagMatch, OnlyLegalMenBelongOnTheCanvas) {
     EXPECT_FALSE(LegalMan(game, man)) << "he is still on his way";
 }
 
+/// A throw drives him beyond the ropes for a moment, until they hold him back.
+TEST(BattleRoyal, IsOverForWhoeverStandsOutsideNotForWhoeverIsThrownAtTheRopes) {
+    for (const bool landsOutside : {false, true}) {
+        Scene game;
+        game.Embody();
+        game.matchType = Aim::Elimination;
+        game.matchCountOuts = CountOuts::Elimination;
+        PlayerRecord& man = game.Place(2, landsOutside ? 300 : game.ringDimX[Ring::FrontLeft] + 5, game.ringDimY[Ring::FrontLeft] - 5);
+        if (!landsOutside) man.pX = game.ringDimX[Ring::ApronFrontLeft] - 5;
+        for (int frame = 0; frame < 15; ++frame) PlayerCycle(game, CycleFor::Frame);
+        EXPECT_EQ(man.pEliminated, landsOutside) << "he stands at " << man.pX;
+    }
+}
+
 TEST(Newcomer, TakesPartFromWhereHeIsAttackedUnlessTheFloorDecides) {
     const struct { int attacker, countOuts; bool takesPart; } cases[] = {{0, CountOuts::Ignored, false}, {2, CountOuts::Ignored, true}, {2, CountOuts::Elimination, false}};
     for (const auto& row : cases) {

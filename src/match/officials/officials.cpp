@@ -43,12 +43,18 @@ void RuleOnBlood(const GameState& game, const PlayerRecord& body, int& ruling) {
     if (game.matchBlood > 0 && due && IsDown(game, body) && body.pGrappler == 0) ruling = Ruling::Blood + (body.pBlood > 1 ? decided : 0);
 }
 
+/// A throw at the ropes drives him beyond them until they hold him back: that does not count.
+bool StandsOnFloorOutside(const GameState& game, const PlayerRecord& body) {
+    const bool stoodOutside = !InsideRingXY(game, Whole(body.pOldX), Whole(body.pOldY));
+    return !InsideRing(game, body) && stoodOutside && body.pPlatform == Platform::Floor && AttackViable(game, body) > 0;
+}
+
 void RuleOnCountOut(const GameState& game, const PlayerRecord& body, int& ruling) {
     const bool outside = !InsideRing(game, body);
     if (CountsOutside(game)) {
         if (outside && (game.no_refs == 0 || body.pGrappler == 0 || body.pOutCount <= 5)) ruling = Ruling::CountOut;
         if (body.pOutCount >= 10) ruling = Ruling::CountOut + decided;
-    } else if (game.matchCountOuts != CountOuts::Ignored && outside && body.pPlatform == Platform::Floor && AttackViable(game, body) > 0 && body.pActive > Active::Arrived) {
+    } else if (game.matchCountOuts != CountOuts::Ignored && StandsOnFloorOutside(game, body) && body.pActive > Active::Arrived) {
         ruling = Ruling::CountOut + decided;
     }
 }
