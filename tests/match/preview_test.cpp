@@ -173,6 +173,17 @@ TEST_F(Preview, ASpeechIsChosenAndStaysForTheNextMatch) {
     EXPECT_EQ(game.matchStartPromo, 0) << "there are fewer speeches about titles";
 }
 
+/// It also opens and closes the choice of a speech: whoever knows no other button still comes to his match.
+TEST_F(Preview, TheStartButtonAloneLeadsIntoTheMatch) {
+    GameState& game = Open();
+    const int pad = game.inputQueue.PlugPad("Some Pad");
+    for (int press = 0; press < 3; ++press) {
+        for (const bool down : {true, false}) game.inputQueue.MovePad(pad, PadPlace::Start, down), Run(2);
+        Run(12);
+    }
+    EXPECT_EQ(game.screen, Screen::Match);
+}
+
 TEST_F(Preview, TheLastLessonLiesBesideTheFirst) {
     GameState& game = StartAtTitle();
     game.gamCard = 1;

@@ -44,7 +44,7 @@ void Toggle(GameState& game) {
     const bool open = game.promoTim > 0;
     ProduceSound(game, weaponKinds[WeaponType::Microphone].weapSound, 0.5);
     game.keytim = 10;
-    ForgetPresses(game);
+    if (!open) ForgetPresses(game);  // what opens them chooses none
     game.promoTim = open ? 0 : staysOpen;
     game.foc = open ? play : category;
 }
