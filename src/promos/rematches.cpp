@@ -9,7 +9,7 @@ void RiskMatch(GameState& game, int character, int opponent, int date, int risk)
     const bool canMeet = character > 0 && opponent > 0 && character != opponent && game.characters[character].charFed == game.characters[opponent].charFed;
     if (game.gamMode != Career::Wrestler || !canMeet || date <= 0 || Rnd(game, 0, risk) != 0) return;
     if (character != game.gamChar && opponent != game.gamChar) return;
-    game.gamOpponent[date] = character == game.gamChar ? opponent : character;
+    BookOpponent(game, date, character == game.gamChar ? opponent : character);
     BookDate(game, date);
 }
 

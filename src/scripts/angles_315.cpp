@@ -12,7 +12,7 @@ namespace {
 void BookRematch(const Talk& talk) {
     GameState& game = talk.game;
     if (game.gamMode != Career::Wrestler || game.gamNextDate == 0) return;
-    game.gamOpponent[game.gamNextDate] = talk.Char(A2);
+    BookOpponent(game, game.gamNextDate, talk.Char(A2));
     BookDate(game, game.gamNextDate);
 }
 void DropNextMatch(const Talk& talk) {
@@ -41,7 +41,7 @@ void AcceptChallenge(const Talk& talk) {
     if (game.gamMode == Career::Booker) return BecomeEnemies(game, talk.Char(A2), talk.Char(A1), 0);
     if (game.gamMode != Career::Wrestler) return;
     if (game.gamSchedule[date] == Show::None) game.gamSchedule[date] = Show::Taping;
-    game.gamOpponent[date] = talk.Char(A2);
+    BookOpponent(game, date, talk.Char(A2));
     BookDate(game, date);
 }
 

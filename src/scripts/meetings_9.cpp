@@ -1,3 +1,4 @@
+#include "career/booking/booking.h"
 #include "career/dates.h"
 #include "career/schedule.h"
 #include "core/helpers.h"
@@ -25,7 +26,7 @@ void CallOff(const Talk& talk) { ResetDate(talk.game, DateOf(talk)); }
 template <int gimmick>
 void BookDuel(const Talk& talk) {
     const int date = DateOf(talk);
-    talk.game.gamOpponent[date] = talk.Char(Visitor);
+    BookOpponent(talk.game, date, talk.Char(Visitor));
     talk.game.gamMatch[date] = Rnd(talk.game, Preset::Confrontation, Preset::ShootFight);
     talk.game.gamGimmick[date] = gimmick;
 }

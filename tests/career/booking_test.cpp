@@ -11,6 +11,8 @@
 #include "match/match_rules.h"
 #include "match/scene_cast.h"
 #include "match/setup/preview_steps.h"
+#include "promos/rematches.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -41,6 +43,26 @@ TEST(BookDate, LeavesWhatIsBooked) {
     BookDate(game, 13);
     EXPECT_EQ(game.gamOpponent[13], 30);
     EXPECT_GE(game.gamMatch[13], Preset::Confrontation);
+}
+
+/// Else a stranger blames the player for a defeat that they never shared, or speaks of a title that he hasn't won.
+TEST(BookOpponent, TakesAlongWhatOnlyHeCouldSay) {
+    constexpr int date = 12, planned = 30, other = 31;
+    const struct { int speech, perspective; bool isHis; } speeches[] = {
+        {SpeechId::BlameForLoss, 0, true}, {SpeechId::InterferenceBoast, 0, true}, {SpeechId::Avenger, 0, true},           {SpeechId::FaceCelebration, -1, true},
+        {SpeechId::SetupAllAlong, -1, true}, {SpeechId::SetupAllAlong, 1, false},  {SpeechId::ProductPlacement, 0, false}, {SpeechId::FaceCelebration, 0, false}};
+    Business game;
+    for (const auto& row : speeches) {
+        SCOPED_TRACE(testing::Message() << row.speech << " by " << row.perspective);
+        game.Week(date, Show::Taping, planned);
+        game.gamPromo[date] = row.speech, game.gamPromoPerspective[date] = row.perspective;
+        RiskMatch(game, game.gamChar, planned, date, 0);
+        EXPECT_EQ(game.gamPromo[date], row.speech);
+        RiskMatch(game, game.gamChar, other, date, 0);
+        EXPECT_EQ(game.gamOpponent[date], other);
+        EXPECT_EQ(game.gamPromo[date], row.isHis ? 0 : row.speech);
+        EXPECT_EQ(game.gamPromoPerspective[date], row.isHis ? 0 : row.perspective);
+    }
 }
 
 TEST(MatchBooking, HousesHaveTheirTasteAndTheirTraditions) {

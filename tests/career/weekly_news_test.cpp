@@ -15,6 +15,7 @@
 #include "news/week/member_news.h"
 #include "news/week/telling.h"
 #include "newsroom.h"
+#include "promos/speech_ids.h"
 
 namespace {
 
@@ -95,6 +96,17 @@ TEST(WeeklyNews, ALongInjuryIsNotCuredByAShortOne) {
         EXPECT_EQ(person.charInjured, Injury::Leg);
         EXPECT_EQ(person.charInjuryTime, 16);
     }
+}
+
+TEST(WeeklyNews, OfHisInjuryThePlayerTellsHimself) {
+    Business game;
+    game.Week(game.gamDate, Show::Taping, 30);
+    game.gamPromo[game.gamDate] = SpeechId::SetupAllAlong, game.gamPromoPerspective[game.gamDate] = -1;
+    game.Player().charOldInjured = Injury::Arm;
+    AddEvent(game, game.gamChar, Week::Recovers);
+    EXPECT_EQ(game.gamPromo[game.gamDate], SpeechId::ReturnFromInjury);
+    EXPECT_EQ(game.gamPromoPerspective[game.gamDate], 0);
+    EXPECT_EQ(game.gamPromoVariable[game.gamDate], Injury::Arm);
 }
 
 /// Also in year fifty nobody begins at seventy; and nobody grows younger by being copied or kept.

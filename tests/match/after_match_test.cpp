@@ -244,6 +244,23 @@ TEST(AfterMatch, WhatThePlayerIsToSayNextWeekStaysHisToSay) {
     EXPECT_GT(kept, 0);
 }
 
+TEST(AfterMatch, ThePlayerCelebratesHisTitleHimself) {
+    constexpr Range celebrations{SpeechId::FaceCelebration, SpeechId::HeelCelebration};
+    int celebrated = 0, met = 0;
+    for (std::uint64_t seed = 1; seed <= 4000; ++seed) {
+        Evening evening(3);
+        evening.random = Random(seed);
+        evening.AddManager(2);
+        evening.Live(Career::Wrestler).PlayAs(1).WinTitle(Title::World, 2);
+        evening.gamNextDate = nextWeek, evening.gamSchedule[nextWeek] = Show::Taping;
+        PostMatchAngles(evening);
+        if (!celebrations.Has(evening.gamPromo[nextWeek])) continue;
+        ASSERT_EQ(evening.gamPromoPerspective[nextWeek], 0) << seed;
+        celebrated += 1, met += evening.gamOpponent[nextWeek] == 3;
+    }
+    EXPECT_GT(std::min(celebrated, met), 0);
+}
+
 TEST(AfterMatch, TheChampionWhoLentHisTimeIsFacedNextWeek) {
     const struct { int reward, house, match; } shots[] = {
         {Reward::WorldShot, house, Preset::OneOnOne}, {Reward::InterShot, Fed::IronWill, Preset::ShootFight}, {Reward::TagShot, Fed::IronWill, Preset::TagTeam}};

@@ -3,6 +3,18 @@
 #include "career/booking/booking_steps.h"
 #include "core/game_state.h"
 #include "match/match_rules.h"
+#include "promos/speech_ids.h"
+
+namespace {
+
+/// What he did to the player, what they went through together, or what he has won.
+bool IsOpponentsTale(const GameState& game, int date) {
+    constexpr Range ofHisCorner{SpeechId::OutOfTheShadows, SpeechId::BlameForLoss};
+    const int speech = game.gamPromo[date];
+    return game.gamPromoPerspective[date] < 0 || ofHisCorner.Has(speech) || speech == SpeechId::InterferenceBoast || speech == SpeechId::Avenger;
+}
+
+}  // namespace
 
 void BookDate(GameState& game, int date) {
     const int show = ShowOf(game, date);
@@ -12,4 +24,9 @@ void BookDate(GameState& game, int date) {
     const int match = game.gamMatch[date] = AssignMatch(game, date);
     game.gamMatchSize[date] = GenerateMatchSize(game, match);
     game.gamGimmick[date] = AssignGimmick(game, date, match);
+}
+
+void BookOpponent(GameState& game, int date, int opponent) {
+    if (game.gamOpponent[date] != opponent && IsOpponentsTale(game, date)) game.gamPromo[date] = game.gamPromoPerspective[date] = game.gamPromoVariable[date] = 0;
+    game.gamOpponent[date] = opponent;
 }

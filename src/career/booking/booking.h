@@ -7,6 +7,7 @@ struct GameState;
 namespace BookingTask { enum : int { MainOpponent = 0, FurtherOpponent = 1, Teammate = 0, OutsideMatches = -1 }; }  // task
 
 void BookDate(GameState&, int date);  ///< completes what the player has not booked himself
+void BookOpponent(GameState&, int date, int opponent);  ///< whoever was to come takes along what only he could say; below 0 minus a rival federation
 int AssignMatch(GameState&, int date);
 int AssignGimmick(GameState&, int date, int match);
 int AssignOpponent(GameState&, int character, int date, int task);

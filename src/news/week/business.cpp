@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "arena/arena_look.h"
+#include "career/booking/booking.h"
 #include "career/career.h"
 #include "career/dates.h"
 #include "career/schedule.h"
@@ -59,7 +60,7 @@ int FindChallenger(const News& news) {
 void MeetOtherHouse(const News& news) {
     const int date = news.game.gamDate + month;
     news.game.gamSchedule[date] = Show::InterPromotional;
-    news.game.gamOpponent[date] = -news.Other().charFed;
+    BookOpponent(news.game, date, -news.Other().charFed);
 }
 
 void PlanCharity(const News& news) { SetShow(news.game, news.game.gamDate + month, Show::Charity); }

@@ -162,7 +162,7 @@ void VisitSchool(const News& news) {
     GameState& game = news.game;
     const int date = game.gamDate + 4;
     game.gamSchedule[date] = Show::InterPromotional;
-    game.gamOpponent[date] = news.who;
+    BookOpponent(game, date, news.who);
     BookDate(game, date);
 }
 

@@ -40,6 +40,7 @@ void ComeBack(const News& news) {
     const int show = game.gamSchedule[game.gamDate];
     if (!Wrestles(game) || news.who != game.gamChar || !Show::Any.Has(show)) return;
     game.gamPromo[game.gamDate] = SpeechId::ReturnFromInjury;
+    game.gamPromoPerspective[game.gamDate] = 0;  // whatever somebody else was to say there
     game.gamPromoVariable[game.gamDate] = news.Person().charOldInjured;
 }
 

@@ -34,16 +34,6 @@ bool WasCorrupt(const Outcome& o) {
     return referee > 0 && (knowsWinner || referee == foes[Relation::Enemy] || (o.Wrestles() && referee == game.gamChar));
 }
 
-/// What opens a week's match, and whether it is the player's to say.
-struct PlannedSpeech { int promo, perspective; };
-
-/// Who is to face the player next week may want to tell him something. It suits nobody who then takes his place.
-void Follow(const Outcome& o, Sequel* sequel, const PlannedSpeech& planned) {
-    const int date = std::max(o.game.gamNextDate, 0), opponent = o.game.gamOpponent[date], speech = o.game.gamPromo[date];
-    sequel(o);
-    if (o.game.gamOpponent[date] != opponent && o.game.gamPromo[date] == speech) SpeakNextWeek(o, planned.promo, planned.perspective);
-}
-
 }  // namespace
 
 void Begin(const Outcome& o, int angle, int pause, std::initializer_list<int> people) {
@@ -57,7 +47,7 @@ void Begin(const Outcome& o, int angle, int pause, std::initializer_list<int> pe
 
 void MeetNextWeek(const Outcome& o, int character) {
     if (o.game.gamNextDate <= 0 || character <= 0 || o.game.characters[character].charVacant > 0) return;
-    o.game.gamOpponent[o.game.gamNextDate] = character;
+    BookOpponent(o.game, o.game.gamNextDate, character);
     BookDate(o.game, o.game.gamNextDate);
 }
 
@@ -81,8 +71,6 @@ void PostMatchAngles(GameState& game) {
     outcome.opponent = FindOpponent(game, outcome.human);
     outcome.isCorrupt = WasCorrupt(outcome);
     PraiseStudent(game);
-    const int nextDate = std::max(game.gamNextDate, 0);
-    const PlannedSpeech planned{game.gamPromo[nextDate], game.gamPromoPerspective[nextDate]};
     for (const auto sequels : {PeopleSequels(), DecisionSequels(), PromiseSequels()})
-        for (Sequel* const sequel : sequels) Follow(outcome, sequel, planned);
+        for (Sequel* const sequel : sequels) sequel(outcome);
 }

@@ -1,5 +1,6 @@
 #include "promos/sequels/sequels.h"
 
+#include "career/booking/booking.h"
 #include "career/records.h"
 #include "career/titles.h"
 #include "promos/speech_ids.h"
@@ -81,10 +82,10 @@ void FaceOwnCorner(const Outcome& o, int other, int range) {
     GameState& game = o.game;
     if (other <= 0) return;
     const int draw = Rnd(game, 0, range), date = game.gamNextDate;
-    if (draw == 2 && o.PlayerWon()) game.gamPromo[date] = SpeechId::OutOfTheShadows;
-    else if (draw <= 1 && o.PlayerLost()) game.gamPromo[date] = Rnd(game, SpeechId::Deadweight, SpeechId::BlameForLoss);
-    else return;
-    game.gamOpponent[date] = other;
+    const bool isOvershadowed = draw == 2 && o.PlayerWon(), blamesPlayer = draw <= 1 && o.PlayerLost();
+    if (!isOvershadowed && !blamesPlayer) return;
+    BookOpponent(game, date, other);
+    SpeakNextWeek(o, isOvershadowed ? int(SpeechId::OutOfTheShadows) : Rnd(game, SpeechId::Deadweight, SpeechId::BlameForLoss), 0);
     game.gamMatch[date] = Rnd(game, Preset::Confrontation, Preset::OneOnOne);
 }
 

@@ -1,6 +1,7 @@
 #include "promos/sequels/sequels.h"
 
 #include "bodies/humans.h"
+#include "career/booking/booking.h"
 #include "match/gimmick_ids.h"
 #include "match/scene_cast.h"
 #include "promos/speech_ids.h"
@@ -14,7 +15,7 @@ void GrantTitleShot(const Outcome& o) {
     if (game.matchReward < Reward::WorldShot || o.winner == 0) return;
     Begin(o, AngleId::ShotIsGranted, Pause::Long, {o.winner, o.referee});
     if (!o.Wrestles() || !o.OnHumansSide(o.winner) || game.gamNextDate <= 0 || o.referee == 0) return;
-    game.gamOpponent[game.gamNextDate] = o.At(o.referee).pChar;
+    BookOpponent(game, game.gamNextDate, o.At(o.referee).pChar);
     game.gamMatch[game.gamNextDate] = game.matchReward == Reward::TagShot ? Preset::TagTeam : game.fed == Fed::IronWill ? Preset::ShootFight : Preset::OneOnOne;
 }
 
@@ -40,9 +41,9 @@ void CelebrateBelt(const Outcome& o, int title) {
     if (!ChangedHands(o, title) || champion == 0) return;
     const int promo = SpeechId::FaceCelebration + o.game.characters[champion].charHeel;
     if (champion == o.game.gamChar) {
-        if (o.OneIn(1)) o.game.gamPromo[o.game.gamNextDate] = promo;
+        if (o.OneIn(1)) SpeakNextWeek(o, promo, 0);
     } else if (o.OneIn(3)) {
-        o.game.gamOpponent[o.game.gamNextDate] = champion;
+        BookOpponent(o.game, o.game.gamNextDate, champion);
         SpeakNextWeek(o, promo, -1);
     }
 }
@@ -53,9 +54,9 @@ void CelebrateTagTitles(const Outcome& o) {
     const auto heldOne = [&](int person) { return person == house.fedOldChamp[Title::TagOne] || person == house.fedOldChamp[Title::TagTwo]; };
     if (one == 0 || heldOne(one) || heldOne(two)) return;
     if (one == o.game.gamChar || two == o.game.gamChar) {
-        if (o.OneIn(1)) o.game.gamPromo[o.game.gamNextDate] = SpeechId::TeamCelebration;
+        if (o.OneIn(1)) SpeakNextWeek(o, SpeechId::TeamCelebration, 0);
     } else if (o.OneIn(3)) {
-        o.game.gamOpponent[o.game.gamNextDate] = one;
+        BookOpponent(o.game, o.game.gamNextDate, one);
         SpeakNextWeek(o, SpeechId::TeamCelebration, -1);
     }
 }
