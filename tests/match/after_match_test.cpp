@@ -261,6 +261,21 @@ TEST(AfterMatch, ThePlayerCelebratesHisTitleHimself) {
     EXPECT_GT(std::min(celebrated, met), 0);
 }
 
+/// Whom he helps may have turned on him, and the computer may drive him.
+TEST(AfterMatch, AGuestManagerIsNotBookedAgainstHimself) {
+    constexpr int player = 3;
+    for (std::uint64_t seed = 1; seed <= 2000; ++seed) {
+        Evening evening(3);
+        evening.random = Random(seed);
+        evening.AddManager(2);
+        evening.Live(Career::Wrestler).PlayAs(1).gamChar = player;
+        evening.gamNextDate = nextWeek, evening.gamSchedule[nextWeek] = Show::Taping;
+        PostMatchAngles(evening);
+        ASSERT_NE(evening.gamOpponent[nextWeek], player) << seed;
+        ASSERT_NE(evening.matchPromo, int(AngleId::Challenge)) << seed;
+    }
+}
+
 TEST(AfterMatch, TheChampionWhoLentHisTimeIsFacedNextWeek) {
     const struct { int reward, house, match; } shots[] = {
         {Reward::WorldShot, house, Preset::OneOnOne}, {Reward::InterShot, Fed::IronWill, Preset::ShootFight}, {Reward::TagShot, Fed::IronWill, Preset::TagTeam}};

@@ -338,10 +338,12 @@ TEST_F(Talks, HowSomebodyIsShownLastsOrNot) {
 }
 
 TEST_F(Talks, WhoHelpsOutStandsByTheRingOrRulesInIt) {
-    const struct { int ending, role; } jobs[] = {{Ending::GuestManager, Role::Manager}, {Ending::GuestReferee, Role::Referee}};
+    const struct { int ending, role, control; } jobs[] = {
+        {Ending::GuestManager, Role::Manager, Scheme::Buttons}, {Ending::GuestManager, Role::Manager, Scheme::Computer}, {Ending::GuestReferee, Role::Referee, Scheme::Buttons}};
     for (const auto& job : jobs) {
-        SCOPED_TRACE(job.ending);
+        SCOPED_TRACE(testing::Message() << job.ending << " by " << job.control);
         GameState& game = Begin(Career::Wrestler);
+        game.optControl = job.control;
         Open(Screen::Meeting, Colleague(), WrestlersTopic::Protection);
         game.go = job.ending;
         Run(5);
@@ -349,7 +351,7 @@ TEST_F(Talks, WhoHelpsOutStandsByTheRingOrRulesInIt) {
         const int slot = FindCharacter(game, game.gamChar);
         ASSERT_GT(slot, game.no_wrestlers);
         EXPECT_EQ(game.players[slot].pRole, job.role);
-        EXPECT_EQ(game.matchPlayer, slot) << "and the player plays him";
+        EXPECT_EQ(game.matchPlayer, slot) << "and he is the player's, whoever drives him";
         Run(300);
     }
 }

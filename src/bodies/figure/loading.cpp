@@ -61,8 +61,9 @@ void JoinTeam(GameState& game, PlayerRecord& body) {
 
 void TakeControl(GameState& game, PlayerRecord& body) {
     if (!IsMatch(game)) return;
-    if (game.gamMode == Career::Wrestler && body.pChar == game.gamChar) body.pControl = game.optControl;
-    if (body.pControl > 0) game.matchPlayer = body.id;
+    const bool isPlayers = game.gamMode == Career::Wrestler && body.pChar == game.gamChar;
+    if (isPlayers) body.pControl = game.optControl;
+    if (isPlayers || body.pControl > 0) game.matchPlayer = body.id;  // his own also where the computer drives it
 }
 
 // ---- Where he starts ----

@@ -149,6 +149,7 @@ void HearManagers(const Outcome& o) {
         if (manager.pRole != Role::Manager || !o.IsHere(slot)) continue;
         const int range = manager.pClient == 0 || (o.Wrestles() && slot == o.human) ? 10 : 40, draw = Rnd(o.game, 0, range);
         SpeakOfVictory(o, slot, draw);
+        if (o.Wrestles() && manager.pChar == o.game.gamChar) continue;  // he is a guest in that corner, and nobody meets himself
         ChallengeSomebody(o, slot, draw);
         FaceManager(o, slot, range);
     }
