@@ -101,10 +101,19 @@ void ToggleClause(GameState& game, int clause) {
     game.keytim = 5;
 }
 
+/// What was held before it lay there is not meant for it.
+bool LiesOnDesk(GameState& game) {
+    constexpr int seen = 0;
+    const bool liesThere = game.promoTim > seen;
+    return !HeldFromBefore(game, liesThere) && liesThere;
+}
+
 void TakePresses(GameState& game, const Form& form) {
-    const bool ready = HasReadForm(game) && game.keytim <= 0 && game.negSignTim == 0;
-    const Press press = ready ? PressedTerm(game, form) : Press{};
-    if (press.term == 0 || (press.term != signature && game.negStage != TalkStage::ContractForm)) return;
+    if (!LiesOnDesk(game) || game.keytim > 0 || game.negSignTim > 0) return;
+    const Press press = PressedTerm(game, form);
+    const bool changesTerms = press.term != 0 && press.term != signature;
+    if (!changesTerms && !HasReadForm(game)) return ForgetPresses(game);
+    if (press.term == 0 || (changesTerms && game.negStage != TalkStage::ContractForm)) return;
     game.foc = press.term;
     if (press.term == signature) {
         game.negSignTim = 1;
@@ -270,9 +279,8 @@ void LayOutForm(GameState& game) {
 }
 
 bool HasReadForm(GameState& game) {
-    constexpr int seen = 4;
-    const bool liesThere = game.promoTim > seen;
-    return !HeldFromBefore(game, liesThere) && liesThere;
+    constexpr int read = 4;
+    return LiesOnDesk(game) && game.promoTim > read;
 }
 
 void RunForm(GameState& game) {

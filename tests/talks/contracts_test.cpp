@@ -60,15 +60,21 @@ TEST_F(ContractTalks, WhoeverSkipsTheTalkHasNeitherSignedNorLeft) {
     }
 }
 
-TEST_F(ContractTalks, WhoeverSkipsTheTalkAsksForNothingElse) {
+TEST_F(ContractTalks, WhoeverSkipsTheTalkAsksForNothingElseUntilThePaperLiesThere) {
     GameState& game = Begin(Career::Wrestler);
     Open(Screen::Negotiations, OtherBooker(), ContractTopic::None);
-    for (int frame = 0, formTim = 0; formTim < 12; ++frame) {
-        game.inputQueue.Push({.kind = frame % 4 < 2 ? InputKind::PointerDown : InputKind::PointerUp, .x = 350 * game.resX, .y = 165 * game.resY});  // there the paper tells his pay
+    const auto point = [&](InputKind kind) {
+        game.inputQueue.Push({.kind = kind, .x = 350 * game.resX, .y = 165 * game.resY});  // there the paper tells his pay
         Run(1);
+    };
+    for (int frame = 0, formTim = 0; formTim < 12; ++frame) {
+        point(frame % 4 < 2 ? InputKind::PointerDown : InputKind::PointerUp);
         formTim += game.negStage == TalkStage::ContractForm;
     }
     EXPECT_EQ(game.negSalary, game.negOldSalary);
+    for (const InputKind kind : {InputKind::PointerUp, InputKind::PointerDown}) point(kind);
+    Run(6);
+    EXPECT_GT(game.negSalary, game.negOldSalary + 100) << "what is held goes on raising it";
 }
 
 TEST_F(ContractTalks, GreedEndsTheTalkOnceAllChancesAreGone) {
