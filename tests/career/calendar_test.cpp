@@ -34,6 +34,18 @@ TEST_F(CareerWeeks, TheMonthsGoAsFarAsTheFinger) {
     Point(InputKind::PointerUp, 250);
 }
 
+TEST_F(CareerWeeks, WhatIsHeldSinceItLedBackToThemDoesNotLeafThroughThem) {
+    OpenCareer(Career::Wrestler);
+    const double thisWeek = running->scrollTX;
+    const int pad = running->inputQueue.PlugPad("Pad");
+    running->screen = Screen::Editor;
+    LeaveScreen(*running);
+    Run(20);
+    running->inputQueue.MovePad(pad, PadPlace::LeftShoulder, 1);
+    Run(60);
+    EXPECT_EQ(std::pair(running->screen, running->scrollTX), std::pair(int(Screen::Calendar), thisWeek));
+}
+
 TEST_F(CareerWeeks, AMatchIsAnnouncedTheSameHoweverOftenOneLooks) {
     OpenCareer(Career::Wrestler);
     GameState& game = *running;

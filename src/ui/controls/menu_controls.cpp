@@ -63,7 +63,10 @@ PadRecord& MenuPad(GameState& game) { return game.pads[game.menuByKeys > 0 ? 0 :
 void ForgetPresses(GameState& game) {
     std::erase_if(game.heldEvents, [](const InputEvent& event) { return event.kind == InputKind::PointerDown; });
     game.cClick = game.cExit = game.cAccess = 0;
-    for (PadRecord& pad : game.pads) pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = pad.padStart = 0;
+    for (PadRecord& pad : game.pads) {
+        pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = pad.padStart = 0;
+        pad.padLeftShoulder = pad.padRightShoulder = pad.padLeftTrigger = pad.padRightTrigger = 0;
+    }
     game.keyA = game.keyS = game.keyZ = game.keyX = game.keyP = game.keySpace = game.keyEnter = 0;
 }
 
