@@ -70,10 +70,17 @@ void AnswerByKeys(GameState& game) {
     game.Own<SpeechMemory>().stillHeld = true;
 }
 
+/// What leaves also says no, but a friend who hurries the speech on by it doesn't answer for whoever is asked.
+bool Declines(const GameState& game) {
+    const int port = PortThatLeaves(game);
+    const bool byFriend = OnMatch(game) && port != AnsweringPort(game) && IsDriven(game, port);
+    return game.cExit > 0 && !byFriend;
+}
+
 bool PressesSomething(const GameState& game) {
     const bool key = game.keyEnter > 0 || game.keySpace > 0 || game.keyA > 0 || game.keyS > 0 || game.keyZ > 0 || game.keyX > 0;
     const int port = AnsweringPort(game);
-    return game.cExit > 0 || game.cClick > 0 || (port > 0 ? ButtonPressed(game, game.pads[port]) : key);
+    return Declines(game) || game.cClick > 0 || (port > 0 ? ButtonPressed(game, game.pads[port]) : key);
 }
 
 /// What gave an answer doesn't skip the reply, however long it is held.
@@ -125,7 +132,7 @@ void TakeAnswer(GameState& game) {
     AnswerByController(game);
     AnswerByKeys(game);
     AnswerByComputer(game);
-    if (game.cExit > 0) Answer(game, lower, sBack, 1);
+    if (Declines(game)) Answer(game, lower, sBack, 1);
 }
 
 void ShowAnswers(GameState& game) {

@@ -399,6 +399,8 @@ TEST_F(TwoPlayers, AnswerForThemselves) {
         Run(30);
         EXPECT_EQ(game.promoFoc, ManOf(asked));
         confirm(1 - asked);
+        if (asked == 0) running->inputQueue.MovePad(pad, PadPlace::Select, 1), Run(2), running->inputQueue.MovePad(pad, PadPlace::Select, 0), Run(1);
+        else Hold(Key::Esc, 2);
         EXPECT_EQ(game.negStage, TalkStage::Choice);
         EXPECT_EQ(game.negVerdict, 0) << "the other one has answered " << asked;
         confirm(asked);

@@ -48,10 +48,6 @@ void Seat(GameState& game, PadRecord& pad, const Pad& device) {
     Trace(game, "Device ID: " + std::to_string(device.id) + " Device Name: " + device.name);
 }
 
-bool IsDriven(const GameState& game, int port) {
-    return std::any_of(game.players.begin(), game.players.end(), [&](const PlayerRecord& body) { return body.pControl == Control::Buttons && body.pGamepad == port; });
-}
-
 /// The controls made for the match go, and its player uses the controller from now on, unless somebody does already.
 void TakeOverMatch(GameState& game) {
     RemoveVirtualControls(game);
@@ -238,6 +234,15 @@ void SetByPlace(GameState& game, PadRecord& pad, PadPlace place, double value) {
 }
 
 }  // namespace
+
+bool IsDriven(const GameState& game, int port) {
+    return std::any_of(game.players.begin(), game.players.end(), [&](const PlayerRecord& body) { return body.pControl == Control::Buttons && body.pGamepad == port; });
+}
+
+int PortThatLeaves(const GameState& game) {
+    const auto& raised = game.padRaised.values;
+    return std::find(std::begin(raised), std::end(raised), &InputState::cExit) != std::end(raised) ? 1 : 0;
+}
 
 void ControllerActivated(GameState& game) {
     bool newcomer = false;

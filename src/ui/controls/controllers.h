@@ -7,6 +7,9 @@ void ControllerActivated(GameState&);
 void ControllerRemoved(GameState&, const InputEvent&);
 void MapGamepad(GameState&, const InputEvent&);         ///< a control moved
 
+bool IsDriven(const GameState&, int port);              ///< somebody in the match plays by it, 0 the keyboard
+int PortThatLeaves(const GameState&);                   ///< where cExit comes from
+
 void ReconcileDirectionInput(PadRecord&);               ///< cross and left stick become directions
 void MapKeysToGamepad(const GameState&, PadRecord&);    ///< the keyboard plays a controller
 
