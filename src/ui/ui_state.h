@@ -114,6 +114,7 @@ struct PadRecord {
     double padLeftShoulder = 0, padRightShoulder = 0, padLeftTrigger = 0, padRightTrigger = 0;
     double padSelect = 0, padStart = 0;
     int padTaunt = 0;
+    int padSwitchTim = 0;  ///< frames until what is held leads to the next man
 };
 
 /// Which control of a controller plays which part.

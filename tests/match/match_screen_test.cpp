@@ -418,13 +418,16 @@ TEST_F(TwoPlayers, WhoStillRunAsItEndsDontBeginTheNextMatch) {
     EXPECT_EQ(game.screenAgenda, Request::Exhibition) << "they have pressed 'Play'";
 }
 
-TEST_F(TwoPlayers, PauseAlsoWhileTheOtherOneRuns) {
-    GameState& game = Open(Preset::OneOnOne);
-    Run(20);
-    running->inputQueue.MovePad(pad, PadPlace::South, 1);
-    Hold('P', 1);
-    Run(30);
-    EXPECT_EQ(game.matchPaused, 1);
+TEST_F(TwoPlayers, PauseAlsoWhileTheOtherOneRunsOrLooksForAnotherMan) {
+    for (const PadPlace held : {PadPlace::South, PadPlace::LeftTrigger}) {
+        GameState& game = Open(Preset::OneOnOne);
+        Run(20);
+        running->inputQueue.MovePad(pad, held, 1);
+        Run(2);
+        Hold('P', 1);
+        Run(30);
+        EXPECT_EQ(game.matchPaused, 1) << static_cast<int>(held);
+    }
 }
 
 TEST_F(TwoPlayers, OfOneSideGoOnWithAPartnerWhomNobodyPlays) {

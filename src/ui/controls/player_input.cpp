@@ -26,12 +26,23 @@ bool FingerDown(const GameState& game) { return game.touches[1].cTouch > 0 || ga
 /// In a wrestler's career the player stays himself, and nobody learns by becoming his trainer.
 bool MaySwitch(const GameState& game, const PlayerRecord& body) {
     const bool himself = game.gamTutorial > 0 || (game.gamMode == Career::Wrestler && body.pChar == game.gamChar);
-    return TakesInput(game) && game.cExit == 0 && body.pControl != Control::Computer && !himself;
+    return TakesInput(game) && game.cExit == 0 && !himself;
 }
 
 bool AsksToSwitch(const GameState& game, const PlayerRecord& body) {
     const PadRecord& pad = game.pads[body.pGamepad];
     return pad.id > 0 ? pad.padLeftTrigger + pad.padRightTrigger >= 1 : game.keyTab > 0;
+}
+
+/// Each waits for himself: whoever looks for his man holds up neither the pause nor a friend.
+void SwitchWhenAsked(GameState& game, PlayerRecord& body) {
+    constexpr int untilNext = 10;
+    if (body.pControl == Control::Computer) return;
+    int& rests = game.pads[body.pGamepad].padSwitchTim;
+    CountDown(rests);
+    if (rests > 0 || !MaySwitch(game, body) || !AsksToSwitch(game, body)) return;
+    ControlNewPlayer(game, body, NewPlayer::Anybody);
+    rests = untilNext;
 }
 
 // ---- What is left of the last frame ----
@@ -94,10 +105,7 @@ bool OnlyGetsUp(const GameState& game, const PlayerRecord& body) {
 }  // namespace
 
 void GetInput(GameState& game, PlayerRecord& body) {
-    if (MaySwitch(game, body) && AsksToSwitch(game, body)) {
-        ControlNewPlayer(game, body, NewPlayer::Anybody);
-        game.keytim = 10;
-    }
+    SwitchWhenAsked(game, body);
     ClearCommands(game, body);
     DecayCommands(body);
     ReadPlayer(game, body);
