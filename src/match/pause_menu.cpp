@@ -126,9 +126,9 @@ void LeaveMatch(GameState& game) {
     game.entScore = Whole(game.entScore / 2);
 }
 
-/// Whoever still strikes as the menu opens hasn't seen it.
+/// Whoever still strikes as the menu opens hasn't seen it, least of all when it was a friend who paused.
 void TakeChoice(GameState& game) {
-    constexpr int seen = 5;
+    const int seen = game.optMultiplayer > Humans::One ? 10 : 5;
     int& shownTim = game.Own<PauseMenu>().shownTim;
     shownTim += 1;
     if (shownTim <= seen) return ForgetPresses(game);

@@ -430,6 +430,18 @@ TEST_F(TwoPlayers, PauseAlsoWhileTheOtherOneRunsOrLooksForAnotherMan) {
     }
 }
 
+TEST_F(TwoPlayers, FightOnForAMomentWithoutLeavingAPause) {
+    GameState& game = Open(Preset::OneOnOne);
+    Run(20);
+    Hold('P', 1);
+    game.menuByKeys = 1;
+    for (int press = 0; press < 2; ++press) {
+        for (const int down : {1, 0}) running->inputQueue.MovePad(pad, PadPlace::East, down), Run(1);
+        Hold('A', 1);
+    }
+    EXPECT_EQ(std::pair(game.screen, game.matchPaused), std::pair(int(Screen::Match), 1));
+}
+
 TEST_F(TwoPlayers, OfOneSideGoOnWithAPartnerWhomNobodyPlays) {
     GameState& game = Open(Preset::War, Humans::CoOp, 6);
     ASSERT_EQ(game.matchState, 1);

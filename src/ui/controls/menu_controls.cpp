@@ -67,6 +67,7 @@ void ForgetPresses(GameState& game) {
         pad.padButtonA = pad.padButtonS = pad.padButtonZ = pad.padButtonX = pad.padStart = 0;
         pad.padLeftShoulder = pad.padRightShoulder = pad.padLeftTrigger = pad.padRightTrigger = 0;
     }
+    game.pads.Renew(0);
     game.keyA = game.keyS = game.keyZ = game.keyX = game.keyP = game.keySpace = game.keyEnter = 0;
 }
 
