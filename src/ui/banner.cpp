@@ -21,11 +21,12 @@ void SinkAway(GameState& game) {
 }
 
 void DrawBanner(GameState& game) {
+    constexpr double toEdge = 525;  // from where the words come to rest
     const int up = game.optTV > 0 ? -15 : 0, in = game.optTV > 0 ? 10 : 0;
     const double x = game.comTextX * game.resX, y = (game.comTextY + up) * game.resY;
     game.gFist.ToTop();
     game.gFist->Child("SubLine").visible = !game.comSubText.empty();
-    DisplayText(game, FirstField(game), game.comText, x, y, {.size = SqueezeFont(game.comText, 45, 26), .colour = game.comColour, .font = Font::Title});
+    DisplayText(game, FirstField(game), game.comText, x, y, {.size = SqueezeFont(game.comText, 45, 26), .colour = game.comColour, .font = Font::Title, .room = toEdge * game.resX});
     DisplayText(game, FirstField(game) + 1, game.comSubText, x, y - 32 * game.resY, {.size = 20, .colour = game.comSubColour, .font = Font::Title});
     game.gFist->MoveTo((game.comIconX + in) * game.resX, (game.comIconY + up) * game.resY);
 }

@@ -49,6 +49,21 @@ TEST_F(Preview, PeopleStandBySides) {
     }
 }
 
+TEST_F(Preview, WhoeverStandsAtTheEdgeHasHisWholeName) {
+    GameState& game = Open(3, 0, Teams::Sides);
+    const std::string name(24, 'W');
+    for (const PlayerRecord& body : game.players) game.characters[body.pChar].charName = name;
+    Run(1);
+    int names = 0;
+    for (const TextPair& pair : game.textFields) {
+        const Lettering& words = *pair.textMessage;
+        if (!words.visible || words.text != name) continue;
+        EXPECT_LE(std::abs(words.x - game.screenWidth / 2.0) + words.Width() / 2, game.screenWidth / 2.0);
+        names += 1;
+    }
+    EXPECT_EQ(names, 3);
+}
+
 TEST_F(Preview, ATapReplacesSomebodyASwipeBringsAnotherMatch) {
     GameState& game = Open();
     const std::vector<int> before = Cast();

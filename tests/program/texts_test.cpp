@@ -71,6 +71,13 @@ TEST_F(Caption, SlidesInStaysAndSinks) {
     EXPECT_FALSE(game.gFist->visible);
 }
 
+TEST_F(Caption, EndsBeforeTheEdgeHoweverLongTheName) {
+    PostMessage(game, "WWWWWWWWWWWWWWWWWWWWWWWW's team wins!");
+    for (int frame = 0; frame < 11; ++frame) RunBanner(game);
+    const Lettering& words = *game.textFields[2].textMessage;
+    EXPECT_LT(words.x + words.Width(), game.screenWidth);
+}
+
 TEST_F(Caption, NamesTheTitlesThatCountInThisMatch) {
     game.feds[2].fedChamp[Title::World] = game.feds[2].fedChamp[Title::Inter] = game.feds[2].fedChamp[Title::TagTwo] = 5;
     EXPECT_EQ(Tagline(), "World Champion");

@@ -125,13 +125,15 @@ Labels MeasureLabels(const GameState& game) {
 
 /// Somebody at the edge has his whole name, too.
 void ShowName(GameState& game, const PlayerRecord& body) {
+    constexpr double margin = 5;
     const bool byFocus = ShowsOneName(game);
     if (byFocus ? !HasFocus(game, body) && !IsIntroduced(game, body) : body.id > game.no_wrestlers) return;
     const Labels labels = MeasureLabels(game);
     const int y = feetLine + (byFocus ? 10 : 15) + (body.id % 2 == 0 && !byFocus ? labels.step : 0);
     const double room = labels.room * game.resX, x = byFocus ? std::clamp(body.pX, room / 2, game.screenWidth - room / 2) : body.pX;
+    const double toEdge = 2 * (std::min(x, game.screenWidth - x) - margin * game.resX);
     DisplayText(game, game.menuTextCount + PreviewText::People + body.id, game.characters[body.pChar].charName, game.camX + x, y * game.resY,
-                {.size = labels.size, .centred = true, .room = room});
+                {.size = labels.size, .centred = true, .room = std::min(room, toEdge)});
 }
 
 void Draw(GameState& game, PlayerRecord& body) {
