@@ -1,7 +1,5 @@
 #include "career/mission_goal.h"
 
-#include <algorithm>
-
 #include "career/career.h"
 #include "career/missions.h"
 #include "career/missions_table.h"
@@ -16,5 +14,6 @@ std::string DescribeMission(const GameState& game) {
     if (IsMissionMet(game)) return "Goal reached, if it lasts";  // he judges next week
     const MissionGoal goal = GoalOf(game, game.gamMission);
     const std::string champion = IsAboutChampion(game, game.gamMission) ? "Champion: " : "", stands = goal.stands.empty() ? "" : " (" + goal.stands + ")";
-    return champion + goal.words + stands + ", " + CountWeeks(std::max(game.gamDeadline - game.gamDate, 0));
+    const int weeks = game.gamDeadline - game.gamDate;
+    return champion + goal.words + stands + ", " + (weeks > 0 ? CountWeeks(weeks) : "this week");
 }

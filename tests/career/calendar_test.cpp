@@ -86,7 +86,7 @@ TEST_F(CareerWeeks, WhoHasWorkedTonightIsNotSuggestedAgain) {
     }
 }
 
-TEST_F(CareerWeeks, WhileTheTitleIsVacantNobodysStrengthIsTheChampions) {
+TEST_F(CareerWeeks, SayWhatTheOwnerWantsHowItStandsAndByWhen) {
     OpenCareer(Career::Booker);
     GameState& game = *running;
     game.gamMission = Stat::Strength, game.gamTarget = 80, game.gamDeadline = game.gamDate + 3;
@@ -95,6 +95,8 @@ TEST_F(CareerWeeks, WhileTheTitleIsVacantNobodysStrengthIsTheChampions) {
     EXPECT_EQ(DescribeMission(game), "Champion: Strength 80% (now 77%), 3 weeks");
     champion = 0;
     EXPECT_EQ(DescribeMission(game), "Champion: Strength 80% (vacant), 3 weeks");
+    game.gamDeadline = game.gamDate;
+    EXPECT_EQ(DescribeMission(game), "Champion: Strength 80% (vacant), this week");
 }
 
 TEST_F(CareerWeeks, TheMainEventIsForTheTitleWhileTheOwnerWantsAnotherChampion) {
