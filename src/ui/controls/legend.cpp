@@ -73,7 +73,7 @@ std::string AdviceNow(const GameState& game) {
 void Advise(GameState& game, std::vector<Clip>& pictures) {
     std::vector<std::string> lines{"Arrow + Attack: high blow.  Run + Attack: big attack", "After a grapple: arrow + button choose the move", AdviceNow(game)};
     if (game.optControl == Scheme::Touch && game.optGamepad <= 0) lines.erase(lines.begin(), lines.begin() + 2);  // fingers press no buttons
-    int y = 58;
+    int y = game.optTV > 0 ? 69 : 58;  // below the stars
     for (const std::string& line : lines) {
         pictures.push_back(PlacePicture(game, "ControlWord", 300, y, 3));
         pictures.back()->SetText("Word", line);
