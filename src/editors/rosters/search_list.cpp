@@ -15,7 +15,7 @@ namespace {
 // Design units.
 constexpr int mostRows = 18, columnsSeen = 2;
 constexpr double top = 112.5, lowestRow = 15, nextColumn = 300, firstOfOne = 160, firstOfMany = 5;
-constexpr double roomOfOne = 326, roomOfMany = 292;
+constexpr double roomOfOne = 326, roomOfMany = 288;
 constexpr int picked = 0x99FF99;
 
 int Columns(const GameState& game, const Search& view) { return (game.no_results + view.rows - 1) / view.rows; }
