@@ -56,12 +56,11 @@ void PayForMission(GameState& game) {
 
 /// The week's talks go on until all are held. What was agreed is saved with the calendar.
 void GoOnWithWeek(GameState& game) {
-    constexpr int lastPhase = 3, afterMatches = 4;
+    constexpr int lastPhase = 3;
     if (game.gamActive <= Career::None) return;
     game.gamSaved = 0;
     game.gamMeetings += 1;
-    const bool weekIsOver = Wrestles(game) && game.gamMeetings > afterMatches;
-    game.screen = weekIsOver ? Screen::Finances : Screen::Calendar;
+    game.screen = IsWeekOver(game) ? Screen::Finances : Screen::Calendar;
     if (game.go <= Ending::Over && game.gamMeetings <= lastPhase) FindMeetings(game);
 }
 

@@ -64,6 +64,8 @@ void FindMeetings(GameState& game) {
     }
 }
 
+bool IsWeekOver(const GameState& game) { return Wrestles(game) && game.gamMeetings > AllHeld; }
+
 /// Once a match was held nobody comes before the show any more.
 void FindMatchMeetings(GameState& game) {
     game.gamMeetings = std::max<int>(game.gamMeetings, AllHeld);

@@ -120,7 +120,7 @@ void WriteHeadline(GameState& game) {
 void LeaveMatchNews(GameState& game) {
     game.screen = Screen::Calendar;
     const bool counted = game.matchLegit > 0;
-    if (game.gamMode == Career::Wrestler && counted) game.screen = Screen::Finances;
+    if ((game.gamMode == Career::Wrestler && counted) || IsWeekOver(game)) game.screen = Screen::Finances;
     if (game.gamMode == Career::Booker && game.matchLegit == 0) {
         game.screen = Screen::CharacterSelect;
         game.screenAgenda = Request::EditRoster;

@@ -35,6 +35,8 @@ TEST_F(News, LeadOnByWhatHasHappened) {
         {"a wrestler is paid", Career::Wrestler, [](GameState&) {}, Screen::Finances},
         {"a booker goes on with his show", Career::Booker, [](GameState&) {}, Screen::Calendar},
         {"a wrestler has sparred", Career::Wrestler, [](GameState& game) { game.matchLegit = 0; }, Screen::Calendar},
+        {"he has brawled before the show", Career::Wrestler, [](GameState& game) { game.matchLegit = -1, game.gamMeetings = 4; }, Screen::Calendar},
+        {"he has brawled after his match", Career::Wrestler, [](GameState& game) { game.matchLegit = -1, game.gamMeetings = 5; }, Screen::Finances},
         {"a booker's man has sparred", Career::Booker, [](GameState& game) { game.matchLegit = 0; }, Screen::CharacterSelect},
         {"it is the week's news", Career::Wrestler, [](GameState& game) { SendEverybodyAway(game), game.gamMeetings = 0; }, Screen::Calendar},
         {"he has lost his job", Career::Wrestler, [](GameState& game) { game.characters[12].charFed = 0; }, Screen::Title}};
