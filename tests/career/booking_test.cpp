@@ -45,6 +45,25 @@ TEST(BookDate, LeavesWhatIsBooked) {
     EXPECT_GE(game.gamMatch[13], Preset::Confrontation);
 }
 
+/// He may have died in a brawl before the show, or walked out of it.
+TEST(BookDate, ReplacesWhoCannotCome) {
+    constexpr int dead = 30, away = 31, usual = 32, weeksAway = 2;
+    const struct { int opponent, weeksAhead; bool comes; } nights[] = {{dead, 0, false}, {away, 0, false}, {away, 2, true}, {usual, 0, true}};
+    Business game;
+    game.characters[dead].charFed = Fed::Legends;
+    game.characters[away].charVacant = weeksAway;
+    for (const auto& night : nights) {
+        SCOPED_TRACE(testing::Message() << night.opponent << " in " << night.weeksAhead << " weeks");
+        const int date = game.gamDate + night.weeksAhead;
+        game.Week(date, Show::Taping, night.opponent);
+        game.gamPromo[date] = SpeechId::BlameForLoss;
+        BookDate(game, date);
+        EXPECT_GT(game.gamOpponent[date], 0);
+        EXPECT_EQ(game.gamOpponent[date] == night.opponent, night.comes);
+        EXPECT_EQ(game.gamPromo[date], night.comes ? int(SpeechId::BlameForLoss) : 0);
+    }
+}
+
 /// Else a stranger blames the player for a defeat that they never shared, or speaks of a title that he hasn't won.
 TEST(BookOpponent, TakesAlongWhatOnlyHeCouldSay) {
     constexpr int date = 12, planned = 30, other = 31;

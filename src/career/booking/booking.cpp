@@ -1,6 +1,7 @@
 #include "career/booking/booking.h"
 
 #include "career/booking/booking_steps.h"
+#include "career/schedule.h"
 #include "core/game_state.h"
 #include "match/match_rules.h"
 #include "promos/speech_ids.h"
@@ -14,10 +15,17 @@ bool IsOpponentsTale(const GameState& game, int date) {
     return game.gamPromoPerspective[date] < 0 || ofHisCorner.Has(speech) || speech == SpeechId::InterferenceBoast || speech == SpeechId::Avenger;
 }
 
+/// He has died in a brawl before the show, or walked out of it.
+bool IsMissingTonight(const GameState& game) {
+    const CharacterRecord& opponent = game.characters[BookedOpponent(game, game.gamDate)];
+    return opponent.id > 0 && (opponent.charFed <= Fed::Legends || opponent.charVacant > 0);
+}
+
 }  // namespace
 
 void BookDate(GameState& game, int date) {
     const int show = ShowOf(game, date);
+    if (date == game.gamDate && IsMissingTonight(game)) ResetDate(game, date);
     if (!Show::Any.Has(show)) return;
     if (game.gamOpponent[date] <= 0) game.gamOpponent[date] = AssignOpponent(game, game.gamChar, date, BookingTask::MainOpponent);
     if (game.gamMatch[date] >= 0) return;
