@@ -72,6 +72,21 @@ TEST(OpeningSpeech, IsNeverHeldTwiceWithinFiveWeeks) {
     EXPECT_GT(speeches, 15);
 }
 
+TEST(OpeningSpeech, CallsOutOnlyTheLiving) {
+    constexpr int enemy = 31;
+    for (const int house : {1, int(Fed::Legends)}) {
+        int called = 0;
+        for (int night = 0; night < 1000; ++night) {
+            Night game;
+            game.random = Random(night);
+            game.Player().charRelationship[Relation::Enemy] = enemy;
+            game.characters[enemy].charFed = house;
+            called += game.Open() == SpeechId::CallOutEnemy;
+        }
+        EXPECT_EQ(called > 0, house > Fed::Legends);
+    }
+}
+
 TEST(OpeningSpeech, ALoneManIsOutnumberedAndAPairTellsItFromTheOtherSide) {
     int told = 0;
     for (int i = 0; i < 2000; ++i) {

@@ -109,10 +109,11 @@ void StealFriend(GameState& game, Opening& opening) {
     }
 }
 
+/// Nobody calls the dead.
 void CallOutEnemy(GameState& game, Opening& opening) {
     const auto misses = [&](int character) {
         const int enemy = TieOf(game, character, Relation::Enemy);
-        return enemy > 0 && FindInCast(game, enemy) == 0 && Rnd(game, 0, 10) == 0;
+        return enemy > 0 && game.characters[enemy].charFed > Fed::Legends && FindInCast(game, enemy) == 0 && Rnd(game, 0, 10) == 0;
     };
     if (misses(opening.player)) opening.Tell(SpeechId::CallOutEnemy, 0);
     if (misses(opening.opponent)) opening.Tell(SpeechId::CallOutEnemy, -1);
