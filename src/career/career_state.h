@@ -52,6 +52,7 @@ struct CareerRecord {
     int gamSaved = 1, gamMeetings = 0;
     std::vector<int> gamHeard;  ///< each talk as often as it was heard, which decides on its words
     int gamNextDate = 0;         ///< the next show week that is free
+    int gamMetBefore = 0;        ///< whom the player has met tonight, while he wrestles once more
     ListFrom1<int, 8> gamArena;  ///< the look of the week's arena
 };
 

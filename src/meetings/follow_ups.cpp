@@ -63,6 +63,7 @@ int OpponentOf(GameState& game, int character) {
 bool WrestleAgain(GameState& game) {
     LoadRules(game, Gimmick::None);
     int& opponent = game.gamOpponent[game.gamDate];
+    game.gamMetBefore = opponent;
     opponent = AssignOpponent(game, game.gamChar, game.gamDate, BookingTask::MainOpponent);
     CastMatch(game, game.gamChar, opponent);
     return true;

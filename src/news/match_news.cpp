@@ -1,5 +1,7 @@
 #include "news/match_news.h"
 
+#include <utility>
+
 #include "career/titles.h"
 #include "characters/stats.h"
 #include "core/game_state.h"
@@ -89,9 +91,12 @@ void DecideAbandonedMatch(GameState& game) {
         if (slot > 0) game.players[slot].pActive = 1;
 }
 
+/// What he won or lost before stays a result against the one whom he met then.
 void RecordResult(GameState& game) {
     const bool wrestles = game.gamMode == Career::Wrestler && game.matchPlayer > 0 && game.matchPlayer <= game.no_wrestlers;
     int& result = game.gamResult[game.gamDate];
+    const int metBefore = std::exchange(game.gamMetBefore, 0);
+    if (metBefore > 0 && result != 0) game.gamOpponent[game.gamDate] = metBefore;
     if (!wrestles || game.matchWinner == 0 || game.matchType <= Aim::Aimless || game.matchLegit <= 0 || result != 0) return;
     result = game.players[game.matchWinner].pTeam == game.players[game.matchPlayer].pTeam ? 1 : -1;
     if (result < 0 && game.matchLoser == 0) game.matchLoser = game.matchPlayer;

@@ -11,6 +11,7 @@
 #include "meetings/meeting_topics.h"
 #include "meetings/meetings.h"
 #include "meetings/recruitment.h"
+#include "news/match_news.h"
 #include "talks.h"
 
 TEST_F(Talks, EverybodyIsSeenWhereverTheyMeet) {
@@ -353,6 +354,23 @@ TEST_F(Talks, WhoHelpsOutStandsByTheRingOrRulesInIt) {
         EXPECT_EQ(game.players[slot].pRole, job.role);
         EXPECT_EQ(game.matchPlayer, slot) << "and he is the player's, whoever drives him";
         Run(300);
+    }
+}
+
+TEST_F(Talks, ASecondMatchLeavesTheResultOfTheFirst) {
+    for (const int result : {1, -1, 0}) {
+        GameState& game = Begin(Career::Wrestler);
+        const int tonight = game.gamDate, first = game.feds[1].fedRoster[8];
+        game.gamOpponent[tonight] = first, game.gamResult[tonight] = result;
+        Open(Screen::Meeting, Colleague(), WrestlersTopic::ExtraMatch, MeetingPlace::Office);
+        game.go = Ending::ExtraMatch;
+        Run(5);
+        const int second = game.gamOpponent[tonight];
+        ASSERT_GT(FindCharacter(game, second), 0);
+        game.matchWinner = FindCharacter(game, second), game.matchLoser = game.matchPlayer, game.matchState = -1;
+        FindMatchNews(game);
+        EXPECT_EQ(game.gamOpponent[tonight], result != 0 ? first : second);
+        EXPECT_EQ(game.gamResult[tonight], result != 0 ? result : -1);
     }
 }
 
