@@ -82,6 +82,7 @@ void EnvyChampion(GameState& game, const Post& post, std::string& text) {
 std::string Write(GameState& game, const Post& post) {
     std::string text = "I have nothing to post. #Bored";
     Think(game, post, ThoughtsOnLife(), text);
+    if (post.otherSlot > 0 && post.other.charFed == Fed::Legends) return text;  // nobody judges how a man fought who has died of it
     Think(game, post, ThoughtsOnMatch(), text);
     RateMatch(game, post, text);
     EnvyChampion(game, post, text);

@@ -131,6 +131,21 @@ TEST_F(News, TheFeedHasMuchToSay) {
     EXPECT_GT(said.size(), 150u);
 }
 
+TEST_F(News, TheFeedJudgesNobodyWhoHasDiedInTheMatch) {
+    constexpr int winner = 12, dead = 13;
+    GameState& game = BeginCareer(Career::Booker);
+    game.players = Table<PlayerRecord>(game.no_plays = game.no_wrestlers = 2);
+    for (PlayerRecord& body : game.players) body.pChar = body.id == 1 ? winner : dead, body.pTeam = body.id, body.pBlood = 4;
+    game.matchWinner = 1, game.matchLoser = 2;
+    game.characters[dead].charName = "Baron Hollow";
+    game.characters[dead].charFed = Fed::Legends;
+    Clip post(game, "Post");
+    for (int round = 0; round < 300; ++round) {
+        ComposePost(game, *post);
+        EXPECT_EQ(post->Text("Message").text.find("@BaronHollow"), std::string::npos) << post->Text("Message").text;
+    }
+}
+
 /// With a page to follow the feed ends soon after the click; without one it was a tap like any other.
 TEST_F(News, APostIsFollowedWhereThereIsAPage) {
     for (const char* address : {"https://example.org", ""}) {
