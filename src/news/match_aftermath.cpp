@@ -156,7 +156,8 @@ void JudgeManager(GameState& game, const PlayerRecord& body) {
         WinEffects(game, person.id, 1);
         return Feel(person, {0, -Rnd(game, 0, 1), 0}, Tale::Interferes);
     }
-    if (Books(game) || game.matchLoser == 0) return;
+    const bool hasLostClient = game.characters[game.players[body.pClient].pChar].charFed == Fed::Legends;  // then nobody asks who won
+    if (Books(game) || game.matchLoser == 0 || hasLostClient) return;
     if (game.random.OneIn(2) && body.pClient == game.matchWinner) Feel(person, {0, 0, 1}, Tale::ClientWins);
     if (game.random.OneIn(2) && body.pClient == game.matchLoser) Feel(person, {0, 0, -1}, Tale::ClientWins + Tale::asLoser);
 }

@@ -190,6 +190,23 @@ TEST(MatchNews, ADeathInTheLastMatchCallsNobodyOffAShowThatIsOver) {
     EXPECT_EQ(game.negTopic, 0);
 }
 
+TEST(MatchNews, NoManagerTalksOfTheResultWhenItHasKilledHisClient) {
+    for (const int house : {int(Fed::Legends), 1}) {
+        int talks = 0;
+        for (std::uint64_t seed = 1; seed <= 20; ++seed) {
+            CareerMatch game(Career::Wrestler, 3);
+            game.random = Random(seed);
+            game.no_wrestlers = 2, game.no_managers = 1;
+            game.players[3].pRole = Role::Manager, game.players[3].pClient = 2;
+            for (int person : {1, 3}) game.characters[person].charFed = 1;
+            game.characters[2].charFed = house;
+            game.End(1, 2);
+            talks += game.characters[3].charEvent == Tale::ClientWins + Tale::asLoser;
+        }
+        EXPECT_EQ(talks > 0, house != Fed::Legends);
+    }
+}
+
 TEST(MatchNews, SparringTeachesAndNeverHarms) {
     CareerMatch game(Career::Wrestler);
     game.matchLegit = 0;
