@@ -163,10 +163,10 @@ bool BringWhoMayGo(GameState& game) {
     return game.negVariable > 0 || BringColleague(game);
 }
 
-/// The visitor's own rival, if the player can get hold of him.
+/// The visitor's own rival, if he works here and the player can get hold of him.
 bool NameBully(GameState& game) {
     const int rival = Visitor(game).charRelationship[Relation::Enemy];
-    if (!IsHere(game, rival) || rival == game.gamChar || rival == game.negChar) return BringColleague(game);
+    if (!IsColleague(game, rival)) return BringColleague(game);
     game.negVariable = rival;
     return true;
 }

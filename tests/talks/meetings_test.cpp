@@ -307,7 +307,9 @@ TEST_F(Talks, PartnersWhoFightEachOtherDoItAlone) {
 
 TEST_F(Talks, WhoeverIsPaidForABullyFightsTheBully) {
     GameState& game = Begin(Career::Wrestler);
+    game.characters[Colleague()].charRelationship[Relation::Enemy] = game.feds[2].fedRoster[5];
     Open(Screen::Meeting, Colleague(), WrestlersTopic::Bully);
+    EXPECT_EQ(game.characters[game.negVariable].charFed, 1) << "whoever works elsewhere bullies nobody here";
     Choose(1);
     Leave();
     ASSERT_EQ(game.screen, int(Screen::Match));
