@@ -210,6 +210,14 @@ TEST(WeeklyNews, NobodyArrivesWhileHeIsAway) {
     }
 }
 
+TEST(WeeklyNews, NobodyWinsATitleInHisSickbed) {
+    for (std::uint64_t seed = 1; seed <= 20; ++seed) {
+        BusyWeek game(Career::Wrestler, seed);
+        for (int event : {Week::LosesWorldTitle, Week::LosesInterTitle}) AddEvent(game, 0, event);
+        for (int title : {Title::World, Title::Inter}) EXPECT_EQ(game.characters[game.feds[game.fed].fedChamp[title]].charInjured, int(Injury::None));
+    }
+}
+
 /// Two people on a page: what happens to the second is not undone by a page of his own.
 TEST(WeeklyNews, AFightLeavesItsMarkOnBoth) {
     BusyWeek game(Career::Booker);

@@ -35,12 +35,15 @@ int FameAskedFor(int tries) {
     return std::max(most - step * (tries / triesPerStep), least);
 }
 
+/// Nobody wins a title in his sickbed.
+bool CanWrestle(const CharacterRecord& person) { return person.charRole == Role::Wrestler && person.charInjured == Injury::None && person.charVacant == 0; }
+
 int FindChampion(const News& news, int title, int tries) {
     GameState& game = news.game;
     const auto may = [&](int member) { return !IsPlayer(news, member) && member != news.House().fedChamp[title]; };
     const auto suits = [&](int member, int number) {
         const CharacterRecord& person = game.characters[member];
-        if (TitleHolder(game, member) != Belt::None || person.charRole != Role::Wrestler) return false;
+        if (TitleHolder(game, member) != Belt::None || !CanWrestle(person)) return false;
         return title != Title::World || person.charStat[Stat::Popularity] >= FameAskedFor(number);
     };
     return Choose(tries, [&] { return DrawMember(game, game.fed); }, may, suits);
@@ -108,7 +111,7 @@ int FindTagChampion(const News& news) {
         const CharacterRecord& person = game.characters[member];
         const bool hasCompany = person.charRelationship[game.random.OneIn(4) ? Relation::Friend : Relation::Partner] > 0;
         if (!hasCompany || IsPlayer(news, person.charRelationship[Relation::Partner])) return false;
-        return TitleHolder(game, member) == Belt::None && person.charRole == Role::Wrestler;
+        return TitleHolder(game, member) == Belt::None && CanWrestle(person);
     };
     return Choose(patience, [&] { return DrawMember(game, game.fed); }, may, suits);
 }
