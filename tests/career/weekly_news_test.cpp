@@ -210,6 +210,27 @@ TEST(WeeklyNews, NobodyArrivesWhileHeIsAway) {
     }
 }
 
+/// What a member's own week says of him must fit how and where he is.
+TEST(WeeklyNews, NobodyIsBackAtWorkHurtOrFindsCompanyWhereHeHasJustLeft) {
+    constexpr int elsewhere = 3;
+    const auto tells = [](int career, int injury, int home, Range events) {
+        for (std::uint64_t seed = 1; seed <= 150; ++seed) {
+            BusyWeek game(career, seed);
+            CharacterRecord& person = game.characters[game.feds[game.fed].fedRoster[4]];
+            person.charOldVacant = 1, person.charArrived = 9, person.charInjured = injury, person.charFed = home;
+            FindNewsOfMember(game, game.fed, person.id);
+            for (int page = 1; page <= game.no_events; ++page)
+                if (events.Has(game.articles[page].eEvent)) return true;
+        }
+        return false;
+    };
+    constexpr Range returns{Week::Returns, Week::Returns}, company{Week::HiresManager, Week::TurnedByTie + int(Relation::Friend)};
+    EXPECT_TRUE(tells(Career::Booker, Injury::None, 1, returns));
+    EXPECT_FALSE(tells(Career::Booker, Injury::Leg, 1, returns));
+    EXPECT_TRUE(tells(Career::Wrestler, Injury::None, 1, company));
+    EXPECT_FALSE(tells(Career::Wrestler, Injury::None, elsewhere, company));
+}
+
 TEST(WeeklyNews, NobodyWinsATitleInHisSickbed) {
     for (std::uint64_t seed = 1; seed <= 20; ++seed) {
         BusyWeek game(Career::Wrestler, seed);

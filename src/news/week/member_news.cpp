@@ -87,7 +87,7 @@ void ComeBack(const Member& who) {
     const CharacterRecord& person = who.person;
     if (!who.IsInPlayersHouse()) return;
     if (person.charOldInjured > Injury::None && who.IsFit()) who.Tell(Week::Recovers);
-    if (person.charOldVacant > 0 && person.charVacant == 0 && person.charArrived > 1) who.Tell(Week::Returns);
+    if (person.charOldVacant > 0 && who.IsHere() && person.charArrived > 1) who.Tell(Week::Returns);
 }
 
 // ---- Work ----
@@ -235,7 +235,8 @@ void ReviewCompany(const Member& who) {
 }
 
 void ReviewTies(const Member& who) {
-    if (!who.IsInPlayersHouse()) return;
+    const bool hasJustLeft = !who.WorksWithPlayer();  // he has other company now
+    if (!who.IsInPlayersHouse() || hasJustLeft) return;
     if (!who.IsPlayer() && Wrestles(who.game)) {
         ReviewBond(who, toManager);
         ReviewBond(who, toPartner);
