@@ -57,6 +57,25 @@ TEST(OpeningSpeech, NeedsWhomItIsAbout) {
     }
 }
 
+TEST(OpeningSpeech, SpeaksOfTheDeadOnlyToAvengeThem) {
+    constexpr int friendOfOne = 31;
+    for (const int house : {1, int(Fed::Legends)}) {
+        int avenged = 0, others = 0;
+        for (int night = 0; night < 1000; ++night) {
+            Night game;
+            game.random = Random(night);
+            game.Player().charRelationship[Relation::Enemy] = friendOfOne;
+            game.characters[30].charRelationship[Relation::Friend] = friendOfOne;
+            game.characters[friendOfOne].charFed = house;
+            const int speech = game.Open();
+            avenged += speech == SpeechId::Avenger;
+            others += speech >= SpeechId::FriendTheft && speech <= SpeechId::EnemyByAssociation;
+        }
+        EXPECT_GT(avenged, 0);
+        EXPECT_EQ(others > 0, house > Fed::Legends);
+    }
+}
+
 TEST(OpeningSpeech, IsNeverHeldTwiceWithinFiveWeeks) {
     Night game;
     game.feds[1].fedBooker = 30;  // he always has something to say

@@ -10,8 +10,12 @@ namespace {
 
 bool AreLinked(const GameState& game, int one, int other) { return FindFriendship(game, one, other, 0); }
 
-/// It is about somebody else, whom the speech names.
+bool IsAlive(const GameState& game, int character) { return game.characters[character].charFed > Fed::Legends; }
+
+/// It is about somebody else, whom the speech names. Only who avenges him knows what to say of the dead.
 void TellAbout(GameState& game, Opening& opening, int speech, int side, int character) {
+    if (speech != SpeechId::Avenger && !IsAlive(game, character)) return;
+    if (speech == SpeechId::EnemyByAssociation && FindInCast(game, character) > 0) return;  // he could get at him himself
     opening.Tell(speech, side);
     game.gamPromoVariable[game.gamDate] = character;
 }
@@ -113,7 +117,7 @@ void StealFriend(GameState& game, Opening& opening) {
 void CallOutEnemy(GameState& game, Opening& opening) {
     const auto misses = [&](int character) {
         const int enemy = TieOf(game, character, Relation::Enemy);
-        return enemy > 0 && game.characters[enemy].charFed > Fed::Legends && FindInCast(game, enemy) == 0 && Rnd(game, 0, 10) == 0;
+        return enemy > 0 && IsAlive(game, enemy) && FindInCast(game, enemy) == 0 && Rnd(game, 0, 10) == 0;
     };
     if (misses(opening.player)) opening.Tell(SpeechId::CallOutEnemy, 0);
     if (misses(opening.opponent)) opening.Tell(SpeechId::CallOutEnemy, -1);
