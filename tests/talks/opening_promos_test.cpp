@@ -57,6 +57,23 @@ TEST(OpeningSpeech, NeedsWhomItIsAbout) {
     }
 }
 
+TEST(OpeningSpeech, IntroducesOnlyWhoeverBelongsToHim) {
+    constexpr int known = 5, stranger = 6;
+    const struct { int speech, tie, teammate; bool held; } nights[] = {
+        {SpeechId::TeamFormation, Relation::Partner, known, true},   {SpeechId::TeamFormation, Relation::Partner, stranger, false},
+        {SpeechId::StableFormation, Relation::Partner, known, true}, {SpeechId::StableFormation, Relation::Partner, stranger, false},
+        {SpeechId::StableFormation, Relation::Friend, known, false}, {SpeechId::GoingSolo, Relation::Friend, known, true},
+        {SpeechId::GoingSolo, Relation::Partner, known, false},      {SpeechId::GoingSolo, Relation::Manager, known, false}};
+    for (const auto& night : nights) {
+        Night game(Show::Taping, Preset::TagTeam);
+        game.Player().charRelationship[night.tie] = known;
+        for (int slot = 1; slot <= 4; ++slot)
+            if (slot != game.matchPlayer && game.players[slot].pTeam == game.players[game.matchPlayer].pTeam) game.players[slot].pChar = night.teammate;
+        game.gamPromo[10] = night.speech;
+        EXPECT_EQ(game.Open(), night.held ? night.speech : 0) << night.speech << " beside " << night.teammate;
+    }
+}
+
 TEST(OpeningSpeech, SpeaksOfTheDeadOnlyToAvengeThem) {
     constexpr int friendOfOne = 31;
     for (const int house : {1, int(Fed::Legends)}) {

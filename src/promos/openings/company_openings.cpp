@@ -25,15 +25,8 @@ void CriticizeManager(GameState& game, Opening& opening) {
 
 // ---- Teams ----
 
-/// Who stands on the player's side tonight, 0 nobody.
-int Teammate(const GameState& game) {
-    for (int slot = 1; slot <= game.no_wrestlers; ++slot)
-        if (slot != game.matchPlayer && game.players[slot].pTeam == game.players[game.matchPlayer].pTeam) return game.players[slot].pChar;
-    return 0;
-}
-
 void GreetTeammate(GameState& game, Opening& opening) {
-    const int teammate = game.matchTeams > 0 ? Teammate(game) : 0;
+    const int teammate = Teammate(game);
     if (teammate == 0 || TieOf(game, opening.player, Relation::Partner) > 0 || FindFriendship(game, opening.player, teammate, 0)) return;
     if (Rnd(game, 0, 3) == 0) opening.promo = SpeechId::GuestPartner;
     const bool differ = HeelOf(game, teammate) != HeelOf(game, opening.player);

@@ -23,18 +23,33 @@ void SuitShow(GameState& game, Opening& opening) {
     if (show == Show::Memorial) opening.Tell(SpeechId::MemorialTribute, Rnd(game, -1, 0));
 }
 
+/// Whoever introduces his partner doesn't mean the stranger beside him, and whoever goes alone has nobody.
+bool LacksPeople(const GameState& game, const Opening& opening) {
+    const int manager = TieOf(game, opening.player, Relation::Manager), partner = TieOf(game, opening.player, Relation::Partner), teammate = Teammate(game);
+    switch (opening.promo) {
+        case SpeechId::NewManagement: return manager == 0;
+        case SpeechId::TeamFormation: case SpeechId::StableFormation: return partner == 0 || (teammate > 0 && teammate != partner);
+        case SpeechId::GoingSolo: return manager > 0 || partner > 0;
+        default: return false;
+    }
+}
+
 /// A speech needs whom it is about, and nobody wants to hear it twice a month.
 bool IsPointless(const GameState& game, const Opening& opening) {
-    const auto& ties = game.characters[opening.player].charRelationship;
-    if (opening.promo == SpeechId::NewManagement && ties[Relation::Manager] == 0) return true;
-    if (opening.promo == SpeechId::TeamFormation && ties[Relation::Partner] == 0) return true;
-    return opening.promo > 0 && PromoUsed(game, opening.promo) > 0;
+    return LacksPeople(game, opening) || (opening.promo > 0 && PromoUsed(game, opening.promo) > 0);
 }
 
 }  // namespace
 
 int HeelOf(const GameState& game, int character) { return game.characters[character].charHeel; }
 int TieOf(const GameState& game, int character, int relation) { return game.characters[character].charRelationship[relation]; }
+
+int Teammate(const GameState& game) {
+    if (game.matchTeams <= Teams::Individuals) return 0;
+    for (int slot = 1; slot <= game.no_wrestlers; ++slot)
+        if (slot != game.matchPlayer && game.players[slot].pTeam == game.players[game.matchPlayer].pTeam) return game.players[slot].pChar;
+    return 0;
+}
 
 void AssignPromo(GameState& game) {
     const int date = game.gamDate, player = game.gamChar, opponent = BookedOpponent(game, date);
