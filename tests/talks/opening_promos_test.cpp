@@ -74,6 +74,20 @@ TEST(OpeningSpeech, IntroducesOnlyWhoeverBelongsToHim) {
     }
 }
 
+/// Whatever was to be said before that.
+TEST(OpeningSpeech, AnOddCoupleIsThePlayersOwn) {
+    int told = 0;
+    for (int night = 0; night < 1000; ++night) {
+        Night game(Show::Taping, Preset::TagTeam);
+        game.random = Random(night);
+        const int speech = game.Open();
+        if (speech != SpeechId::GuestPartner && speech != SpeechId::OddCouple) continue;
+        ASSERT_EQ(game.gamPromoPerspective[10], 0);
+        ++told;
+    }
+    EXPECT_GT(told, 0);
+}
+
 TEST(OpeningSpeech, SpeaksOfTheDeadOnlyToAvengeThem) {
     constexpr int friendOfOne = 31;
     for (const int house : {1, int(Fed::Legends)}) {

@@ -28,9 +28,9 @@ void CriticizeManager(GameState& game, Opening& opening) {
 void GreetTeammate(GameState& game, Opening& opening) {
     const int teammate = Teammate(game);
     if (teammate == 0 || TieOf(game, opening.player, Relation::Partner) > 0 || FindFriendship(game, opening.player, teammate, 0)) return;
-    if (Rnd(game, 0, 3) == 0) opening.promo = SpeechId::GuestPartner;
+    if (Rnd(game, 0, 3) == 0) opening.Tell(SpeechId::GuestPartner, 0);
     const bool differ = HeelOf(game, teammate) != HeelOf(game, opening.player);
-    if (differ || FindRivalry(game, opening.player, teammate, 0)) opening.promo = SpeechId::OddCouple;
+    if (differ || FindRivalry(game, opening.player, teammate, 0)) opening.Tell(SpeechId::OddCouple, 0);
 }
 
 /// A lone hero is outnumbered; a lone villain enjoys it, and so does a pair of heroes against him.
