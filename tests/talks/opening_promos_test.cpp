@@ -94,6 +94,17 @@ TEST(OpeningSpeech, ThreatensOnlyTheTitleThatIsAtStake) {
     }
 }
 
+TEST(OpeningSpeech, OnlyChampionsCelebrate) {
+    for (const int speech : {SpeechId::FaceCelebration, SpeechId::HeelCelebration, SpeechId::TeamCelebration})
+        for (const int champion : {1, 30}) {
+            Night game;
+            game.feds[1].fedChamp[Title::World] = champion;
+            game.gamPromo[10] = speech;
+            game.gamPromoPerspective[10] = -1;  // the opponent's
+            EXPECT_EQ(game.Open(), champion == 30 ? speech : 0);
+        }
+}
+
 /// Whatever was to be said before that.
 TEST(OpeningSpeech, AnOddCoupleIsThePlayersOwn) {
     int told = 0;

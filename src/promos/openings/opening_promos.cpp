@@ -2,6 +2,7 @@
 
 #include "career/booking/booking_steps.h"
 #include "career/records.h"
+#include "career/titles.h"
 #include "characters/relationships.h"
 #include "core/game_state.h"
 #include "core/helpers.h"
@@ -23,20 +24,22 @@ void SuitShow(GameState& game, Opening& opening) {
     if (show == Show::Memorial) opening.Tell(SpeechId::MemorialTribute, Rnd(game, -1, 0));
 }
 
-/// Whoever introduces his partner doesn't mean the stranger beside him, and whoever goes alone has nobody.
-bool LacksPeople(const GameState& game, const Opening& opening) {
+/// It was planned weeks ago. Whoever introduces his partner doesn't mean the stranger beside him, whoever goes alone has nobody, and only champions celebrate.
+bool IsUntrue(const GameState& game, const Opening& opening) {
     const int manager = TieOf(game, opening.player, Relation::Manager), partner = TieOf(game, opening.player, Relation::Partner), teammate = Teammate(game);
     switch (opening.promo) {
         case SpeechId::NewManagement: return manager == 0;
         case SpeechId::TeamFormation: case SpeechId::StableFormation: return partner == 0 || (teammate > 0 && teammate != partner);
         case SpeechId::GoingSolo: return manager > 0 || partner > 0;
+        case SpeechId::FaceCelebration: case SpeechId::HeelCelebration: case SpeechId::TeamCelebration:
+            return !HoldsTitle(game, opening.perspective < 0 ? opening.opponent : opening.player);
         default: return false;
     }
 }
 
-/// A speech needs whom it is about, and nobody wants to hear it twice a month.
+/// Nobody wants to hear the same twice a month, either.
 bool IsPointless(const GameState& game, const Opening& opening) {
-    return LacksPeople(game, opening) || (opening.promo > 0 && PromoUsed(game, opening.promo) > 0);
+    return IsUntrue(game, opening) || (opening.promo > 0 && PromoUsed(game, opening.promo) > 0);
 }
 
 }  // namespace
