@@ -57,6 +57,13 @@ TEST(OpeningSpeech, NeedsWhomItIsAbout) {
     }
 }
 
+TEST(OpeningSpeech, PresentsNoManagerWhomHeFights) {
+    Night game;
+    game.Player().charRelationship[Relation::Manager] = 30;
+    game.gamPromo[10] = SpeechId::NewManagement;
+    EXPECT_EQ(game.Open(), 0);
+}
+
 TEST(OpeningSpeech, IntroducesOnlyWhoeverBelongsToHim) {
     constexpr int known = 5, stranger = 6;
     const struct { int speech, tie, teammate; bool held; } nights[] = {

@@ -28,7 +28,7 @@ void SuitShow(GameState& game, Opening& opening) {
 bool IsUntrue(const GameState& game, const Opening& opening) {
     const int manager = TieOf(game, opening.player, Relation::Manager), partner = TieOf(game, opening.player, Relation::Partner), teammate = Teammate(game);
     switch (opening.promo) {
-        case SpeechId::NewManagement: return manager == 0;
+        case SpeechId::NewManagement: return manager == 0 || manager == opening.opponent;
         case SpeechId::TeamFormation: case SpeechId::StableFormation: return partner == 0 || (teammate > 0 && teammate != partner);
         case SpeechId::GoingSolo: return manager > 0 || partner > 0;
         case SpeechId::FaceCelebration: case SpeechId::HeelCelebration: case SpeechId::TeamCelebration:
