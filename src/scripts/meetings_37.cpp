@@ -103,7 +103,7 @@ const Scenes meetings37{
 
 // Somebody who bullies people. He is fought at once.
 {41, {
-    {Visitor, Player, Angry, If(EveryOtherTime), "{other} thinks that this place is {other.his}!", "Whoever wants to sit down has to ask {other.him}."},
+    {Visitor, Player, Angry, If(EveryOtherTime), "{other} thinks that {other.he} owns this place!", "Whoever wants to sit down has to ask {other.him}."},
     {Else, Angry, "{other} acts like the owner of this place", "and makes us all miserable. Owners do it by post."},
     {If(EveryOtherTime), Docile, CutThroat, "Teach {other.him} some manners, and {sum} is yours!", "We put up a notice first. {other.He} corrected it."},
     {Else, Docile, CutThroat, "Will you take {other.him} out for {sum}?", "We've had a collection. Some gave twice."},
