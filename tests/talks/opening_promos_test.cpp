@@ -101,6 +101,21 @@ TEST(OpeningSpeech, ThreatensOnlyTheTitleThatIsAtStake) {
     }
 }
 
+TEST(OpeningSpeech, NobodyCriticizesHimselfAsAPartnerOrManager) {
+    constexpr int somebodyElse = 31;
+    for (const int companion : {somebodyElse, 1}) {
+        int heard = 0;
+        for (int draw = 0; draw < 1000; ++draw) {
+            Night game;
+            game.random = Random(draw);
+            for (int tie : {Relation::Manager, Relation::Partner}) game.characters[30].charRelationship[tie] = companion;
+            const int speech = game.Open();
+            heard += speech == SpeechId::CriticizeManager || speech == SpeechId::CriticizePartner;
+        }
+        EXPECT_EQ(heard > 0, companion == somebodyElse);
+    }
+}
+
 TEST(OpeningSpeech, OnlyChampionsCelebrate) {
     for (const int speech : {SpeechId::FaceCelebration, SpeechId::HeelCelebration, SpeechId::TeamCelebration})
         for (const int champion : {1, 30}) {

@@ -10,17 +10,23 @@
 
 namespace {
 
+/// Whoever fights him tonight doesn't stand by him.
+bool HasBesideHim(const GameState& game, int character, int relation, int rival) {
+    const int companion = TieOf(game, character, relation);
+    return companion > 0 && companion != rival;
+}
+
 void CriticizePartner(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 50);
-    if (roll <= 1 && TieOf(game, opening.player, Relation::Partner) > 0) opening.Tell(SpeechId::CriticizePartner, 0);
+    if (roll <= 1 && HasBesideHim(game, opening.player, Relation::Partner, opening.opponent)) opening.Tell(SpeechId::CriticizePartner, 0);
     const bool othersTurn = roll >= 2 && roll <= 2 + HeelOf(game, opening.player);
-    if (othersTurn && TieOf(game, opening.opponent, Relation::Partner) > 0) opening.Tell(SpeechId::CriticizePartner, -1);
+    if (othersTurn && HasBesideHim(game, opening.opponent, Relation::Partner, opening.player)) opening.Tell(SpeechId::CriticizePartner, -1);
 }
 
 void CriticizeManager(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 30);
-    if (roll == 0 && TieOf(game, opening.player, Relation::Manager) > 0) opening.Tell(SpeechId::CriticizeManager, 0);
-    if (roll == 1 && TieOf(game, opening.opponent, Relation::Manager) > 0) opening.Tell(SpeechId::CriticizeManager, -1);
+    if (roll == 0 && HasBesideHim(game, opening.player, Relation::Manager, opening.opponent)) opening.Tell(SpeechId::CriticizeManager, 0);
+    if (roll == 1 && HasBesideHim(game, opening.opponent, Relation::Manager, opening.player)) opening.Tell(SpeechId::CriticizeManager, -1);
 }
 
 // ---- Teams ----
