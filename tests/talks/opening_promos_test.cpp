@@ -175,18 +175,23 @@ TEST(OpeningSpeech, IsNeverHeldTwiceWithinFiveWeeks) {
     EXPECT_GT(speeches, 15);
 }
 
-TEST(OpeningSpeech, CallsOutOnlyTheLiving) {
+TEST(OpeningSpeech, CallsOutOnlyTheLivingAndBoastsOfNoDeadMan) {
     constexpr int enemy = 31;
     for (const int house : {1, int(Fed::Legends)}) {
-        int called = 0;
+        int called = 0, recalled = 0;
         for (int night = 0; night < 1000; ++night) {
             Night game;
             game.random = Random(night);
             game.Player().charRelationship[Relation::Enemy] = enemy;
+            game.Week(9, Show::Taping, enemy);
+            game.gamResult[9] = night % 2 == 0 ? 1 : -1;
             game.characters[enemy].charFed = house;
-            called += game.Open() == SpeechId::CallOutEnemy;
+            const int speech = game.Open();
+            called += speech == SpeechId::CallOutEnemy;
+            recalled += speech == SpeechId::DefeatedLastOpponent || speech == SpeechId::LostToLastOpponent;
         }
         EXPECT_EQ(called > 0, house > Fed::Legends);
+        EXPECT_EQ(recalled > 0, house > Fed::Legends);
     }
 }
 

@@ -46,6 +46,7 @@ bool IsPointless(const GameState& game, const Opening& opening) {
 
 int HeelOf(const GameState& game, int character) { return game.characters[character].charHeel; }
 int TieOf(const GameState& game, int character, int relation) { return game.characters[character].charRelationship[relation]; }
+bool IsAlive(const GameState& game, int character) { return game.characters[character].charFed > Fed::Legends; }
 
 int Teammate(const GameState& game) {
     if (game.matchTeams <= Teams::Individuals) return 0;

@@ -15,6 +15,7 @@ struct Opening {
 
 int HeelOf(const GameState&, int character);  ///< his side, as an Alignment
 int TieOf(const GameState&, int character, int relation);
+bool IsAlive(const GameState&, int character);
 int Teammate(const GameState&);  ///< who stands beside the player tonight, 0 nobody
 
 /// In their order: what kind of match it is, who the two are, whom they know, what is at stake, how they did, and who else is there.

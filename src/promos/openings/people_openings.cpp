@@ -10,8 +10,6 @@ namespace {
 
 bool AreLinked(const GameState& game, int one, int other) { return FindFriendship(game, one, other, 0); }
 
-bool IsAlive(const GameState& game, int character) { return game.characters[character].charFed > Fed::Legends; }
-
 /// It is about somebody else, whom the speech names. Only who avenges him knows what to say of the dead.
 void TellAbout(GameState& game, Opening& opening, int speech, int side, int character) {
     if (speech != SpeechId::Avenger && !IsAlive(game, character)) return;

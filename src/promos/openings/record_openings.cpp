@@ -92,7 +92,7 @@ void RecallLastMatch(GameState& game, Opening& opening) {
 void RecallLastOpponent(GameState& game, Opening& opening) {
     const int roll = Rnd(game, 0, 30), last = LastOpponent(game);
     const bool won = roll == 1 && last > 0, lost = roll == 2 && last < 0;
-    if ((!won && !lost) || std::abs(last) == opening.opponent) return;
+    if ((!won && !lost) || std::abs(last) == opening.opponent || !IsAlive(game, std::abs(last))) return;
     opening.Tell(won ? SpeechId::DefeatedLastOpponent : SpeechId::LostToLastOpponent, 0);
     game.gamPromoVariable[game.gamDate] = std::abs(last);
 }
