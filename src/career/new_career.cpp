@@ -81,10 +81,13 @@ void StartCalendar(GameState& game) {
 
 // ---- The business ----
 
-/// A house that is booked by the player, or by nobody since he went, gets its owner back at the desk; if he is that too, somebody of its own.
+/// To the player's career, or for good.
+bool HasGone(const GameState& game, int character) { return character == game.gamChar || (character > 0 && game.characters[character].charFed <= Fed::Legends); }
+
+/// A house that is booked by the player, or by nobody any more, gets its owner back at the desk; if he has gone, too, somebody of its own.
 void ReturnToOwner(GameState& game, FederationRecord& house) {
-    if (house.fedBooker > 0 && house.fedBooker != game.gamChar) return;
-    const int successor = house.fedOwner != game.gamChar ? house.fedOwner : house.fedSize > 0 ? house.fedRoster[1] : 0;
+    if (house.fedBooker > 0 && !HasGone(game, house.fedBooker)) return;
+    const int successor = !HasGone(game, house.fedOwner) ? house.fedOwner : house.fedSize > 0 ? house.fedRoster[1] : 0;
     MoveChar(game, successor, house.id);
     house.fedBooker = successor;
 }

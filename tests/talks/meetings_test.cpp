@@ -554,6 +554,20 @@ TEST_F(Talks, AreNotHeldWithABossWhoHasDiedOrLeft) {
     }
 }
 
+/// Whoever booked there before him may have died in a match of his own.
+TEST_F(Talks, NoCareerBeginsWithAWelcomeFromTheDead) {
+    for (const bool hasOwner : {true, false}) {
+        GameState& game = StartAtTitle();
+        const FederationRecord& house = game.feds[1];
+        game.gamMode = Career::Booker;
+        game.gamChar = house.fedRoster[3];
+        ASSERT_TRUE(MoveChar(game, house.fedBooker, Fed::Legends));
+        if (!hasOwner) MoveChar(game, house.fedOwner, Fed::Legends);
+        GenerateCareer(game);
+        EXPECT_EQ(game.characters[house.fedBooker].charFed, house.id);
+    }
+}
+
 /// Draws that find nobody have to end.
 TEST_F(Talks, AreDroppedWhenThereIsNobodyToTalkAbout) {
     GameState& game = Begin(Career::Wrestler);
