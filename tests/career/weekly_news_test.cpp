@@ -211,7 +211,7 @@ TEST(WeeklyNews, NobodyArrivesWhileHeIsAway) {
 }
 
 /// What a member's own week says of him must fit how and where he is.
-TEST(WeeklyNews, NobodyIsBackAtWorkHurtOrFindsCompanyWhereHeHasJustLeft) {
+TEST(WeeklyNews, NobodyIsBackAtWorkHurtOrBusyWhereHeHasJustLeft) {
     constexpr int elsewhere = 3;
     const auto tells = [](int career, int injury, int home, Range events) {
         for (std::uint64_t seed = 1; seed <= 150; ++seed) {
@@ -224,11 +224,13 @@ TEST(WeeklyNews, NobodyIsBackAtWorkHurtOrFindsCompanyWhereHeHasJustLeft) {
         }
         return false;
     };
-    constexpr Range returns{Week::Returns, Week::Returns}, company{Week::HiresManager, Week::TurnedByTie + int(Relation::Friend)};
+    constexpr Range returns{Week::Returns, Week::Returns}, company{Week::HiresManager, Week::TurnedByTie + int(Relation::Friend)}, trouble{Week::Benched, Week::FeudGoesCold};
     EXPECT_TRUE(tells(Career::Booker, Injury::None, 1, returns));
     EXPECT_FALSE(tells(Career::Booker, Injury::Leg, 1, returns));
     EXPECT_TRUE(tells(Career::Wrestler, Injury::None, 1, company));
     EXPECT_FALSE(tells(Career::Wrestler, Injury::None, elsewhere, company));
+    EXPECT_TRUE(tells(Career::Booker, Injury::None, 1, trouble));
+    EXPECT_FALSE(tells(Career::Booker, Injury::None, elsewhere, trouble));
 }
 
 TEST(WeeklyNews, NobodyWinsATitleInHisSickbed) {

@@ -32,6 +32,7 @@ struct Member {
     bool IsBooker() const { return person.id == house.fedBooker; }
     bool IsInPlayersHouse() const { return house.id == PlayersHouse(game); }
     bool WorksWithPlayer() const { return person.charFed == PlayersHouse(game); }
+    bool IsPlayersColleague() const { return IsInPlayersHouse() && WorksWithPlayer(); }  ///< until a page of this week takes him away
     bool IsLeftToItself() const { return Wrestles(game) || !IsInPlayersHouse(); }  ///< the house: nobody books it for the player
     bool IsFit() const { return person.charInjured == Injury::None; }
     bool IsHere() const { return IsFit() && person.charVacant == 0; }
@@ -235,8 +236,7 @@ void ReviewCompany(const Member& who) {
 }
 
 void ReviewTies(const Member& who) {
-    const bool hasJustLeft = !who.WorksWithPlayer();  // he has other company now
-    if (!who.IsInPlayersHouse() || hasJustLeft) return;
+    if (!who.IsPlayersColleague()) return;
     if (!who.IsPlayer() && Wrestles(who.game)) {
         ReviewBond(who, toManager);
         ReviewBond(who, toPartner);
@@ -293,7 +293,7 @@ void LookBackAtShow(const Member& who) {
 }
 
 void TroubleBooker(const Member& who) {
-    if (!Books(who.game) || !who.IsInPlayersHouse() || who.IsPlayer()) return;
+    if (!Books(who.game) || !who.IsPlayersColleague() || who.IsPlayer()) return;
     ComplainAboutRest(who);
     MissTonight(who);
     CoolDown(who);
