@@ -81,26 +81,6 @@ TEST(OpeningSpeech, IntroducesOnlyWhoeverBelongsToHim) {
     }
 }
 
-TEST(OpeningSpeech, ThreatensOnlyTheTitleThatIsAtStake) {
-    const struct { int title, preset, men; bool atStake; } nights[] = {
-        {Title::World, Preset::OneOnOne, 2, true}, {Title::TagOne, Preset::OneOnOne, 2, false},  {Title::World, Preset::TagTeam, 4, false},
-        {Title::TagOne, Preset::TagTeam, 4, true}, {Title::World, Preset::TripleThreat, 3, true}, {Title::World, Preset::Elimination, 6, false}};
-    for (const auto& night : nights) {
-        int threats = 0;
-        for (int draw = 0; draw < 400; ++draw) {
-            Night game;
-            GetMatchRules(game, night.preset);
-            ChangeMatchSize(game, night.men);
-            CastMatch(game, 1, 30);
-            game.feds[1].fedChamp[night.title] = 30;
-            game.random = Random(draw);
-            const int speech = game.Open();
-            threats += speech == SpeechId::UnfairDefence || speech == SpeechId::KissItGoodbye || speech == SpeechId::IntroduceChampion || speech == SpeechId::BiggestThreat;
-        }
-        EXPECT_EQ(threats > 0, night.atStake) << "title " << night.title << " among " << night.men;
-    }
-}
-
 TEST(OpeningSpeech, NobodyCriticizesHimselfAsAPartnerOrManager) {
     constexpr int somebodyElse = 31;
     for (const int companion : {somebodyElse, 1}) {

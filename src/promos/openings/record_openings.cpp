@@ -13,6 +13,7 @@ bool HoldsSingles(const GameState& game, int character) {
     const int belt = TitleHolder(game, character);
     return belt == Belt::World || belt == Belt::Inter;
 }
+bool AreColleagues(const GameState& game, const Opening& opening) { return game.characters[opening.player].charFed == game.characters[opening.opponent].charFed; }
 
 // ---- Titles ----
 
@@ -35,18 +36,12 @@ void CallOutChampions(GameState& game, Opening& opening) {
     }
 }
 
-/// The title for which they will fight, if for any. More than four without teams fight for a trophy.
-int TitleAtStake(const GameState& game, const Opening& opening) {
-    const bool forTrophy = game.matchTeams <= Teams::Individuals && game.no_wrestlers > 4;
-    return game.matchReward == Reward::AcknowledgeTitles && !forTrophy ? TitleMatch(game, opening.player, opening.opponent) : int(Belt::None);
-}
-
 void ThreatenChampion(GameState& game, Opening& opening) {
-    const int title = TitleAtStake(game, opening);
-    if (title == Belt::None) return;
-    const int roll = Rnd(game, 0, opening.enemies ? 10 : 20), side = HoldsTitle(game, opening.player, title) ? 0 : -1;
+    const bool hisTitle = HoldsTitle(game, opening.player);
+    if (game.matchReward != Reward::AcknowledgeTitles || !AreColleagues(game, opening) || (!hisTitle && !HoldsTitle(game, opening.opponent))) return;
+    const int roll = Rnd(game, 0, opening.enemies ? 10 : 20), side = hisTitle ? 0 : -1;
     if (roll == 0) opening.Tell(SpeechId::KissItGoodbye, side);
-    if (roll == 1 && game.no_refs > 0) opening.Tell(SpeechId::IntroduceChampion, side);
+    if (roll == 1) opening.Tell(SpeechId::IntroduceChampion, side);
     if ((roll == 2 || roll == 3) && !opening.enemies) opening.Tell(SpeechId::BiggestThreat, side);
 }
 
@@ -58,7 +53,7 @@ void TellOfChampion(const GameState& game, Opening& opening, int speech, int his
 
 void DefendAgainstMany(GameState& game, Opening& opening) {
     const bool isCrowd = game.no_wrestlers > 2 && game.matchTeams <= 0;
-    if (isCrowd && TitleAtStake(game, opening) != Belt::None) TellOfChampion(game, opening, SpeechId::UnfairDefence, 0);
+    if (isCrowd && game.matchReward == Reward::AcknowledgeTitles && AreColleagues(game, opening)) TellOfChampion(game, opening, SpeechId::UnfairDefence, 0);
 }
 
 void SpareTitle(GameState& game, Opening& opening) {
