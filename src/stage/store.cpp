@@ -307,24 +307,24 @@ bool Stores::Commit() {
     std::error_code fault;
     fs::create_directories(Folder(), fault);
     FinishCommit();
-    if (waiting.empty()) AddUnsaved(stores);
-    bool good = MaySave() && waiting.empty();
-    if (good) {
+    AddUnsaved(stores);
+    bool isReady = MaySave() && waiting.empty();
+    if (isReady) {
         Store names;
         for (const auto& [name, store] : stores) {
-            good = good && KeepDamaged(name) && WriteWhole(ReadyName(PathOf(name)), ToText(store));
+            isReady = isReady && KeepDamaged(name) && WriteWhole(ReadyName(PathOf(name)), ToText(store));
             names.Set(name, 1);
         }
-        if (good) FlushFolder(Folder());
-        good = good && Write((fs::path(Folder()) / mark).string(), ToText(names));
-        if (!good)
+        if (isReady) FlushFolder(Folder());
+        isReady = isReady && Write((fs::path(Folder()) / mark).string(), ToText(names));
+        if (!isReady)
             for (const auto& [name, store] : stores) fs::remove(ReadyName(PathOf(name)), fault);
-        isFinished = !good;
+        isFinished = !isReady;
         FinishCommit();
-        good = good && isFinished;
     }
+    const bool good = isReady && isFinished;
     for (const auto& [name, store] : stores) Note(name, good);
-    if (!good && waiting.empty()) unsaved.push_back(std::move(stores));
+    if (!isReady) unsaved.push_back(std::move(stores));
     return good;
 }
 
