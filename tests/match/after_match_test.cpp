@@ -201,6 +201,16 @@ TEST(AfterMatch, NobodyCelebratesATitleThatARestartTookAway) {
     EXPECT_GT(celebrated, 0);
 }
 
+/// The player and his partner have lost, with a manager in the other corner, and there is a show next week.
+struct LostTagMatch : Evening {
+    LostTagMatch(int player, std::uint64_t seed) : Evening(5) {
+        random = Random(seed);
+        Live(Career::Wrestler).PlayAs(player).MakeTeams();
+        AddManager(1);
+        gamChar = player, gamNextDate = nextWeek, gamSchedule[nextWeek] = Show::Taping;
+    }
+};
+
 /// Else a stranger blamed him for a defeat that they never shared, and became his enemy.
 TEST(AfterMatch, WhatSomebodyHasToTellHimIsToldByNobodyElse) {
     constexpr int player = 3, partner = 4, manager = 5;
@@ -208,11 +218,7 @@ TEST(AfterMatch, WhatSomebodyHasToTellHimIsToldByNobodyElse) {
     const struct { Range speeches; int teller; } tales[] = {{ofPartners, partner}, {ofIntruders, manager}};
     int told[] = {0, 0}, replaced = 0;
     for (std::uint64_t seed = 1; seed <= 4000; ++seed) {
-        Evening evening(5);
-        evening.random = Random(seed);
-        evening.Live(Career::Wrestler).PlayAs(player).MakeTeams();
-        evening.AddManager(1);
-        evening.gamChar = player, evening.gamNextDate = nextWeek, evening.gamSchedule[nextWeek] = Show::Taping;
+        LostTagMatch evening(player, seed);
         evening.characters[player].charRelationship[Relation::Partner] = partner;
         PostMatchAngles(evening);
         const int opponent = evening.gamOpponent[nextWeek];
@@ -230,11 +236,7 @@ TEST(AfterMatch, WhatThePlayerIsToSayNextWeekStaysHisToSay) {
     constexpr int player = 3;
     int kept = 0;
     for (std::uint64_t seed = 1; seed <= 4000; ++seed) {
-        Evening evening(5);
-        evening.random = Random(seed);
-        evening.Live(Career::Wrestler).PlayAs(player).MakeTeams();
-        evening.AddManager(1);
-        evening.gamChar = player, evening.gamNextDate = nextWeek, evening.gamSchedule[nextWeek] = Show::Taping;
+        LostTagMatch evening(player, seed);
         evening.gamPromo[nextWeek] = SpeechId::ProductPlacement;
         PostMatchAngles(evening);
         if (evening.gamPromo[nextWeek] != SpeechId::ProductPlacement) continue;
