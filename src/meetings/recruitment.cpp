@@ -1,5 +1,6 @@
 #include "meetings/recruitment.h"
 
+#include "career/booking/booking.h"
 #include "career/records.h"
 #include "career/titles.h"
 #include "core/helpers.h"
@@ -90,12 +91,6 @@ void Judge(GameState& game, const Reasons& reasons) {
 }
 
 // ---- Bookings ----
-
-void BookSpeech(GameState& game, int date, int promo, int about = 0) {
-    game.gamPromo[date] = promo;
-    game.gamPromoPerspective[date] = 0;  // it is the player's
-    game.gamPromoVariable[date] = about;
-}
 
 void DrawStableMatch(GameState& game, int date) {
     const bool isBrawl = Rnd(game, 0, 2) == 0;

@@ -3,6 +3,7 @@
 #include "bodies/anim.h"
 #include "bodies/body_moves.h"
 #include "bodies/humans.h"
+#include "career/booking/booking.h"
 #include "career/records.h"
 #include "career/titles.h"
 #include "characters/relationships.h"
@@ -114,9 +115,7 @@ void Deeds::MoveMoney(const Talk& talk, const Deed& deed) {
 void Deeds::Book(const Talk& talk, const Deed& deed) {
     GameState& game = talk.game;
     const int date = deed.least == tonight ? game.gamDate : NextFreeDate(game, game.gamDate);
-    if (!InCareer(talk) || date == 0) return;
-    game.gamPromo[date] = deed.what;
-    game.gamPromoPerspective[date] = 0;  // whatever was to be said there, and by whom
+    if (InCareer(talk) && date > 0) BookSpeech(game, date, deed.what);
 }
 
 void Deeds::PerhapsBook(const Talk& talk, const Deed& deed) {

@@ -2,6 +2,7 @@
 #include <cctype>
 
 #include "arena/prop_kinds.h"
+#include "career/booking/booking.h"
 #include "career/career.h"
 #include "career/dates.h"
 #include "career/records.h"
@@ -101,7 +102,7 @@ void BookContest(const Talk& talk) {
     GameState& game = talk.game;
     if (game.gamMode == Career::None) return;
     game.gamSchedule[DayOfContest(game)] = Show::InterPromotional;
-    game.gamOpponent[DayOfContest(game)] = -talk[A2].House();
+    BookOpponent(game, DayOfContest(game), -talk[A2].House());
 }
 void WinByDefault(const Talk& talk) {
     talk.game.feds[talk[A1].House()].fedPop -= 1;

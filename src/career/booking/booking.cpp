@@ -38,3 +38,9 @@ void BookOpponent(GameState& game, int date, int opponent) {
     if (game.gamOpponent[date] != opponent && IsOpponentsTale(game, date)) game.gamPromo[date] = game.gamPromoPerspective[date] = game.gamPromoVariable[date] = 0;
     game.gamOpponent[date] = opponent;
 }
+
+void BookSpeech(GameState& game, int date, int speech, int about) {
+    game.gamPromo[date] = speech;
+    game.gamPromoPerspective[date] = 0;
+    game.gamPromoVariable[date] = about;
+}

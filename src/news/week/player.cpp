@@ -83,8 +83,7 @@ void AwaitRevenge(const News& news) {
     const bool isColleague = avenger > 0 && game.characters[avenger].charFed == PlayersHouse(game);
     if (IsPlayer(news, news.other) || IsPlayer(news, avenger) || !isColleague || date == 0) return;
     game.gamOpponent[date] = avenger;
-    game.gamPromo[date] = SpeechId::Avenger;
-    game.gamPromoVariable[date] = news.other;
+    BookSpeech(game, date, SpeechId::Avenger, news.other);
 }
 
 // ---- The best of the year ----

@@ -1,5 +1,6 @@
 #include "news/week/wounds.h"
 
+#include "career/booking/booking.h"
 #include "career/career.h"
 #include "career/records.h"
 #include "characters/stats.h"
@@ -39,9 +40,7 @@ void ComeBack(const News& news) {
     GameState& game = news.game;
     const int show = game.gamSchedule[game.gamDate];
     if (!Wrestles(game) || news.who != game.gamChar || !Show::Any.Has(show)) return;
-    game.gamPromo[game.gamDate] = SpeechId::ReturnFromInjury;
-    game.gamPromoPerspective[game.gamDate] = 0;  // whatever somebody else was to say there
-    game.gamPromoVariable[game.gamDate] = news.Person().charOldInjured;
+    BookSpeech(game, game.gamDate, SpeechId::ReturnFromInjury, news.Person().charOldInjured);
 }
 
 int FindOtherTagChampion(const News& news) {
